@@ -1,0 +1,10 @@
+namespace Tarnwick.Data;
+
+/// <summary>The way into the game for every host: the desktop program, the tests and the tour.</summary>
+public static class GameContent
+{
+    /// <summary>Puts all content into the catalogues. Nothing is made until it is loaded.</summary>
+    public static void Register()
+    {
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// Content by name, each made on first use. Objects that a maker creates are dormant templates.
+/// A template can be loaded as its object or as any component of its root.
+/// </summary>
+public sealed class AssetCatalogue
+{
+    private readonly OrderedDictionary<string, Entry> _entries = [];
+
+    /// <summary>In the order of registration.</summary>
+    public IEnumerable<string> Keys => _entries.Keys;
+
+    public void Register(string key, Func<object> make)
+    {
+        if (!_entries.TryAdd(key, new Entry(make)))
+            throw new ArgumentException($"There already is an asset at \"{key}\".", nameof(key));
+    }
+
+    public void Unregister(string key) => _entries.Remove(key);
+
+    public bool Contains(string key) => _entries.ContainsKey(key);
+
+    /// <summary>The asset, or null when there is none of that type at the key.</summary>
+    public T? Load<T>(string key) where T : class
+    {
+        if (!_entries.TryGetValue(key, out Entry? entry))
+            return null;
+
+        if (!entry.Made.IsAlive())
+        {
+            entry.Made = Template.Build(entry.Make);
+            if (entry.Made is Asset { AssetName: "" } nameless)
+                nameless.AssetName = key[(key.LastIndexOf('/') + 1)..];
+        }
+
+        return entry.Made as T ?? (entry.Made is SceneElement template ? template.SceneObject as T ?? template.Get<T>() : null);
+    }
+
+    /// <summary>Completes at once for an asset that has been made, else on the next frame. Fails when there is no such asset.</summary>
+    public async Task<T> LoadAsync<T>(string key) where T : class
+    {
+        if (_entries.GetValueOrDefault(key) is { Made: null })
+            await Wait.NextFrame;
+
+        return Load<T>(key) ?? throw new KeyNotFoundException($"There is no {typeof(T).Name} at \"{key}\".");
+    }
+
+    /// <summary>Every asset of a type in a folder and the folders below it, in the order of registration.</summary>
+    public List<T> LoadAll<T>(string folder) where T : class
+    {
+        string prefix = folder.Length == 0 || folder.EndsWith('/') ? folder : folder + "/";
+        return [.. Keys.Where(key => key == folder || key.StartsWith(prefix, StringComparison.Ordinal)).ToList().Select(Load<T>).OfType<T>()];
+    }
+
+    /// <summary>Lets go of a made asset. The next load makes it again.</summary>
+    public void Release(string key) => _entries.GetValueOrDefault(key)?.Made = null;
+
+    private sealed class Entry(Func<object> make)
+    {
+        public Func<object> Make { get; } = make;
+
+        public object? Made { get; set; }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tarnwick.Engine;
+
+/// <summary>What the game knows of the program that runs it, and what it asks of that program.</summary>
+public static class Host
+{
+    private static readonly Vector2 DefaultScreenSize = new(1280f, 720f);
+
+    static Host() => Runtime.OnReset(() =>
+    {
+        (ScreenSize, HasFocus, IsPaused, IsQuitRequested, TargetFrameRate) = (DefaultScreenSize, true, false, false, 0);
+        (FocusChanged, PauseChanged, Quitting) = (null, null, null);
+    });
+
+    public static event Action<bool>? FocusChanged;
+
+    public static event Action<bool>? PauseChanged;
+
+    public static event Action? Quitting;
+
+    /// <summary>The folder for everything that the player keeps.</summary>
+    public static string DataFolder { get; internal set; } = "";
+
+    public static string Version { get; } = typeof(Host).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>In pixels.</summary>
+    public static Vector2 ScreenSize { get; set; } = DefaultScreenSize;
+
+    /// <summary>Frames a second that the game would like; 0 leaves it to the host.</summary>
+    public static int TargetFrameRate { get; set; }
+
+    public static bool HasFocus { get; private set; } = true;
+
+    /// <summary>Whether the window is put away or closing. This is not the game's own pause.</summary>
+    public static bool IsPaused { get; private set; }
+
+    public static bool IsQuitRequested { get; private set; }
+
+    public static void RequestQuit() => IsQuitRequested = true;
+
+    public static void SetFocus(bool hasFocus)
+    {
+        if (HasFocus == hasFocus)
+            return;
+
+        HasFocus = hasFocus;
+        Scene.NotifyAll(Hook.FocusChanged);
+        Log.Guard(() => FocusChanged?.Invoke(hasFocus));
+    }
+
+    public static void SetPaused(bool isPaused)
+    {
+        if (IsPaused == isPaused)
+            return;
+
+        IsPaused = isPaused;
+        Scene.NotifyAll(Hook.PauseChanged);
+        Log.Guard(() => PauseChanged?.Invoke(isPaused));
+    }
+
+    internal static void AnnounceQuit()
+    {
+        Scene.NotifyAll(Hook.Quitting);
+        Log.Guard(() => Quitting?.Invoke());
+    }
+}

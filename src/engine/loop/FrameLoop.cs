@@ -1,0 +1,49 @@
+namespace Tarnwick.Engine;
+
+/// <summary>Runs one frame of everything. The host decides when, and how long the frame was.</summary>
+public static class FrameLoop
+{
+    private static readonly Action[][] Systems = [.. Enum.GetValues<FramePhase>().Select(_ => Array.Empty<Action>())];
+
+    /// <summary>Adds work to every frame. It survives restarts of the engine, so call this from a static constructor.</summary>
+    public static void On(FramePhase phase, Action work) => Systems[(int)phase] = [.. Systems[(int)phase], work];
+
+    public static void Off(FramePhase phase, Action work) => Systems[(int)phase] = Array.FindAll(Systems[(int)phase], other => other != work);
+
+    public static void RunFrame(float realSeconds)
+    {
+        MainThread.Claim();
+        Clock.BeginFrame(realSeconds);
+        MainThread.RunPosted();
+        Run(FramePhase.Input);
+
+        while (Clock.TryBeginStep())
+        {
+            Run(FramePhase.BeforeStep);
+            HookSchedule.Run(Hook.PhysicsStep);
+            Run(FramePhase.Simulate);
+            WaitSchedule.AfterStep.Resume();
+        }
+
+        Run(FramePhase.AfterSteps);
+        HookSchedule.Run(Hook.Frame);
+        WaitSchedule.AfterFrameHooks.Resume();
+        MainThread.RunPosted();
+        Run(FramePhase.Tweens);
+        HookSchedule.StartNewcomers();
+        Run(FramePhase.Animation);
+        HookSchedule.Run(Hook.AfterUpdates);
+        Run(FramePhase.Camera);
+        Run(FramePhase.Presentation);
+        Run(FramePhase.Draw);
+        WaitSchedule.AtEndOfFrame.Resume();
+        Scene.DestroyDoomed();
+        Run(FramePhase.End);
+    }
+
+    private static void Run(FramePhase phase)
+    {
+        foreach (Action work in Systems[(int)phase])
+            Log.Guard(work);
+    }
+}

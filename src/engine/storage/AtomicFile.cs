@@ -1,0 +1,34 @@
+namespace Tarnwick.Engine;
+
+using System.Text;
+
+/// <summary>Writes a file so that, whatever happens meanwhile, it is afterwards either the old one or the new one, whole.</summary>
+public static class AtomicFile
+{
+    /// <summary>UTF-8 without a byte order mark.</summary>
+    public static void WriteText(string path, string text) => WriteBytes(path, Encoding.UTF8.GetBytes(text));
+
+    public static void WriteBytes(string path, byte[] bytes) => Write(path, stream => stream.Write(bytes));
+
+    /// <summary>Creates the folder when it is missing.</summary>
+    public static void Write(string path, Action<Stream> write)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        string draft = path + ".tmp";
+        try
+        {
+            using (FileStream stream = File.Create(draft))
+            {
+                write(stream);
+                stream.Flush(flushToDisk: true);
+            }
+
+            File.Move(draft, path, overwrite: true);
+        }
+        finally
+        {
+            if (File.Exists(draft))
+                File.Delete(draft);
+        }
+    }
+}
