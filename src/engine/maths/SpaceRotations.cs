@@ -54,7 +54,7 @@ public static class SpaceRotations
 
         public Quaternion Inverted => Quaternion.Conjugate(rotation);
 
-        public bool IsFinite => float.IsFinite(rotation.LengthSquared());
+        public bool AllFinite => float.IsFinite(rotation.LengthSquared());
 
         /// <summary>Pitch, yaw and roll, each from 0 to 360.</summary>
         public Vector3 Angles

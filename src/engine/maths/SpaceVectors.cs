@@ -20,7 +20,7 @@ public static class SpaceVectors
 
         public bool HasDirection => vector.LengthSquared() > Maths.TinyLength * Maths.TinyLength;
 
-        public bool IsFinite => float.IsFinite(vector.X) && float.IsFinite(vector.Y) && float.IsFinite(vector.Z);
+        public bool AllFinite => float.IsFinite(vector.X) && float.IsFinite(vector.Y) && float.IsFinite(vector.Z);
 
         /// <summary>The vector without its height.</summary>
         public Vector3 Horizontal => new(vector.X, 0f, vector.Z);

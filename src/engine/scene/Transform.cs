@@ -47,7 +47,7 @@ public sealed partial class Transform : SceneElement
         get => _localScale;
         set
         {
-            if (value == _localScale || Refuse(value.IsFinite, "scale"))
+            if (value == _localScale || Refuse(value.AllFinite, "scale"))
                 return;
 
             _localScale = value;
@@ -108,7 +108,7 @@ public sealed partial class Transform : SceneElement
 
     public void SetLocalPose(Vector3 position, Quaternion rotation)
     {
-        if ((position == _localPosition && rotation == _localRotation) || Refuse(position.IsFinite && rotation.IsFinite, "pose"))
+        if ((position == _localPosition && rotation == _localRotation) || Refuse(position.AllFinite && rotation.AllFinite, "pose"))
             return;
 
         _localPosition = position;
