@@ -15,6 +15,7 @@ public static class FrameLoop
         MainThread.Claim();
         Clock.BeginFrame(realSeconds);
         MainThread.RunPosted();
+        Log.Guard(Input.Devices.Update);
         Run(FramePhase.Input);
 
         while (Clock.TryBeginStep())

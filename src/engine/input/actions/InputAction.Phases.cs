@@ -1,0 +1,126 @@
+namespace Tarnwick.Engine.Input;
+
+public sealed partial class InputAction
+{
+    /// <summary>Lower than the press point, so that a trigger held near it does not chatter.</summary>
+    private const float ReleasePoint = 0.4f;
+
+    private Vector2 _value;
+    private BoundSource? _winner;
+    private bool _isInProgress;
+    private bool _ignoresUntilRest;
+    private float _pressedAt;
+
+    /// <summary>Reads the controls again and posts the callbacks that the change calls for.</summary>
+    internal void Evaluate(bool isNewMovement)
+    {
+        var (before, wasHeld, lastWinner) = (_value, IsHeld, _winner);
+        _winner = FindWinner();
+        _value = _winner?.Read() ?? Vector2.Zero;
+        IsHeld = _value.Length() >= (wasHeld ? ReleasePoint : PressPoint);
+        if (_ignoresUntilRest)
+        {
+            _ignoresUntilRest = _winner is not null;
+            return;
+        }
+
+        var bindingGesture = (_winner ?? lastWinner)?.Gesture ?? Gesture.None;
+        var gesture = bindingGesture == Gesture.None ? _gesture : bindingGesture;
+        var hasChanged = _value != before || (isNewMovement && _winner is not null);
+        if (Kind == ActionKind.PassThrough)
+        {
+            if (hasChanged)
+                Post(_performed, ActionPhase.Performed);
+        }
+        else if (Kind == ActionKind.Value && gesture is Gesture.None or Gesture.Press)
+        {
+            FollowValue(gesture == Gesture.Press ? IsHeld && !wasHeld : hasChanged);
+        }
+        else if (IsHeld != wasHeld)
+        {
+            FollowPress(gesture);
+        }
+    }
+
+    /// <summary>The part that needs time to pass: the first look after being enabled, and a tap that lasts too long.</summary>
+    internal void Revisit()
+    {
+        if (!IsEnabled)
+            return;
+
+        if (!_isInProgress)
+            Evaluate(isNewMovement: false);
+        else if ((_gesture == Gesture.Tap || _winner?.Gesture == Gesture.Tap) && Clock.RealTime - _pressedAt > TapTime)
+            Cancel();
+        else if (_gesture == Gesture.Tap || _winner?.Gesture == Gesture.Tap)
+            ActionDispatcher.RevisitNextFrame(this);
+    }
+
+    private void FollowValue(bool performs)
+    {
+        if (_winner is null)
+        {
+            Cancel();
+            return;
+        }
+
+        Start();
+        if (performs)
+            Post(_performed, ActionPhase.Performed);
+    }
+
+    private void FollowPress(Gesture gesture)
+    {
+        if (IsHeld)
+        {
+            Start();
+            _pressedAt = Clock.RealTime;
+            if (gesture == Gesture.Tap)
+                ActionDispatcher.RevisitNextFrame(this);
+            else if (gesture != Gesture.Release)
+                Post(_performed, ActionPhase.Performed);
+
+            return;
+        }
+
+        if (_isInProgress && !ActionDispatcher.IsInterrupting && gesture is Gesture.Tap or Gesture.Release or Gesture.PressAndRelease)
+        {
+            Post(_performed, ActionPhase.Performed);
+            _isInProgress = gesture != Gesture.Tap;
+        }
+
+        Cancel();
+    }
+
+    private void Start()
+    {
+        if (!_isInProgress)
+            Post(_started, ActionPhase.Started);
+
+        _isInProgress = true;
+    }
+
+    private void Cancel()
+    {
+        if (_isInProgress)
+            ActionDispatcher.Post(_canceled, new ActionContext(this, ActionPhase.Canceled, Vector2.Zero));
+
+        _isInProgress = false;
+    }
+
+    private void Post(HandlerList handlers, ActionPhase phase) => ActionDispatcher.Post(handlers, new ActionContext(this, phase, Vector));
+
+    private BoundSource? FindWinner()
+    {
+        BoundSource? winner = null;
+        var strongest = 0f;
+        foreach (var source in _sources)
+        {
+            var strength = source.Read().LengthSquared();
+            if (strength > strongest || (strength > 0f && strength == strongest && source == _winner))
+                (winner, strongest) = (source, strength);
+        }
+
+        return winner;
+    }
+}
