@@ -1,0 +1,26 @@
+namespace Tarnwick.Engine.Rendering;
+
+/// <summary>One draw call: instances of a submesh or, without a mesh, a run of the draw list's quads.</summary>
+public record struct DrawBatch(Material Material, Mesh? Mesh, int Submesh)
+{
+    public int FirstInstance { get; set; }
+
+    public int InstanceCount { get; set; }
+
+    public int FirstQuadVertex { get; init; }
+
+    public int QuadVertexCount { get; init; }
+
+    public SurfacePaint? Paint { get; init; }
+
+    public bool IsSkinned { get; init; }
+
+    /// <summary>Whether a negative scale has turned its triangles inside out.</summary>
+    public bool IsMirrored { get; init; }
+
+    /// <summary>Whether it is blended with what was drawn before it, and so must come after all solid things.</summary>
+    public bool IsSeeThrough { get; init; }
+
+    /// <summary>Metres from the eye to its nearest instance.</summary>
+    public float Distance { get; set; }
+}

@@ -1,0 +1,175 @@
+namespace Tarnwick.Engine.Rendering;
+
+using System.Runtime.InteropServices;
+
+/// <summary>
+/// What one viewpoint sees, as few draw calls as possible and in the order to make them: solid things from near to far, then
+/// see-through ones from far to near, then those on top. It is refilled for each picture and allocates nothing once warm.
+/// </summary>
+public sealed class DrawList
+{
+    private readonly Dictionary<BatchKey, int> _solidBatches = [];
+    private readonly List<DrawBatch> _batches = [];
+    private readonly List<(int Batch, DrawInstance Instance)> _unsorted = [];
+    private readonly List<DrawInstance> _instances = [];
+    private readonly List<Matrix4x4> _bones = [];
+    private readonly List<DrawVertex> _quadVertices = [];
+    private int _firstOpenQuadVertex;
+    private bool _isForShadows;
+
+    public Viewpoint Viewpoint { get; private set; }
+
+    public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    public ReadOnlySpan<DrawInstance> Instances => CollectionsMarshal.AsSpan(_instances);
+
+    public ReadOnlySpan<Matrix4x4> Bones => CollectionsMarshal.AsSpan(_bones);
+
+    /// <summary>The lines, trails and particles, as plain triangles in world space.</summary>
+    public ReadOnlySpan<DrawVertex> QuadVertices => CollectionsMarshal.AsSpan(_quadVertices);
+
+    internal int BoneCount => _bones.Count;
+
+    public void Collect(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: false);
+
+    /// <summary>Only solid meshes that cast shadows, batched without regard to their looks.</summary>
+    public void CollectShadowCasters(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: true);
+
+    internal void AddBone(in Matrix4x4 restToWorld) => _bones.Add(restToWorld);
+
+    internal void AddSurface(SurfaceVisual visual, Mesh mesh, in DrawInstance instance, Vector3 center)
+    {
+        var submeshes = mesh.Submeshes.Count;
+        for (var slot = 0; submeshes > 0 && slot < Math.Max(submeshes, visual.Materials.Length); slot++)
+            AddMesh(mesh, Math.Min(slot, submeshes - 1), visual.MaterialAt(slot), visual.ShownPaint, instance, center);
+    }
+
+    internal void AddQuad(in DrawVertex a, in DrawVertex b, in DrawVertex c, in DrawVertex d) => _quadVertices.AddRange(a, b, c, a, c, d);
+
+    /// <summary>Makes one batch of the quads added since the last.</summary>
+    internal void EndQuads(Material material, Color tint, Vector3 center)
+    {
+        _unsorted.Add((_batches.Count, new DrawInstance(Matrix4x4.Identity, tint)));
+        _batches.Add(new DrawBatch(material, null, 0)
+        {
+            InstanceCount = 1,
+            FirstQuadVertex = _firstOpenQuadVertex,
+            QuadVertexCount = _quadVertices.Count - _firstOpenQuadVertex,
+            IsSeeThrough = IsSeeThrough(material, tint),
+            Distance = Vector3.Distance(center, Viewpoint.Position),
+        });
+        _firstOpenQuadVertex = _quadVertices.Count;
+    }
+
+    private static bool IsSeeThrough(Material material, Color tint) =>
+        material.Blending != Blending.Opaque || material.DrawsOnTop || tint.A < 1f;
+
+    private static int CompareDrawingOrder(DrawBatch a, DrawBatch b)
+    {
+        if (Stage(a) != Stage(b))
+            return Stage(a) - Stage(b);
+
+        var byDistance = a.IsSeeThrough ? b.Distance.CompareTo(a.Distance) : a.Distance.CompareTo(b.Distance);
+        return byDistance != 0 ? byDistance : a.FirstInstance - b.FirstInstance;
+
+        static int Stage(in DrawBatch batch) => batch.Material.DrawsOnTop ? 2 : batch.IsSeeThrough ? 1 : 0;
+    }
+
+    private void Collect(in Viewpoint viewpoint, LayerMask layers, bool isForShadows)
+    {
+        Clear();
+        Viewpoint = viewpoint;
+        _isForShadows = isForShadows;
+
+        var volume = new ViewVolume(viewpoint);
+        foreach (var visual in Visual.All)
+        {
+            if (!layers.Contains(visual.SceneObject.Layer) || (isForShadows && visual is not SurfaceVisual { CastsShadows: true }))
+                continue;
+
+            var bounds = visual.WorldBounds;
+            if (volume.Touches(bounds))
+                visual.AddTo(this, bounds);
+        }
+
+        if (!isForShadows)
+            AddLooseMeshes(layers);
+
+        GroupInstances();
+        _batches.Sort(CompareDrawingOrder);
+    }
+
+    private void Clear()
+    {
+        _solidBatches.Clear();
+        _batches.Clear();
+        _unsorted.Clear();
+        _bones.Clear();
+        _quadVertices.Clear();
+        _firstOpenQuadVertex = 0;
+    }
+
+    private void AddLooseMeshes(LayerMask layers)
+    {
+        foreach (var (mesh, material, toWorld, layer) in Drawing.LooseMeshes)
+        {
+            for (var submesh = 0; layers.Contains(layer) && submesh < mesh.Submeshes.Count; submesh++)
+                AddMesh(mesh, submesh, material, null, new DrawInstance(toWorld, Color.White), toWorld.Translation);
+        }
+    }
+
+    private void AddMesh(Mesh mesh, int submesh, Material material, SurfacePaint? paint, in DrawInstance instance, Vector3 center)
+    {
+        var isSeeThrough = IsSeeThrough(material, instance.Tint);
+        if (_isForShadows && isSeeThrough)
+            return;
+
+        if (_isForShadows)
+            (material, paint) = (Material.Default, null);
+
+        var isSkinned = instance.FirstBone != DrawInstance.NoBones;
+        var key = new BatchKey(mesh.Revision, submesh, material, paint, isSkinned, instance.ToWorld.GetDeterminant() < 0f);
+        if (isSeeThrough || !_solidBatches.TryGetValue(key, out var index))
+        {
+            index = _batches.Count;
+            _batches.Add(new DrawBatch(material, mesh, submesh)
+            {
+                Paint = paint,
+                IsSkinned = isSkinned,
+                IsMirrored = key.IsMirrored,
+                IsSeeThrough = isSeeThrough,
+                Distance = float.MaxValue,
+            });
+
+            if (!isSeeThrough)
+                _solidBatches.Add(key, index);
+        }
+
+        ref var batch = ref CollectionsMarshal.AsSpan(_batches)[index];
+        batch.InstanceCount++;
+        batch.Distance = Math.Min(batch.Distance, Vector3.Distance(center, Viewpoint.Position));
+        _unsorted.Add((index, instance));
+    }
+
+    // A counting sort: each batch gets its run of the array, and is counted up again as the run fills.
+    private void GroupInstances()
+    {
+        var batches = CollectionsMarshal.AsSpan(_batches);
+        var next = 0;
+        foreach (ref var batch in batches)
+        {
+            batch.FirstInstance = next;
+            next += batch.InstanceCount;
+            batch.InstanceCount = 0;
+        }
+
+        CollectionsMarshal.SetCount(_instances, next);
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_unsorted))
+        {
+            ref var batch = ref batches[entry.Batch];
+            _instances[batch.FirstInstance + batch.InstanceCount++] = entry.Instance;
+        }
+    }
+
+    private readonly record struct BatchKey(long Revision, int Submesh, Material Material, SurfacePaint? Paint, bool IsSkinned, bool IsMirrored);
+}

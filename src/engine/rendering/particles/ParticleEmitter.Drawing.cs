@@ -1,0 +1,73 @@
+namespace Tarnwick.Engine.Rendering;
+
+public sealed partial class ParticleEmitter
+{
+    public override Bounds WorldBounds
+    {
+        get
+        {
+            if (Count == 0)
+                return new Bounds(Transform.Position, Vector3.Zero);
+
+            var (min, max) = (_particles[0].Position, _particles[0].Position);
+            foreach (ref readonly var particle in Particles)
+            {
+                var reach = new Vector3(SizeNow(particle)) + Vector3.Abs(particle.Velocity) * Streak;
+                (min, max) = (Vector3.Min(min, particle.Position - reach), Vector3.Max(max, particle.Position + reach));
+            }
+
+            return IsLocal ? Bounds.Between(min, max).Transformed(Transform.WorldMatrix) : Bounds.Between(min, max);
+        }
+    }
+
+    internal override void AddTo(DrawList list, in Bounds bounds)
+    {
+        if (Count == 0)
+            return;
+
+        var toWorld = IsLocal ? Transform.WorldMatrix : Matrix4x4.Identity;
+        var scale = IsLocal ? Scale : 1f;
+        foreach (ref readonly var particle in Particles)
+        {
+            var center = Vector3.Transform(particle.Position, toWorld);
+            var streak = Vector3.TransformNormal(particle.Velocity, toWorld) * Streak;
+            AddQuad(list, center, streak, SizeNow(particle) * scale * 0.5f, particle);
+        }
+
+        list.EndQuads(MaterialAt(0), Tint, bounds.Center);
+    }
+
+    private void AddQuad(DrawList list, Vector3 center, Vector3 streak, float radius, in Particle particle)
+    {
+        var view = list.Viewpoint;
+        var (right, up, facing) = LiesFlat ? (Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY) : (view.Right, view.Up, -view.Forward);
+        var streakSeen = new Vector2(Vector3.Dot(streak, right), Vector3.Dot(streak, up));
+        var length = streakSeen.Length();
+        var (sin, cos) = length > 0f ? (streakSeen.Y / length, streakSeen.X / length) : MathF.SinCos(float.DegreesToRadians(particle.Angle));
+
+        var x = right * cos + up * sin;
+        var y = up * cos - right * sin;
+        var color = Pixel.From(ColorNow(particle));
+        center -= x * (length * 0.5f);
+        list.AddQuad(Corner(-1f, -1f), Corner(-1f, 1f), Corner(1f, 1f), Corner(1f, -1f));
+
+        // The normals bulge like a ball's, which gives lit smoke a sunny and a shady side.
+        DrawVertex Corner(float u, float v) => new(
+            center + x * (u * (radius + length * 0.5f)) + y * (v * radius),
+            facing * 0.6f + x * u + y * v + Vector3.UnitY * 0.5f,
+            new Vector2(u + 1f, v + 1f) * 0.5f,
+            color);
+    }
+
+    private float SizeNow(in Particle particle)
+    {
+        var left = 1f - particle.Age / particle.Lifetime;
+        return particle.Size * Maths.Lerp(Growth, 1f, left * left) * (SizeOverLife?.Evaluate(1f - left) ?? 1f);
+    }
+
+    private Color ColorNow(in Particle particle)
+    {
+        var life = particle.Age / particle.Lifetime;
+        return particle.Color * (ColorOverLife?.Evaluate(life) ?? new Color(1f, 1f, 1f, Math.Min(2f - 2f * life, 1f)));
+    }
+}

@@ -1,0 +1,127 @@
+namespace Tarnwick.Engine.Rendering;
+
+public sealed partial class ParticleEmitter
+{
+    private float _time;
+    private float _owed;
+    private bool _isBurstDue;
+    private bool _isEndingDue;
+    private bool _hasLastPosition;
+    private Vector3 _lastPosition;
+    private Vector3 _velocity;
+    private ParticleEmitter[] _family = [];
+
+    public bool IsEmitting { get; private set; }
+
+    /// <summary>Whether it is emitting or still has live particles.</summary>
+    public bool IsPlaying => IsEmitting || Count > 0;
+
+    /// <summary>Whether it or any emitter below it is playing.</summary>
+    public bool IsAnyPlaying => IsPlaying || Array.Exists(_family, static emitter => emitter.IsPlaying);
+
+    /// <summary>Starts from the beginning, with the emitters below it. A loop that is already emitting just goes on.</summary>
+    public void Play()
+    {
+        foreach (var emitter in FindFamily())
+            emitter.Begin();
+    }
+
+    /// <summary>Stops emitting, with the emitters below it. Live particles play out unless cleared.</summary>
+    public void Stop(bool clear = false)
+    {
+        foreach (var emitter in FindFamily())
+        {
+            emitter.IsEmitting = false;
+            if (clear)
+                emitter.Count = 0;
+        }
+    }
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        FindFamily();
+        if (PlaysWhenEnabled)
+            Begin();
+    }
+
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        IsEmitting = false;
+        _isEndingDue = false;
+        Count = 0;
+    }
+
+    protected override void AfterUpdates()
+    {
+        if (Count > 0)
+            Move(Clock.DeltaTime);
+
+        if (IsEmitting)
+            Advance(Clock.DeltaTime);
+
+        if (_isEndingDue && !IsAnyPlaying)
+            End();
+    }
+
+    private ParticleEmitter[] FindFamily()
+    {
+        if (_family.Length == 0 || Transform.Children.Count > 0)
+            _family = [.. GetAllInChildren<ParticleEmitter>(includeInactive: true)];
+
+        return _family;
+    }
+
+    private void Begin()
+    {
+        if (!IsRunning || (IsEmitting && Loops))
+            return;
+
+        IsEmitting = true;
+        _isBurstDue = true;
+        _isEndingDue = Ending != EmitterEnding.Stay;
+        _time = -Delay;
+        _owed = 0f;
+        _hasLastPosition = false;
+    }
+
+    private void Advance(float seconds)
+    {
+        // An effect is often played first and put in place afterwards, which must not count as travel.
+        var position = Transform.Position;
+        var travelled = _hasLastPosition ? position - _lastPosition : Vector3.Zero;
+        (_lastPosition, _hasLastPosition) = (position, true);
+        _velocity = seconds > 0f ? travelled / seconds : Vector3.Zero;
+
+        var from = Math.Max(_time, 0f);
+        _time += seconds;
+        if (_time < 0f)
+            return;
+
+        if (_isBurstDue)
+            Emit(Burst);
+
+        _owed += PerSecond * ((Loops ? _time : Math.Min(_time, Duration)) - from) + PerMetre * travelled.Length();
+        var due = (int)_owed;
+        _owed -= due;
+        for (var i = 0; i < due && Count < Capacity; i++)
+            Add(NewParticle(-travelled * ((float)i / due)));
+
+        _isBurstDue = _time >= Duration;
+        if (!_isBurstDue)
+            return;
+
+        IsEmitting = Loops;
+        _time = Duration > 0f ? _time % Duration : 0f;
+    }
+
+    private void End()
+    {
+        _isEndingDue = false;
+        if (Ending == EmitterEnding.Destroy)
+            SceneObject.Destroy();
+        else
+            SceneObject.SetActive(false);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Tarnwick.Engine.Rendering;
+
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.InteropServices;
+using Reading = StbImageSharp;
+using Writing = StbImageWriteSharp;
+
+public sealed partial class Texture
+{
+    // A file of a few bytes can claim any size, and decoding would allocate all of it.
+    private const long MostDecodedPixels = 8192L * 8192;
+
+    /// <summary>Reads a PNG or JPEG file. On failure <paramref name="problem"/> says what is wrong, in words for the player.</summary>
+    public static bool TryDecode(byte[] file, [NotNullWhen(true)] out Texture? texture, [NotNullWhen(false)] out string? problem)
+    {
+        texture = null;
+        if (file is not ([0x89, (byte)'P', (byte)'N', (byte)'G', ..] or [0xFF, 0xD8, ..]))
+        {
+            problem = "The file is not a PNG or JPEG image.";
+            return false;
+        }
+
+        try
+        {
+            if (Reading.ImageInfo.FromStream(new MemoryStream(file)) is { } info && (long)info.Width * info.Height > MostDecodedPixels)
+            {
+                problem = $"The image is too large ({info.Width} x {info.Height}).";
+                return false;
+            }
+
+            var image = Reading.ImageResult.FromMemory(file, Reading.ColorComponents.RedGreenBlueAlpha);
+            texture = new Texture(image.Width, image.Height) { Repeats = false };
+            texture.CopyRowsFlipped(MemoryMarshal.Cast<byte, Pixel>(image.Data), texture.Pixels);
+            problem = null;
+            return true;
+        }
+        catch (Exception error)
+        {
+            // The decoder has no exception type of its own.
+            texture = null;
+            problem = $"The image is damaged ({error.Message}).";
+            return false;
+        }
+    }
+
+    public byte[] EncodePng()
+    {
+        using var file = new MemoryStream();
+        new Writing.ImageWriter().WritePng(BytesFromTheTop(), Width, Height, Writing.ColorComponents.RedGreenBlueAlpha, file);
+        return file.ToArray();
+    }
+
+    public byte[] EncodeJpeg(int quality = 85)
+    {
+        using var file = new MemoryStream();
+        new Writing.ImageWriter().WriteJpg(BytesFromTheTop(), Width, Height, Writing.ColorComponents.RedGreenBlueAlpha, file, quality);
+        return file.ToArray();
+    }
+
+    private byte[] BytesFromTheTop()
+    {
+        var bytes = new byte[MemoryMarshal.AsBytes(Pixels.AsSpan()).Length];
+        CopyRowsFlipped(Pixels, MemoryMarshal.Cast<byte, Pixel>(bytes.AsSpan()));
+        return bytes;
+    }
+
+    private void CopyRowsFlipped(ReadOnlySpan<Pixel> from, Span<Pixel> to)
+    {
+        for (var y = 0; y < Height; y++)
+            from.Slice(y * Width, Width).CopyTo(to[((Height - 1 - y) * Width)..]);
+    }
+}
