@@ -1,0 +1,5 @@
+namespace Tarnwick.Data.Modelling;
+
+/// <summary>Bare triangles, shared between shapes and never changed once made.</summary>
+/// <param name="Shades">Colours per vertex, which win over the colour of the piece.</param>
+internal sealed record Geometry(Vector3[] Positions, Vector3[] Normals, int[] Triangles, Color[]? Shades = null);

@@ -1,0 +1,48 @@
+namespace Tarnwick.Data.Modelling;
+
+using Tarnwick.Engine.Rendering;
+
+public sealed partial class Shape
+{
+    /// <summary>Shows the shape on an object.</summary>
+    public MeshVisual AddTo(SceneObject owner) => ToModel(owner.Name).AddTo(owner);
+
+    /// <summary>Shows the shape on a new child, which can then move by itself: a wheel, a door, a slide.</summary>
+    public MeshVisual AddAsChild(SceneObject parent, string name, Vector3 localPosition = default) =>
+        AddTo(parent.AddChild(name, localPosition));
+
+    /// <summary>The material slots are in the order in which the finishes first appear in the shape.</summary>
+    public Model ToModel(string name = "")
+    {
+        List<Vector3> positions = [];
+        List<Vector3> normals = [];
+        List<Color> colors = [];
+        OrderedDictionary<Material, List<int>> slots = [];
+        foreach (Piece piece in Pieces)
+        {
+            Geometry baked = piece.Bake();
+            if (!slots.TryGetValue(piece.Material, out List<int>? triangles))
+                slots[piece.Material] = triangles = [];
+
+            foreach (int corner in baked.Triangles)
+                triangles.Add(positions.Count + corner);
+
+            positions.AddRange(baked.Positions);
+            normals.AddRange(baked.Normals);
+            colors.AddRange(baked.Shades!);
+        }
+
+        var mesh = new Mesh
+        {
+            AssetName = name,
+            Positions = [.. positions],
+            Normals = [.. normals],
+            Colors = [.. colors],
+            Submeshes = [.. slots.Values.Select(triangles => triangles.ToArray())],
+        };
+        return new Model(mesh, [.. slots.Keys]);
+    }
+
+    /// <summary>The whole shape in a single material slot, for a collider or a material of your own.</summary>
+    public Mesh ToMesh(string name = "") => Each(piece => piece with { Material = Finishes.Matte }).ToModel(name).Mesh;
+}
