@@ -1,0 +1,43 @@
+namespace Tarnwick.Providers;
+
+using Tarnwick.Providers.Ads;
+using Tarnwick.Providers.Analytics;
+using Tarnwick.Providers.Consent;
+using Tarnwick.Providers.RemoteValues;
+using Tarnwick.Providers.Web;
+
+/// <summary>Everything outside the game that the publisher's SDK talks to.</summary>
+public interface IProviderSet
+{
+    TimeProvider Time { get; }
+
+    IDevice Device { get; }
+
+    INativeBridge Native { get; }
+
+    INetwork Network { get; }
+
+    ILinkOpener Links { get; }
+
+    IPageViewer Pages { get; }
+
+    IConsentPlatform Consent { get; }
+
+    IAdMediator Ads { get; }
+
+    IPreBidder PreBidder { get; }
+
+    IAudienceAdapter Audience { get; }
+
+    IRemoteValueStore RemoteValues { get; }
+
+    IEventReporter Events { get; }
+
+    ITypedEventReporter TypedEvents { get; }
+
+    IProgressReporter Progress { get; }
+
+    ISocialReporter Social { get; }
+
+    IAttribution Attribution { get; }
+}

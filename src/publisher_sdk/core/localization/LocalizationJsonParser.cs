@@ -1,0 +1,20 @@
+namespace OstrelSDK.Module.Core;
+
+using System.Text.Json;
+
+/// <summary>Reads a table of texts.</summary>
+public static class LocalizationJsonParser
+{
+    public static LocalizationModel? Parse(string json)
+    {
+        try
+        {
+            return RecordJson.Read<LocalizationModel>(json);
+        }
+        catch (JsonException error)
+        {
+            Ostrel.Logger.LogError($"Failed to parse JSON: {error.Message}");
+            return null;
+        }
+    }
+}

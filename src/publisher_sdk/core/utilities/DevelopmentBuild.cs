@@ -1,0 +1,13 @@
+namespace OstrelSDK.Module.Core;
+
+using Tarnwick.Providers;
+
+/// <summary>Marks an object that exists only in development builds.</summary>
+public sealed class DevelopmentBuild : Component
+{
+    protected override void WhenStarted()
+    {
+        if (!OutsideServices.Current.Device.IsDevelopmentBuild)
+            SceneObject.Destroy();
+    }
+}
