@@ -1,0 +1,61 @@
+namespace Tarnwick.Engine.UI;
+
+/// <summary>Something the player operates. It lightens under the mouse, darkens while pressed and fades when it cannot be used.</summary>
+public abstract class Control : UiComponent, IHoverTarget, IPressTarget
+{
+    private const float HoverShine = 0.12f;
+    private const float PressShine = -0.22f;
+    private const float ShinePerSecond = 1.6f;
+
+    public bool IsInteractable { get; set; } = true;
+
+    /// <summary>The image that shows hovering and pressing.</summary>
+    public Image? Face { get; set; }
+
+    public bool IsHovered { get; private set; }
+
+    public bool IsPressed { get; private set; }
+
+    /// <summary>Running and interactable, and in no group that forbids it.</summary>
+    public bool IsUsable
+    {
+        get
+        {
+            for (var rect = Rect; rect is not null; rect = rect.Parent)
+            {
+                if (rect.Running<UiGroup>() is { IsInteractable: false })
+                    return false;
+            }
+
+            return IsRunning && IsInteractable;
+        }
+    }
+
+    void IHoverTarget.PointerEntered(PointerEvent pointer) => IsHovered = true;
+
+    void IHoverTarget.PointerLeft(PointerEvent pointer) => IsHovered = false;
+
+    void IPressTarget.PointerPressed(PointerEvent pointer)
+    {
+        IsPressed = IsUsable;
+        if (IsPressed)
+            WhenPressed(pointer);
+    }
+
+    void IPressTarget.PointerReleased(PointerEvent pointer) => IsPressed = false;
+
+    internal void AnimateFace()
+    {
+        var goal = !IsInteractable ? 0f : IsPressed ? PressShine : IsHovered ? HoverShine : 0f;
+        Face?.Shine = IsPressed ? goal : Maths.MoveTowards(Face.Shine, goal, ShinePerSecond * Clock.RealDeltaTime);
+    }
+
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        (IsHovered, IsPressed) = (false, false);
+        Face?.Shine = 0f;
+    }
+
+    protected virtual void WhenPressed(PointerEvent pointer) { }
+}

@@ -1,0 +1,115 @@
+namespace Tarnwick.Engine.UI;
+
+using Tarnwick.Engine.Rendering;
+
+/// <summary>How a picture meets a rectangle of another shape. Icons always stay square.</summary>
+public enum ImageFit
+{
+    Stretch,
+    Contain,
+    Cover,
+}
+
+/// <summary>The direction in which <see cref="Image.FillAmount"/> uncovers an image.</summary>
+public enum ImageFill
+{
+    LeftToRight,
+    RightToLeft,
+    BottomToTop,
+    TopToBottom,
+    Clockwise,
+    Anticlockwise,
+}
+
+/// <summary>A box with rounded corners, plain or showing a sprite, tinted by its colour.</summary>
+public sealed class Image : Graphic
+{
+    private static readonly Color ShadowColor = new(0f, 0f, 0f, 0.45f);
+
+    public Image() => BlocksPointer = true;
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>A short way to show a texture as it is.</summary>
+    public Texture? Texture
+    {
+        get => Sprite?.Texture;
+        set => Sprite = value is null ? null : Sprite.From(value);
+    }
+
+    public ImageFit Fit { get; set; }
+
+    /// <summary>Limited to half the shorter side, so a very large radius makes a pill or a circle.</summary>
+    public float CornerRadius { get; set; }
+
+    /// <summary>Above zero, only a rim of this width is drawn: a frame or a ring.</summary>
+    public float RimWidth { get; set; }
+
+    /// <summary>When set, the colour blends into this one towards the bottom.</summary>
+    public Color? BottomColor { get; set; }
+
+    /// <summary>How far a soft shadow reaches around the box.</summary>
+    public float ShadowSize { get; set; }
+
+    /// <summary>Draws nothing while there is no sprite, in place of a plain box.</summary>
+    public bool NeedsSprite { get; set; }
+
+    public ImageFill Fill { get; set; }
+
+    /// <summary>The share of the image that shows, from 0 to 1.</summary>
+    public float FillAmount { get; set; } = 1f;
+
+    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
+    public float FillStart { get; set; }
+
+    /// <summary>A veil of white (above zero) or black (below) that a control lays over its face.</summary>
+    internal float Shine { get; set; }
+
+    internal override void Paint(UiPainter painter)
+    {
+        var area = Rect.Area;
+        if ((NeedsSprite && Sprite is null) || !painter.Sees(UiGeometry.Grow(area, ShadowSize)))
+            return;
+
+        if (ShadowSize > 0f)
+            painter.Shadow(area, CornerRadius, ShadowSize, ShadowColor with { A = ShadowColor.A * Color.A });
+
+        var look = new BoxLook(Veiled(Color), Veiled(BottomColor ?? Color), CornerRadius, RimWidth, new BoxFill(Fill, FillAmount, FillStart));
+        if (Sprite is VectorIcon icon)
+            painter.Icon(area, icon, look);
+        else if (Sprite is null)
+            painter.Box(area, look);
+        else if (Sprite.Texture is { } texture)
+            PaintPicture(painter, area, texture, look);
+
+        if (Rect.Running<Outline>() is { } outline)
+            painter.Box(area, new BoxLook(outline.Color, CornerRadius) with { RimWidth = outline.Width });
+    }
+
+    private void PaintPicture(UiPainter painter, Rect area, Texture texture, BoxLook look)
+    {
+        if (Sprite!.Border != default)
+        {
+            painter.SlicedPicture(area, texture, Sprite.Border, look.Top);
+            return;
+        }
+
+        var zoom = area.Size / new Vector2(texture.Width, texture.Height);
+        var shown = Fit == ImageFit.Contain ? new Vector2(MathF.Min(zoom.X, zoom.Y)) / zoom : Vector2.One;
+        var used = Fit == ImageFit.Cover ? zoom / MathF.Max(zoom.X, zoom.Y) : Vector2.One;
+        var box = new Rect(area.Center - area.Size * shown / 2f, area.Size * shown);
+        painter.Picture(box, texture, new Rect((Vector2.One - used) / 2f, used), look);
+    }
+
+    private Color Veiled(Color color)
+    {
+        if (Shine == 0f)
+            return color;
+
+        var cover = MathF.Abs(Shine);
+        var under = color.A * (1f - cover);
+        var veil = Shine > 0f ? cover : 0f;
+        var rgb = (new Vector3(color.R, color.G, color.B) * under + new Vector3(veil)) / (under + cover);
+        return new Color(rgb.X, rgb.Y, rgb.Z, under + cover);
+    }
+}

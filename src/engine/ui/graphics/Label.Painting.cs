@@ -1,0 +1,103 @@
+namespace Tarnwick.Engine.UI;
+
+public sealed partial class Label
+{
+    private const char Ellipsis = '…';
+    private const int OutlineCopies = 8;
+
+    private static readonly Color ShadowColor = new(0f, 0f, 0f, 0.6f);
+
+    /// <summary>How far a text field has slid the text, to keep its caret in view.</summary>
+    internal Vector2 Slide { get; set; }
+
+    /// <summary>The text field whose caret and selection are drawn with this text.</summary>
+    internal TextField? Editor { get; set; }
+
+    internal override void Paint(UiPainter painter)
+    {
+        Editor?.PaintCaret(painter);
+        if (_text.Length == 0 || !(Overflows || painter.Sees(Rect.Area)))
+            return;
+
+        if (HasShadow)
+            PaintText(painter, new Vector2(0f, -MathF.Max(1f, FontSize / 16f)), ShadowColor);
+
+        if (Rect.Running<Outline>() is { } outline)
+        {
+            for (var copy = 0; copy < OutlineCopies; copy++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.Tau * copy / OutlineCopies);
+                PaintText(painter, new Vector2(cos, sin) * outline.Width, outline.Color);
+            }
+        }
+
+        PaintText(painter, Vector2.Zero, null);
+    }
+
+    /// <summary>The gap before a character: a box without width, one line high.</summary>
+    internal Rect CaretAt(int index)
+    {
+        var size = ShownSize;
+        var lines = Lines(size, Rect.Width);
+        var row = lines.Count - 1;
+        while (row > 0 && lines[row].Start > index)
+            row--;
+
+        var before = Block.WidthOf(lines[row].Start, Math.Min(index, lines[row].End)) * size;
+        var corner = CornerOf(row, lines.Count, lines[row].Width, size);
+        return new Rect(corner + new Vector2(before, 0f), new Vector2(0f, size * TextBlock.LineHeight));
+    }
+
+    /// <summary>The gap between characters that is nearest to a local point.</summary>
+    internal int IndexAt(Vector2 point)
+    {
+        var size = ShownSize;
+        var lines = Lines(size, Rect.Width);
+        var rowsDown = (CornerOf(0, lines.Count, 0f, size).Y - point.Y) / (size * TextBlock.LineHeight);
+        var row = Math.Clamp((int)MathF.Ceiling(rowsDown), 0, lines.Count - 1);
+        var ems = (point.X - CornerOf(row, lines.Count, lines[row].Width, size).X) / size;
+
+        var index = lines[row].Start;
+        for (; index < lines[row].End && ems > Block.Characters[index].Advance / 2f; index++)
+            ems -= Block.Characters[index].Advance;
+
+        return index;
+    }
+
+    /// <summary>The bottom-left corner of a line.</summary>
+    private Vector2 CornerOf(int row, int rows, float widthInEms, float size)
+    {
+        var area = Rect.Area;
+        var lineHeight = size * TextBlock.LineHeight;
+        var top = area.Max.Y - (area.Size.Y - rows * lineHeight) * VerticalAlign.Share();
+        return new Vector2(area.Min.X + (area.Size.X - widthInEms * size) * Align.Share(), top - (row + 1) * lineHeight) + Slide;
+    }
+
+    private void PaintText(UiPainter painter, Vector2 shift, Color? backdrop)
+    {
+        var size = ShownSize;
+        var room = Rect.Size;
+        var lines = Lines(size, room.X);
+        var rows = Overflows ? lines.Count : Math.Min(lines.Count, LinesThatFit(size, room.Y));
+        var ellipsis = new StyledCharacter(Ellipsis, Weight, null);
+
+        // Capitals are centred in the line, which makes captions sit level with the icons beside them.
+        var baseline = new Vector2(0f, size * (TextBlock.LineHeight - Typeface.Of(Weight).CapitalHeight) / 2f);
+
+        for (var row = 0; row < rows; row++)
+        {
+            var line = lines[row];
+            var isCut = !Overflows && (Block.EndWithin(line, room.X / size) < line.End || (row == rows - 1 && rows < lines.Count));
+            var end = isCut ? Block.EndWithin(line, room.X / size - ellipsis.Advance) : line.End;
+            var pen = CornerOf(row, rows, isCut ? Block.WidthOf(line.Start, end) + ellipsis.Advance : line.Width, size) + baseline + shift;
+
+            for (var i = line.Start; i < (isCut ? end + 1 : end); i++)
+            {
+                var character = i < end ? Block.Characters[i] : ellipsis;
+                var tint = backdrop ?? character.Color ?? Color with { A = 1f };
+                painter.Glyph(pen, character, size, tint with { A = tint.A * Color.A });
+                pen.X += character.Advance * size;
+            }
+        }
+    }
+}

@@ -1,0 +1,178 @@
+namespace Tarnwick.Engine.UI;
+
+using Tarnwick.Engine.Input;
+
+/// <summary>Finds what the mouse and the fingers point at, and tells it what they do.</summary>
+public static partial class UiPointer
+{
+    /// <summary>In canvas units.</summary>
+    private const float DragThreshold = 6f;
+
+    private static readonly Dictionary<int, PointerEvent> Presses = [];
+    private static readonly PointerEvent Hover = new(Pointers.MouseId);
+    private static List<Component> _hovered = [];
+    private static List<Component> _hoveredBefore = [];
+
+    /// <summary>Whether the mouse is free and over anything that blocks it.</summary>
+    public static bool IsOverUi => Pointers.IsMouseFree && HitTest(Mouse.Position) is not null;
+
+    internal static void Listen()
+    {
+        Devices.Updated += Update;
+        Runtime.OnReset(() =>
+        {
+            Presses.Clear();
+            _hovered.Clear();
+            UiFocus.Forget();
+        });
+    }
+
+    private static void Update()
+    {
+        for (var i = 0; i < Pointers.Events.Count; i++)
+            Apply(Pointers.Events[i]);
+
+        var underMouse = Pointers.IsMouseFree && !Devices.IsTouchInUse ? HitTest(Mouse.Position) : null;
+        UpdateHover(underMouse);
+        if (Mouse.Wheel != Vector2.Zero)
+            TurnWheel(underMouse);
+
+        UiFocus.Update();
+    }
+
+    private static void Apply(PointerChange change)
+    {
+        if (change.Phase == PointerPhase.Down)
+        {
+            Press(change);
+            return;
+        }
+
+        if (!Presses.TryGetValue(change.Id, out var pointer))
+            return;
+
+        (pointer.Delta, pointer.Position) = (change.Position - pointer.Position, change.Position);
+        if (change.Phase == PointerPhase.Move)
+            Move(pointer);
+        else
+            Release(pointer, mayClick: change.Phase == PointerPhase.Up);
+    }
+
+    private static void Press(PointerChange change)
+    {
+        var hit = HitTest(change.Position);
+        var pointer = Presses[change.Id] = new PointerEvent(change.Id)
+        {
+            Position = change.Position,
+            PressPosition = change.Position,
+            Hit = hit,
+            Pressed = Pressable(hit),
+            Dragged = Nearest(hit, static component => component is IDragTarget),
+        };
+
+        UiFocus.PointerPressedOn(pointer.Pressed);
+        Tell<IPressTarget>(pointer.Pressed, pointer, static (target, p) => target.PointerPressed(p));
+    }
+
+    private static void Move(PointerEvent pointer)
+    {
+        if (!pointer.IsDragging && ShouldBeginDrag(pointer))
+        {
+            // A list that starts to scroll takes the pointer away from the button under it.
+            if (pointer.Pressed != pointer.Dragged)
+            {
+                Tell<IPressTarget>(pointer.Pressed, pointer, static (target, p) => target.PointerReleased(p));
+                pointer.Pressed = null;
+            }
+
+            pointer.IsDragging = true;
+            Tell<IDragTarget>(pointer.Dragged, pointer, static (target, p) => target.DragBegan(p));
+        }
+
+        if (pointer.IsDragging)
+            Tell<IDragTarget>(pointer.Dragged, pointer, static (target, p) => target.Dragged(p));
+    }
+
+    private static bool ShouldBeginDrag(PointerEvent pointer) =>
+        pointer.Dragged.IfAlive()?.Get<IDragTarget>() is { } target
+        && (target.DragsAtOnce || Vector2.Distance(pointer.Position, pointer.PressPosition) > DragThreshold * Canvas.ScreenScale);
+
+    private static void Release(PointerEvent pointer, bool mayClick)
+    {
+        Presses.Remove(pointer.Id);
+        var isClick = mayClick && Pressable(HitTest(pointer.Position)) == pointer.Pressed;
+
+        Tell<IPressTarget>(pointer.Pressed, pointer, static (target, p) => target.PointerReleased(p));
+        if (isClick)
+            Tell<IClickTarget>(pointer.Pressed, pointer, static (target, p) => target.PointerClicked(p));
+        if (pointer.IsDragging)
+            Tell<IDragTarget>(pointer.Dragged, pointer, static (target, p) => target.DragEnded(p));
+    }
+
+    private static void UpdateHover(SceneObject? hit)
+    {
+        (_hovered, _hoveredBefore) = (_hoveredBefore, _hovered);
+        _hovered.Clear();
+        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        {
+            foreach (var component in at.SceneObject.Components)
+            {
+                if (component is IHoverTarget && component.IsRunning)
+                    _hovered.Add(component);
+            }
+        }
+
+        Hover.Position = Mouse.Position;
+        TellOthers(_hoveredBefore, except: _hovered, static (target, p) => target.PointerLeft(p));
+        TellOthers(_hovered, except: _hoveredBefore, static (target, p) => target.PointerEntered(p));
+    }
+
+    private static void TurnWheel(SceneObject? hit)
+    {
+        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        {
+            foreach (var component in at.SceneObject.Components)
+            {
+                if (component.IsRunning && component is IWheelTarget target && target.WheelTurned(Mouse.Wheel))
+                    return;
+            }
+        }
+    }
+
+    private static SceneObject? Pressable(SceneObject? hit) => Nearest(hit, static component => component is IPressTarget or IClickTarget);
+
+    private static SceneObject? Nearest(SceneObject? hit, Predicate<Component> listens)
+    {
+        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        {
+            foreach (var component in at.SceneObject.Components)
+            {
+                if (component.IsRunning && listens(component))
+                    return at.SceneObject;
+            }
+        }
+
+        return null;
+    }
+
+    private static void TellOthers(List<Component> components, List<Component> except, Action<IHoverTarget, PointerEvent> message)
+    {
+        foreach (var component in components)
+        {
+            if (!except.Contains(component))
+                Tell(component, Hover, message);
+        }
+    }
+
+    private static void Tell<T>(SceneObject? listener, PointerEvent pointer, Action<T, PointerEvent> message)
+    {
+        foreach (var component in listener is null ? [] : listener.Components)
+            Tell(component, pointer, message);
+    }
+
+    private static void Tell<T>(Component component, PointerEvent pointer, Action<T, PointerEvent> message)
+    {
+        if (component.IsRunning && component is T target)
+            Log.Guard(() => message(target, pointer));
+    }
+}
