@@ -63,6 +63,7 @@ public static class SceneDirector
         _sceneContainer?.Dispose();
         (_sceneContainer, Current) = (null, null);
         Clock.ResetScale();
+        Physics.PhysicsWorld.IsManual = false;
         Unloaded?.Invoke();
     }
 

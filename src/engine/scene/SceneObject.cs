@@ -63,6 +63,9 @@ public sealed partial class SceneObject : SceneElement
     /// <summary>Part of a template, or of a tree still being put together: no hook runs, and no scene search finds it.</summary>
     public bool IsDormant { get; private set; }
 
+    /// <summary>The contact hooks that components here override, or once did.</summary>
+    internal Physics.ContactHooks ContactHooks { get; private set; }
+
     /// <summary>Adds a child on this object's layer, at its origin unless placed.</summary>
     public SceneObject AddChild(string name, Vector3 localPosition = default, Quaternion? localRotation = null)
     {
@@ -125,6 +128,7 @@ public sealed partial class SceneObject : SceneElement
         component.SceneObject = this;
         component.Transform = Transform;
         _components = [.. _components, component];
+        ContactHooks |= component.ContactHooks;
     }
 
     internal void Detach(Component component) => _components = Array.FindAll(_components, other => other != component);

@@ -1,0 +1,56 @@
+namespace Tarnwick.Engine.Physics;
+
+/// <summary>The settings of the simulation as a whole: gravity, when it steps, and what meets what.</summary>
+public static class PhysicsWorld
+{
+    private static readonly Vector3 EarthGravity = new(0f, -9.81f, 0f);
+
+    static PhysicsWorld()
+    {
+        Runtime.OnReset(() =>
+        {
+            Gravity = EarthGravity;
+            IsManual = false;
+        });
+    }
+
+    /// <summary>Every layer but the one that hides from rays.</summary>
+    public static LayerMask DefaultMask => LayerMask.All.Without(Layers.NoRay);
+
+    public static Vector3 Gravity
+    {
+        get;
+        set
+        {
+            if (!value.AllFinite)
+            {
+                Log.Error("[Physics] Refused a gravity that is not finite.");
+                return;
+            }
+
+            field = value;
+            Simulation.WakeAll();
+        }
+    } = EarthGravity;
+
+    /// <summary>While this is set the world stands still unless <see cref="Step"/> is called. Loading a scene clears it.</summary>
+    public static bool IsManual { get; set; }
+
+    /// <summary>Advances the world and delivers its contacts. The step hooks of components do not run.</summary>
+    public static void Step(float seconds) => Simulation.Step(seconds);
+
+    /// <summary>Applies the moves made to transforms now. Steps and queries do so by themselves.</summary>
+    public static void CatchUp() => Simulation.Flush();
+
+    public static bool LayersMeet(int a, int b) => PairRules.LayersMeet(a, b);
+
+    public static void SetLayersMeet(int a, int b, bool meet) => PairRules.SetLayersMeet(a, b, meet);
+
+    /// <summary>Lets two colliders pass through each other, until that is taken back or one of them is destroyed.</summary>
+    public static void IgnorePair(Collider a, Collider b, bool ignore = true) => PairRules.Ignore(a, b, ignore);
+
+    /// <summary>Lets two bodies pass through each other. Each call has to be taken back by one of its own.</summary>
+    public static void IgnorePair(Body a, Body b, bool ignore = true) => PairRules.Ignore(a, b, ignore);
+
+    public static bool IsPairIgnored(Collider a, Collider b) => PairRules.IsIgnored(a, b);
+}

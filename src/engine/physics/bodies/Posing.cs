@@ -1,0 +1,96 @@
+namespace Tarnwick.Engine.Physics;
+
+/// <summary>
+/// Writes simulated poses to transforms. Moving a body's transform drags the bodies below it along; those that the simulation
+/// moves in their own right then ask to be shown again.
+/// </summary>
+internal static class Posing
+{
+    private static readonly List<Body> Waiting = [];
+    private static readonly List<Body> Interpolated = [];
+    private static bool _isShowingBlend;
+
+    /// <summary>The body whose transform is being written.</summary>
+    public static Body? Current { get; private set; }
+
+    public static bool IsUnderWay => Current is not null;
+
+    /// <summary>Whether the writing only changes the picture, as opposed to ending a step.</summary>
+    public static bool IsBetweenSteps { get; private set; }
+
+    public static void Show(Body body)
+    {
+        if (!body.IsWaitingToBeShown)
+            Waiting.Add(body);
+
+        body.IsWaitingToBeShown = true;
+    }
+
+    public static void Interpolate(Body body)
+    {
+        if (!body.IsListedForInterpolation)
+            Interpolated.Add(body);
+
+        body.IsListedForInterpolation = true;
+    }
+
+    public static void ShowStep() => ShowWaiting(1f, isBetweenSteps: false);
+
+    /// <summary>Shows the bodies that interpolate <paramref name="blend"/> of the way through their last step.</summary>
+    public static void ShowBetweenSteps(float blend)
+    {
+        if (Interpolated.Count == 0)
+            return;
+
+        Simulation.Flush();
+        foreach (var body in Interpolated)
+        {
+            if (body.Solid is not null && body.NeedsInterpolating())
+                Show(body);
+
+            body.IsListedForInterpolation = body is { Solid: not null, Interpolates: true };
+        }
+
+        Interpolated.RemoveAll(static body => !body.IsListedForInterpolation);
+        ShowWaiting(blend, isBetweenSteps: true);
+        _isShowingBlend = blend < 1f;
+    }
+
+    /// <summary>Puts the true poses back, for the code that runs in a step.</summary>
+    public static void EndBlend()
+    {
+        if (_isShowingBlend)
+            ShowBetweenSteps(1f);
+    }
+
+    public static void Reset()
+    {
+        Waiting.Clear();
+        Interpolated.Clear();
+        Current = null;
+        _isShowingBlend = false;
+    }
+
+    private static void ShowWaiting(float blend, bool isBetweenSteps)
+    {
+        IsBetweenSteps = isBetweenSteps;
+        for (var index = 0; index < Waiting.Count; index++)
+            ShowFromTheTop(Waiting[index], blend);
+
+        Waiting.Clear();
+        Current = null;
+    }
+
+    private static void ShowFromTheTop(Body body, float blend)
+    {
+        if (!body.IsWaitingToBeShown)
+            return;
+
+        if (body.Parent is { } parent)
+            ShowFromTheTop(parent, blend);
+
+        Current = body;
+        body.IsWaitingToBeShown = false;
+        body.Show(blend);
+    }
+}

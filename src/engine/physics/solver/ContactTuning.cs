@@ -1,0 +1,87 @@
+namespace Tarnwick.Engine.Physics;
+
+using System.Runtime.InteropServices;
+using Jitter2;
+using Jitter2.Dynamics;
+using SolverPoint = Jitter2.Dynamics.ContactData.Contact;
+
+/// <summary>Goes over the solver's contacts before it works on them, and applies what it does not know: materials, ignores and caps.</summary>
+internal static class ContactTuning
+{
+    /// <summary>Slower touches do not bounce, or nothing would come to rest.</summary>
+    private const float MinBounceSpeed = 1f;
+
+    /// <summary>The share of an overlap that the solver mends in a whole step.</summary>
+    private static readonly float MendedPerStep = 1f - MathF.Pow(1f - SolverPoint.BiasFactor, Simulation.Substeps);
+
+    public static Span<SolverPoint> PointsOf(ref ContactData contact) => MemoryMarshal.CreateSpan(ref contact.Contact0, Manifold.Capacity);
+
+    public static bool IsUsed(in ContactData contact, int point) => (contact.UsageMask & (1u << point)) != 0;
+
+    public static void Prepare(World world, float step)
+    {
+        var contacts = world.RawData.ActiveContacts;
+        for (var index = 0; index < contacts.Length; index++)
+        {
+            ref var contact = ref contacts[index];
+            var (first, second) = (Simulation.ColliderOf(contact.Key.Key1), Simulation.ColliderOf(contact.Key.Key2));
+            if (!PairRules.MayMeet(first, second))
+                contact.UsageMask = 0;
+
+            if ((contact.UsageMask & ContactData.MaskContactAll) == 0)
+                continue;
+
+            if (((first.Audience | second.Audience) & ContactHooks.Contacts) != 0)
+                ContactTracker.Watch(index, ref contact, first, second);
+
+            Tune(ref contact, first, second, step);
+        }
+    }
+
+    /// <summary>The solver starts from the last step's impulses, which would be a kick in a much shorter step.</summary>
+    public static void ForgetImpulses(World world)
+    {
+        foreach (ref var contact in world.RawData.Contacts)
+            contact.ResetImpulses();
+    }
+
+    private static void Tune(ref ContactData contact, Collider first, Collider second, float step)
+    {
+        contact.Friction = first.Surface.FrictionWith(second.Surface);
+        var bounce = first.Surface.BounceWith(second.Surface);
+        var deepest = SolverPoint.AllowedPenetration + MathF.Min(DepenetrationCap(first), DepenetrationCap(second)) * step / MendedPerStep;
+        ref var one = ref contact.Body1.Data;
+        ref var other = ref contact.Body2.Data;
+        var points = PointsOf(ref contact);
+        for (var index = 0; index < points.Length; index++)
+        {
+            if (!IsUsed(contact, index))
+                continue;
+
+            ref var point = ref points[index];
+            Vector3 normal = point.Normal;
+            Vector3 onOne = one.Position + point.RelativePosition1;
+            Vector3 onOther = other.Position + point.RelativePosition2;
+            var excess = Vector3.Dot(onOne - onOther, normal) - deepest;
+            if (excess > 0f)
+                Move(ref contact, ref point, onOne - normal * (excess / 2f), onOther + normal * (excess / 2f));
+
+            if (bounce <= 0f)
+                continue;
+
+            var closing = Vector3.Dot(VelocityAt(one, point.RelativePosition1) - VelocityAt(other, point.RelativePosition2), normal);
+            point.Bias = closing > MinBounceSpeed ? closing * bounce : 0f;
+        }
+    }
+
+    private static float DepenetrationCap(Collider collider) =>
+        collider.Carrier is { IsKinematic: false } body ? MathF.Max(body.MaxDepenetrationSpeed, 0f) : float.PositiveInfinity;
+
+    private static Vector3 VelocityAt(in RigidBodyData solid, Vector3 arm) => (Vector3)solid.Velocity + Vector3.Cross(solid.AngularVelocity, arm);
+
+    private static unsafe void Move(ref ContactData contact, ref SolverPoint point, Vector3 onOne, Vector3 onOther)
+    {
+        fixed (ContactData* owner = &contact)
+            point.Initialize(owner, onOne, onOther, point.Normal, newContact: false);
+    }
+}

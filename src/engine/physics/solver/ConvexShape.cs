@@ -1,0 +1,49 @@
+namespace Tarnwick.Engine.Physics;
+
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+/// <summary>The solver's view of a convex collider: its geometry, placed in the frame of the solid that carries it.</summary>
+internal sealed class ConvexShape(Collider owner) : RigidBodyShape
+{
+    private ConvexGeometry _geometry;
+    private Vector3 _offset;
+    private Quaternion _rotation = Quaternion.Identity;
+    private bool _isRotated;
+
+    public Collider Owner { get; } = owner;
+
+    /// <summary>Half the size across the thinnest side.</summary>
+    public float Thickness => _geometry.Thickness;
+
+    public void Place(in ConvexGeometry geometry, Vector3 offset, Quaternion rotation)
+    {
+        _geometry = geometry;
+        _offset = offset;
+        _rotation = rotation;
+        _isRotated = !rotation.IsIdentity;
+    }
+
+    public override void SupportMap(in JVector direction, out JVector result)
+    {
+        result = _offset + (_isRotated ? _rotation * _geometry.Furthest(Unrotate(direction)) : _geometry.Furthest(direction));
+    }
+
+    public override void GetCenter(out JVector point) => point = _offset + _rotation * _geometry.Middle;
+
+    public override void CalculateBoundingBox(in JQuaternion orientation, in JVector position, out JBoundingBox box)
+    {
+        Quaternion turn = orientation;
+        var bounds = _geometry.BoundsAt((Vector3)position + turn * _offset, _isRotated ? turn * _rotation : turn);
+        box = new JBoundingBox(bounds.Min, bounds.Max);
+    }
+
+    public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
+    {
+        var isHit = _geometry.CastRay(Unrotate((Vector3)origin - _offset), Unrotate(direction), out var outward, out lambda);
+        normal = _rotation * outward;
+        return isHit;
+    }
+
+    private Vector3 Unrotate(Vector3 vector) => Quaternion.Conjugate(_rotation) * vector;
+}

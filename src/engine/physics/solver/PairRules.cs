@@ -1,0 +1,146 @@
+namespace Tarnwick.Engine.Physics;
+
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+
+/// <summary>Decides which colliders meet. The solver's threads read it during a step, when nothing writes.</summary>
+internal sealed class PairRules : IBroadPhaseFilter
+{
+    private const int LayerCount = 32;
+    private static readonly int[] Met = new int[LayerCount];
+
+    static PairRules()
+    {
+        ResetLayers();
+        Runtime.OnReset(ResetLayers);
+    }
+
+    /// <summary>Whether two shapes are worth tracking as a pair at all. Triggers are searched for separately.</summary>
+    public static bool AreTracked(IDynamicTreeProxy a, IDynamicTreeProxy b)
+    {
+        var (first, second) = (Collider.Of(a), Collider.Of(b));
+        return first.Carrier != second.Carrier && !first.IsTrigger && !second.IsTrigger;
+    }
+
+    public static bool MayMeet(Collider a, Collider b)
+    {
+        var (layerOfA, layerOfB) = (a.SceneObject.Layer, b.SceneObject.Layer);
+        if (a.Carrier == b.Carrier || !LayersMeet(layerOfA, layerOfB) || IsIgnored(a, b))
+            return false;
+
+        if (IsLimb(layerOfA) == IsLimb(layerOfB))
+            return true;
+
+        return !(IsLimb(layerOfA) ? IsLimbOf(a.Carrier, b.Carrier) : IsLimbOf(b.Carrier, a.Carrier));
+    }
+
+    public static bool LayersMeet(int a, int b) => (Met[a] & (1 << b)) != 0;
+
+    public static LayerMask MetBy(int layer) => new(Met[layer]);
+
+    public static void SetLayersMeet(int a, int b, bool meet)
+    {
+        if (LayersMeet(a, b) == meet)
+            return;
+
+        Met[a] ^= 1 << b;
+        if (a != b)
+            Met[b] ^= 1 << a;
+
+        Simulation.WakeAll();
+    }
+
+    public static bool IsIgnored(Collider a, Collider b) => a.Ignored?.Contains(b) == true || IsIgnored(a.Carrier, b.Carrier);
+
+    public static bool IsIgnored(Body? a, Body? b) => b is not null && a?.Ignored?.ContainsKey(b) == true;
+
+    public static void Ignore(Collider a, Collider b, bool ignore)
+    {
+        var isChanged = ignore ? (a.Ignored ??= []).Add(b) : a.Ignored?.Remove(b) == true;
+        if (!isChanged)
+            return;
+
+        if (ignore)
+            (b.Ignored ??= []).Add(a);
+        else
+            b.Ignored?.Remove(a);
+
+        a.Carrier?.WakeUp();
+        b.Carrier?.WakeUp();
+    }
+
+    public static void Ignore(Body a, Body b, bool ignore)
+    {
+        Count(a, b, ignore ? 1 : -1);
+        Count(b, a, ignore ? 1 : -1);
+    }
+
+    public static void Forget(Collider collider)
+    {
+        foreach (var other in collider.Ignored?.ToArray() ?? [])
+            other.Ignored?.Remove(collider);
+
+        collider.Ignored = null;
+    }
+
+    public static void Forget(Body body)
+    {
+        foreach (var other in body.Ignored?.Keys.ToArray() ?? [])
+            other.Ignored?.Remove(body);
+
+        body.Ignored = null;
+    }
+
+    public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB) =>
+        (IsDynamic(proxyA) || IsDynamic(proxyB)) && MayMeet(Collider.Of(proxyA), Collider.Of(proxyB));
+
+    private static bool IsDynamic(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody!.Data.MotionType == MotionType.Dynamic;
+
+    private static bool IsLimb(int layer) => layer is Layers.Ragdoll or Layers.StableRagdoll;
+
+    /// <summary>A being's limbs sit inside its root capsule, which is the first body above them that is not a limb.</summary>
+    private static bool IsLimbOf(Body? limb, Body? being)
+    {
+        if (limb is null || being is null)
+            return false;
+
+        var above = limb.Parent;
+        while (above is not null && above != being && IsLimb(above.SceneObject.Layer))
+            above = above.Parent;
+
+        return above == being;
+    }
+
+    private static void Count(Body body, Body other, int change)
+    {
+        var ignored = body.Ignored ??= [];
+        var count = ignored.GetValueOrDefault(other) + change;
+        if (count > 0)
+            ignored[other] = count;
+        else
+            ignored.Remove(other);
+
+        body.WakeUp();
+    }
+
+    private static void ResetLayers()
+    {
+        Array.Fill(Met, ~0);
+        Separate(Layers.TankWheel, (1 << Layers.TankWheel) | (1 << Layers.PhysicalObject));
+        Separate(Layers.TankTrack, ~0);
+        Separate(Layers.TankShell, (1 << Layers.TankShell) | (1 << Layers.TankWheel));
+        Separate(Layers.TankArmour, ~(1 << Layers.TankShell));
+        Separate(Layers.TankExtra, ~(1 << Layers.TankExtra));
+    }
+
+    private static void Separate(int layer, int others)
+    {
+        Met[layer] &= ~others;
+        for (var other = 0; other < LayerCount; other++)
+        {
+            if ((others & (1 << other)) != 0)
+                Met[other] &= ~(1 << layer);
+        }
+    }
+}

@@ -1,0 +1,154 @@
+namespace Tarnwick.Engine.Physics;
+
+using Jitter2;
+
+/// <content>One step, from the orders given before it to the contacts delivered after it.</content>
+internal static partial class Simulation
+{
+    public const int Substeps = 2;
+    public const int Iterations = 6;
+    public const int Relaxations = 2;
+
+    /// <summary>
+    /// Shorter steps, which is what a paused game takes, are not solved: mending a millimetre of overlap in microseconds would
+    /// show up as speed and impulse that nothing really has.
+    /// </summary>
+    private const float MinSolvedStep = 0.0001f;
+
+    /// <summary>With fewer bodies awake, waking the worker threads costs more than it saves.</summary>
+    private const int MinBodiesForThreads = 64;
+
+    private static readonly List<Body> Awake = [];
+    private static float _lastSolvedStep;
+    private static int _substep;
+    private static bool _isStepping;
+    private static bool _isSolving;
+
+    /// <summary>Raised with the step's length once the solver is up to date, just before it runs. Not raised while paused.</summary>
+    public static event Action<float>? BeforeSolve;
+
+    /// <summary>Raised inside the solver, where nothing may be added or removed.</summary>
+    public static event Action? AfterSubstep;
+
+    /// <summary>Raised with the step's length once transforms show its result, before contacts are delivered.</summary>
+    public static event Action<float>? AfterSolve;
+
+    /// <summary>The number of steps solved so far.</summary>
+    public static long StepCount { get; private set; }
+
+    public static void Step(float step)
+    {
+        if (_isStepping || !(step > 0f && float.IsFinite(step)))
+        {
+            Log.Error(_isStepping ? "The world cannot be stepped from inside a step." : $"The world cannot be stepped by {step} seconds.");
+            return;
+        }
+
+        _isStepping = true;
+        try
+        {
+            Posing.EndBlend();
+            Flush();
+            _isSolving = step >= MinSolvedStep;
+            if (_isSolving)
+                Solve(step);
+            else
+                StandStill(step);
+
+            TriggerTracker.Update();
+        }
+        finally
+        {
+            _isStepping = false;
+        }
+    }
+
+    private static void StepWithTheClock()
+    {
+        if (!PhysicsWorld.IsManual && Clock.DeltaTime > 0f)
+        {
+            Step(Clock.DeltaTime);
+            return;
+        }
+
+        _isSolving = false;
+        foreach (var body in Ordered)
+            body.JumpToTarget();
+
+        EndOrders();
+    }
+
+    private static void StandStill(float step)
+    {
+        foreach (var body in Ordered)
+        {
+            body.JumpToTarget();
+            body.BeginStep(step);
+        }
+
+        EndOrders();
+    }
+
+    private static void Solve(float step)
+    {
+        foreach (var body in Ordered)
+            body.BeginStep(step);
+
+        WheelSolver.Step(step);
+        BeforeSolve?.Invoke(step);
+        if (step < _lastSolvedStep / 2f)
+            ContactTuning.ForgetImpulses(World);
+
+        (_lastSolvedStep, _substep) = (step, 0);
+        World.Step(step, !Runtime.IsDeterministic && World.RigidBodies.ActiveCount >= MinBodiesForThreads);
+        StepCount++;
+        foreach (var body in Awake)
+        {
+            Tunnelling.Prevent(body, step);
+            body.EndStep();
+        }
+
+        foreach (var body in Ordered)
+        {
+            if (body.IsKinematic)
+                body.EndStep();
+        }
+
+        Awake.Clear();
+        EndOrders();
+        Posing.ShowStep();
+        AfterSolve?.Invoke(step);
+        ContactTracker.Deliver();
+    }
+
+    private static void EndOrders()
+    {
+        foreach (var body in Ordered)
+            body.EndOrders();
+
+        Ordered.Clear();
+    }
+
+    /// <summary>Only at the first substep is it known which bodies are awake and which touch.</summary>
+    private static void BeginSubstep(TimeStep time)
+    {
+        if (_substep++ > 0)
+            return;
+
+        ContactTuning.Prepare(World, time.StepDt);
+        foreach (var solid in World.RigidBodies.Active)
+        {
+            if (solid.Tag is not Body body)
+                continue;
+
+            body.PrepareSubsteps(ref solid.Data, time.StepDt, time.SubstepCount);
+            Awake.Add(body);
+        }
+    }
+
+    private static void EndSubstep(TimeStep time)
+    {
+        ContactTracker.AddImpulses(World.RawData.ActiveContacts);
+        AfterSubstep?.Invoke();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Tarnwick.Engine.Physics;
+
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+/// <summary>
+/// Catches bodies that a step carried deep into something or right through it, and takes them back to where they first touched. They
+/// keep their velocity, so the next step finds an ordinary contact at full speed.
+/// </summary>
+internal static class Tunnelling
+{
+    /// <summary>How far a caught body is left overlapping, for the solver to notice it.</summary>
+    private const float Bite = 0.005f;
+
+    public static void Prevent(Body body, float step)
+    {
+        if (body.IsKinematic)
+            return;
+
+        var end = body.SolidPose;
+        var start = body.CenterBeforeStep;
+        var travel = end.Position - start;
+        var reached = 1f;
+        foreach (var collider in body.Colliders)
+        {
+            if (collider.Shapes is [ConvexShape shape] && !collider.IsTrigger && travel.Length() > shape.Thickness)
+                reached = MathF.Min(reached, FreeShare(shape, new Pose(start, end.Rotation), travel, body.IsContinuous, step));
+        }
+
+        if (reached < 1f)
+            body.Solid!.Position = start + travel * reached;
+    }
+
+    /// <summary>The share of its travel that a shape can make.</summary>
+    private static float FreeShare(ConvexShape shape, Pose start, Vector3 travel, bool meetsBodies, float step)
+    {
+        var (min, max) = ((Vector3)shape.WorldBoundingBox.Min, (Vector3)shape.WorldBoundingBox.Max);
+        var free = 1f;
+        foreach (var candidate in Search.Near(new JBoundingBox(Vector3.Min(min, min - travel), Vector3.Max(max, max - travel))))
+        {
+            var other = Collider.Of(candidate);
+            if (other.IsTrigger || (other.Carrier is not null && !meetsBodies) || !PairRules.MayMeet(shape.Owner, other))
+                continue;
+
+            // Seen from the obstacle, where the step left it: two things flying side by side do not meet.
+            var obstacle = (RigidBodyShape)candidate;
+            ref var solid = ref obstacle.RigidBody!.Data;
+            var drift = (Vector3)solid.Velocity * step;
+            var path = travel - drift;
+            var isHit = NarrowPhase.Sweep(
+                shape, obstacle, start.Rotation, solid.Orientation, start.Position + drift, solid.Position, path, JVector.Zero,
+                out _, out _, out var normal, out var share);
+            var approach = Vector3.Dot(path, normal);
+            if (isHit && share < 1f && approach * (1f - share) > shape.Thickness && !IsBehind(obstacle, normal))
+                free = MathF.Min(free, share + (Bite + MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share)) / Vector3.Dot(travel, normal));
+        }
+
+        return free >= 0f ? free : 1f;
+    }
+
+    private static bool IsBehind(RigidBodyShape obstacle, Vector3 approach)
+    {
+        if (obstacle is not FacetShape facet)
+            return false;
+
+        Quaternion rotation = facet.RigidBody!.Orientation;
+        return Vector3.Dot(rotation * (Vector3)facet.Mesh.Indices[facet.Index].Normal, approach) > 0f;
+    }
+}
