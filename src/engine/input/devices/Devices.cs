@@ -24,6 +24,9 @@ public static class Devices
 
         InputQueue.Drain();
         LetGoWhereNeeded();
+        InputAxes.Update();
+        Log.Guard(DesktopKeys.Update);
+        DesktopMouse.Update();
         VirtualControl.Flush();
 
         Updated?.Invoke();
@@ -42,6 +45,7 @@ public static class Devices
         Touchscreen.Reset();
         Clipboard.Reset();
         InputAxes.Reset();
+        DesktopMouse.Reset();
         VirtualControl.Reset();
         ControlTable.Reset();
         ActionDispatcher.Reset();
@@ -66,6 +70,5 @@ public static class Devices
 
         ActionDispatcher.IsInterrupting = false;
         _hadFocus = Host.HasFocus;
-        InputAxes.Update();
     }
 }

@@ -7,6 +7,8 @@ public static class KeyGate
 
     public static bool IsShut => Holders.Count > 0;
 
+    internal static Component? TopHolder => IsShut ? Holders[^1] : null;
+
     public static void Withhold(Component holder)
     {
         if (!Holders.Contains(holder))
@@ -17,8 +19,6 @@ public static class KeyGate
 
     /// <summary>A holder that went away without saying so must not leave the game deaf.</summary>
     internal static void DropStaleHolders() => Holders.RemoveAll(static holder => !holder.IsAlive() || !holder.IsRunning);
-
-    internal static IReadOnlyList<Component> CurrentHolders => Holders;
 
     internal static void Reset() => Holders.Clear();
 }

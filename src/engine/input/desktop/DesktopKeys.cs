@@ -1,0 +1,28 @@
+namespace Tarnwick.Engine.Input;
+
+using Tarnwick.Engine.UI;
+
+/// <summary>Gives keys to the windows that asked for them: Esc to the top window, and shortcuts to their buttons.</summary>
+internal static class DesktopKeys
+{
+    public static void Update()
+    {
+        for (var i = 0; i < Keyboard.Strokes.Count && !UiFocus.IsTyping; i++)
+        {
+            if (Keyboard.Strokes[i] is { Key: not Key.None, IsRepeat: false } stroke)
+                Answer(stroke.Key);
+        }
+    }
+
+    private static void Answer(Key key)
+    {
+        if (key == Key.Escape && InputClaim.Top<ClosesOnEscape>(IsReachable) is { } window)
+            window.Close();
+        else
+            InputClaim.Top<KeyShortcut>(shortcut => shortcut.Key == key && IsReachable(shortcut) && shortcut.Target is not null)?.Target?.Click();
+    }
+
+    /// <summary>Under a modal window nothing answers but that window.</summary>
+    private static bool IsReachable(InputClaim claim) =>
+        KeyGate.TopHolder is not { } modal || claim.Transform.IsWithin(modal.Transform) || (claim is ClosesOnEscape && modal.Transform.IsWithin(claim.Transform));
+}
