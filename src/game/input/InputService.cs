@@ -1,7 +1,6 @@
 namespace CodeBase.Infrastructure.Services;
 
 using Tarnwick.Engine.Rendering;
-using Tarnwick.Toolkit.Cameras;
 
 /// <summary>Owns the game's one action set, and keeps the vehicle builder's map off while panels cover the building view.</summary>
 public sealed class InputService : IInputService
@@ -12,7 +11,6 @@ public sealed class InputService : IInputService
     {
         InputData = inputActions;
         InputData.Enable();
-        OrbitAim.LookInput = InputData.Camera.Look;
     }
 
     public InputData InputData { get; }

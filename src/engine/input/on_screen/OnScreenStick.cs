@@ -12,6 +12,8 @@ public sealed class OnScreenStick : OnScreenControl, IPressTarget, IDragTarget
     /// <summary>How far the knob travels for a full tilt, in its parent's units.</summary>
     public float Range { get; set; } = 50f;
 
+    public bool DragsAtOnce => true;
+
     public void PointerPressed(PointerEvent pointer) => Displace(Vector2.Zero);
 
     public void PointerReleased(PointerEvent pointer) => Displace(Vector2.Zero);

@@ -17,6 +17,9 @@ public sealed class PointerEvent(int id)
     /// <summary>The object that the press landed on, which may be a child of the one that hears of it.</summary>
     public SceneObject? Hit { get; internal set; }
 
+    /// <summary>The same object serves all events of a pointer; this is a copy to keep.</summary>
+    public PointerEvent Snapshot() => (PointerEvent)MemberwiseClone();
+
     internal SceneObject? Pressed { get; set; }
 
     internal SceneObject? Dragged { get; set; }

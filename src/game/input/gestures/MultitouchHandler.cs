@@ -25,7 +25,7 @@ public sealed partial class MultitouchHandler : Component, IPressTarget, IDragTa
 
     public void PointerPressed(PointerEvent pointer)
     {
-        Fingers.Add(new Finger { Id = pointer.Id, Data = pointer });
+        Fingers.Add(new Finger { Id = pointer.Id, Data = pointer.Snapshot() });
         FingerAdded?.Invoke(Fingers.Count, this);
     }
 
@@ -34,7 +34,7 @@ public sealed partial class MultitouchHandler : Component, IPressTarget, IDragTa
         if (Fingers.Find(finger => finger.Id == pointer.Id) is not { } moved)
             return;
 
-        (moved.PreviousData, moved.Data) = (moved.Data, pointer);
+        (moved.PreviousData, moved.Data) = (moved.Data, pointer.Snapshot());
         foreach (var combination in CombinationsWith(pointer.Id))
             combination.Move();
     }

@@ -11,6 +11,8 @@ public sealed class OnScreenSlider : HudControl, IPressTarget, IDragTarget
 
     public void PointerReleased(PointerEvent pointer) => isPressed = false;
 
+    public void Dragged(PointerEvent pointer) => isPressed = true;
+
     public void DragEnded(PointerEvent pointer) => Write(_slider.Value);
 
     protected override void EachFrame()
