@@ -6,5 +6,6 @@ public static class GameContent
     /// <summary>Puts all content into the catalogues. Nothing is made until it is loaded.</summary>
     public static void Register()
     {
+        Effects.EffectsContent.Register();
     }
 }

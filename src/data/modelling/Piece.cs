@@ -5,6 +5,8 @@ using Tarnwick.Engine.Rendering;
 /// <summary>One placed and painted geometry. Moving or painting a shape only touches these, so it costs almost nothing.</summary>
 internal readonly record struct Piece(Geometry Geometry, Matrix4x4 Placement, Color Color, Material Material)
 {
+    public Obstacle? Obstacle { get; init; }
+
     /// <summary>The geometry where it stands, with a colour on every vertex.</summary>
     public Geometry Bake()
     {

@@ -124,7 +124,7 @@ public static partial class Shapes
                 AddFacesFrom(corner, axis, (axis + 1) % 3, (axis + 2) % 3);
         }
 
-        return new Geometry(positions, normals, [.. triangles]);
+        return new Geometry(positions, normals, [.. triangles]) { IsBox = true };
 
         void AddFacesFrom(int corner, int axis, int u, int v)
         {

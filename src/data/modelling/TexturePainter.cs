@@ -15,7 +15,7 @@ public sealed class TexturePainter(int size, Color background)
     {
         float over = Maths.Clamp01(thicknessAt(place)) * color.A;
         float alpha = over + under.A * (1 - over);
-        return Color.Lerp(under, color, alpha > 0 ? over / alpha : 1).WithAlpha(alpha);
+        return Color.Lerp(under, color, alpha > 0 ? over / alpha : 0).WithAlpha(alpha);
     });
 
     /// <param name="softness">The share of the radius over which the edge fades.</param>

@@ -1,0 +1,85 @@
+namespace Tarnwick.Data.Locations;
+
+using Tarnwick.Data.Modelling;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>Everything in a location that never moves: its meshes, colliders, sun and sky. It is modelled once and then kept.</summary>
+public sealed class Scenery
+{
+    // Larger pieces, such as the ground and the hills, are seen from everywhere and would spoil the culling of any one region.
+    private const float LargestLocalPiece = 200;
+
+    private readonly Func<IEnumerable<Shape>> _model;
+    private Shape? _whole;
+    private Model[]? _regions;
+    private Model? _land;
+
+    private Scenery(string name, Func<IEnumerable<Shape>> model) => (Name, _model) = (name, model);
+
+    public static Scenery Plane { get; } = new("Plane", PlaneScenery.Model)
+    {
+        Start = new Pose(Vector3.Zero, Quaternion.Identity),
+        CardView = View(from: new(-20, 15, -12), at: new(3, 6, 36)),
+    };
+
+    public static Scenery Town { get; } = new("Town", TownScenery.Model)
+    {
+        Start = new Pose(new Vector3(0, 0.15f, -18), Quaternion.Identity),
+        CardView = View(from: new(78, 34, -72), at: new(14, 8, 10)),
+    };
+
+    public static Scenery Airfield { get; } = new("Airfield", AirfieldScenery.Model)
+    {
+        Start = new Pose(new Vector3(-58, 0, -345), Quaternion.FromAngles(0, -15, 0)),
+        CardView = View(from: new(8, 26, -420), at: new(-66, 6, -318)),
+        RegionSize = 300,
+        FogEnd = 1500,
+    };
+
+    /// <summary>Stands behind the main menu, which looks from <see cref="CardView"/> at a round stage at <see cref="Start"/>.</summary>
+    public static Scenery MenuBackdrop { get; } = new("Menu backdrop", MenuScenery.Model)
+    {
+        Start = new Pose(new Vector3(0, MenuScenery.StageHeight, 0), Quaternion.FromAngles(0, 195, 0)),
+        CardView = View(from: new(-2.2f, 1.7f, -6), at: new(-1.6f, 1.75f, 0)),
+    };
+
+    public string Name { get; }
+
+    /// <summary>Where the player's feet start. There is room for a car here.</summary>
+    public Pose Start { get; private init; }
+
+    /// <summary>Where a camera shows the place at its best.</summary>
+    public Pose CardView { get; private init; }
+
+    private float RegionSize { get; init; } = 170;
+
+    private float FogEnd { get; init; } = 1300;
+
+    public SceneObject Build()
+    {
+        _whole ??= Shapes.Merge(_model());
+        _land ??= new Shape([.. _whole.Pieces.Where(IsLand)]).ToModel("Land");
+        _regions ??= [.. _whole.Pieces.Where(piece => !IsLand(piece)).GroupBy(RegionOf)
+            .Select(region => new Shape([.. region]).ToModel($"Region {region.Key}"))];
+
+        var root = new SceneObject($"{Name} scenery");
+        _land.AddTo(root.AddChild("Land")).CastsShadows = false;
+        foreach (Model region in _regions)
+            region.AddTo(root.AddChild(region.Mesh.AssetName));
+
+        _whole.AddCollidersTo(root.AddChild("Colliders"));
+        root.AddChild("Sun", localRotation: Quaternion.FromAngles(46, -38, 0)).Add(new Light { Kind = LightKind.Sun });
+        root.Add(new Atmosphere { FogStart = 110, FogEnd = FogEnd });
+        return root;
+    }
+
+    private static Pose View(Vector3 from, Vector3 at) => new(from, Quaternion.Looking(at - from));
+
+    private static bool IsLand(Piece piece) => piece.Geometry.Bounds.Transformed(piece.Placement).Size.Length() > LargestLocalPiece;
+
+    private (int X, int Z) RegionOf(Piece piece)
+    {
+        Vector3 cell = Vector3.Transform(piece.Geometry.Bounds.Center, piece.Placement) / RegionSize;
+        return (Maths.RoundToInt(cell.X), Maths.RoundToInt(cell.Z));
+    }
+}

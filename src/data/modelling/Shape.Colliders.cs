@@ -1,0 +1,47 @@
+namespace Tarnwick.Data.Modelling;
+
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Impacts;
+
+public sealed partial class Shape
+{
+    /// <summary>Marks each solid in the shape as something to stand on. A hollow or dished one has to be called concave.</summary>
+    public Shape Floor(Surface? surface = null, bool concave = false) => Mark(new Obstacle(Layers.Floor, surface, concave));
+
+    /// <summary>Marks each solid in the shape as something to run into.</summary>
+    public Shape Wall(Surface? surface = null, bool concave = false) => Mark(new Obstacle(Layers.Wall, surface, concave));
+
+    /// <summary>Gives an object a child with a collider for each solid marked as <see cref="Floor"/> or <see cref="Wall"/>.</summary>
+    public void AddCollidersTo(SceneObject owner)
+    {
+        foreach (Piece piece in Pieces)
+        {
+            if (piece.Obstacle is not { } obstacle)
+                continue;
+
+            SceneObject holder = owner.AddChild(obstacle.Layer == Layers.Floor ? "Floor" : "Wall");
+            holder.Layer = obstacle.Layer;
+            if (obstacle.Surface != null)
+                holder.Add(new ImpactSurface { Surface = obstacle.Surface });
+
+            AddCollider(holder, piece, obstacle.IsConcave);
+        }
+    }
+
+    private static void AddCollider(SceneObject holder, Piece piece, bool isConcave)
+    {
+        Bounds box = piece.Geometry.Bounds;
+        Vector3 centre = Vector3.Transform(box.Center, piece.Placement);
+        if (piece.Geometry.IsBox && Matrix4x4.Decompose(piece.Placement, out Vector3 scale, out Quaternion rotation, out _))
+        {
+            holder.Transform.SetLocalPose(centre, rotation);
+            holder.Add(new BoxCollider { Size = box.Size * Vector3.Abs(scale) });
+            return;
+        }
+
+        holder.Transform.LocalPosition = centre;
+        holder.Add(new MeshCollider { Mesh = new Shape([piece]).At(-centre).ToMesh(), IsConvex = !isConcave });
+    }
+
+    private Shape Mark(Obstacle obstacle) => Each(piece => piece with { Obstacle = obstacle });
+}

@@ -1,0 +1,44 @@
+namespace Tarnwick.Tests.Locations;
+
+using Tarnwick.Data.Locations;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+
+public class SceneryTests
+{
+    private static readonly Scenery[] All = [Scenery.Plane, Scenery.Town, Scenery.Airfield, Scenery.MenuBackdrop];
+
+    public static TheoryData<string> Names => [.. All.Select(scenery => scenery.Name)];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void TheStartIsOnTheFloorWithRoomAroundItAndDrawingIsCheap(string name)
+    {
+        using var engine = TestEngine.Start();
+        Scenery scenery = All.Single(scenery => scenery.Name == name);
+
+        SceneObject root = scenery.Build();
+
+        Vector3 chest = scenery.Start.Position + Vector3.UnitY;
+        Assert.True(Cast.Ray(chest, -Vector3.UnitY, out RayHit ground, 2));
+        Assert.Equal(Layers.Floor, ground.Collider.SceneObject.Layer);
+        Assert.InRange(ground.Distance, 0.99f, 1.1f);
+        for (int yaw = 0; yaw < 360; yaw += 15)
+            Assert.False(Cast.Ray(chest, Quaternion.FromAngles(0, yaw, 0) * Vector3.UnitZ, out _, 3));
+
+        Assert.InRange(root.GetAllInChildren<MeshVisual>().Sum(visual => visual.Materials.Length), 1, 119);
+    }
+
+    [Fact]
+    public void NothingStandsOnTheRunwayOrInTheClimbBeyondIt()
+    {
+        using var engine = TestEngine.Start();
+        Scenery.Airfield.Build();
+
+        for (int x = -18; x <= 18; x += 2)
+        {
+            Assert.False(Cast.Ray(new Vector3(x, 0.1f, -450), Vector3.UnitZ, out _, 1100));
+            Assert.False(Cast.Ray(new Vector3(x, 0.1f, 300), Quaternion.FromAngles(-12, 0, 0) * Vector3.UnitZ, out _, 2000));
+        }
+    }
+}
