@@ -1,0 +1,119 @@
+namespace Tarnwick.Data.People.Clips;
+
+using Tarnwick.Engine.Animation;
+
+/// <summary>The controller that every person runs, and the names of its states and parameters.</summary>
+public static class PersonController
+{
+    public const int AimLayer = 2;
+
+    /// <summary>Layers of the clip player.</summary>
+    public const int UpperBodyClipLayer = 1, CarryClipLayer = 3;
+
+    public const string Directional = "Grounded Directional";
+    public const string Strafing = "Grounded Strafing";
+    public const string Airborne = "Airborne";
+    public const string TouchDown = "TouchDown";
+    public const string Jump = "Jump";
+    public const string Falling = "Falling";
+    public const string Flying = "Flying";
+    public const string FlyingStrafing = "Flying Strafing";
+    public const string GetUpProne = "GetUpProne";
+    public const string GetUpSupine = "GetUpSupine";
+    public const string Injured = "InjuredTest";
+    public const string Gripped = "Gripped";
+    public const string Attached = "Attached";
+    public const string StandingUpTag = "StandingUp";
+
+    private const float QuickFade = 0.12f;
+    private const float Fade = 0.22f;
+    private const float NearlyOver = 0.92f;
+    private const float Moving = 0.15f;
+
+    private static readonly MotionId Forward = "Forward";
+    private static readonly MotionId Turn = "Turn";
+    private static readonly MotionId Right = "Right";
+    private static readonly MotionId IsStrafing = "IsStrafing";
+    private static readonly MotionId OnGround = "OnGround";
+    private static readonly MotionId Grounded = "Grounded";
+    private static readonly MotionId AirVelocity = "AirVelocity";
+    private static readonly MotionId Fly = "Fly";
+    private static readonly MotionId Fall = "Fall";
+    private static readonly MotionId Reload = "Reload";
+    private static readonly MotionId OverlayPoseNumber = "OverlayPoseNumber";
+
+    public static MotionController Standard => field ??= new MotionController(WholeBody(), Reloading(), Aiming())
+    {
+        AssetName = "Person",
+        Defaults = { [OnGround] = 1, [Grounded] = 1 },
+    };
+
+    /// <summary>Masks a player's layer for reloading, and rests the carrying pose, unseen, on another.</summary>
+    public static void SetUpLayers(ClipPlayer player)
+    {
+        var (upperBody, carry) = (player.Layer(UpperBodyClipLayer), player.Layer(CarryClipLayer));
+        (upperBody.Mask, upperBody.Weight) = (PersonSkeleton.UpperBody, 0f);
+        (carry.Mask, carry.Weight, carry.RestingClip) = (PersonSkeleton.RightArm, 0f, HandlingClips.Carry);
+    }
+
+    private static MotionLayer WholeBody()
+    {
+        StateExit takeOff = new(Flying, Fade, When.On(Fly));
+        StateExit flail = new(Falling, Fade, When.On(Fall), When.Off(Grounded));
+        StateExit leaveGround = new(Airborne, QuickFade, When.Off(OnGround));
+        StateExit strafe = new(Strafing, Fade, When.On(IsStrafing));
+        StateExit finish = new(Directional, Fade) { After = NearlyOver };
+        StateExit stopFlying = new(Directional, Fade, When.Off(Fly));
+        StateExit runOn = new(Directional, QuickFade, When.On(OnGround), When.Above(Forward, Moving));
+
+        // Nothing reports the ground while a body strafes, so strafing neither leaves for the air nor waits to land.
+        return new MotionLayer(
+            new MotionState(Directional, OnFoot()) { Exits = [takeOff, flail, strafe, leaveGround] },
+            new MotionState(Strafing, Grid(WalkClips.Strafe)) { Exits = [takeOff, flail, new(Directional, Fade, When.Off(IsStrafing))] },
+            new MotionState(Airborne, InTheAir()) { Exits = [takeOff, flail, strafe, runOn, new(TouchDown, QuickFade / 2, When.On(OnGround))] },
+            new MotionState(TouchDown, AirClips.TouchDown) { Exits = [takeOff, leaveGround, strafe, runOn, finish] },
+            new MotionState(Jump, AirClips.Jump) { Exits = [takeOff, new(Airborne, Fade) { After = NearlyOver }] },
+            new MotionState(Falling, AirClips.Fall) { Exits = [new(Directional, Fade, When.Off(Fall)), new(Directional, Fade, When.On(Grounded))] },
+            new MotionState(Flying, InFlight()) { Exits = [stopFlying, new(FlyingStrafing, Fade, When.On(IsStrafing))] },
+            new MotionState(FlyingStrafing, Grid((x, z) => AirClips.Hover(x, z))) { Exits = [stopFlying, new(Flying, Fade, When.Off(IsStrafing))] },
+            new MotionState(GetUpProne, FloorClips.GetUpProne) { Tag = StandingUpTag, Exits = [finish] },
+            new MotionState(GetUpSupine, FloorClips.GetUpSupine) { Tag = StandingUpTag, Exits = [finish] },
+            new MotionState(Injured, FloorClips.Injured),
+            new MotionState(Gripped, FloorClips.Gripped),
+            new MotionState(Attached, FloorClips.Attached));
+    }
+
+    private static MotionLayer Reloading() => new(
+        new MotionState("Empty") { Exits = [new("Reloading", QuickFade, When.Triggered(Reload))] },
+        new MotionState("Reloading", HandlingClips.ReloadLongGun) { Exits = [new("Empty", Fade) { After = NearlyOver }] })
+    {
+        Mask = PersonSkeleton.UpperBody,
+    };
+
+    private static MotionLayer Aiming() =>
+        new(new MotionState("Aim", new MotionBlend(OverlayPoseNumber, (0, HandlingClips.FistsReady), (1, HandlingClips.Aim))))
+        {
+            Mask = PersonSkeleton.UpperBody,
+            Weight = 0f,
+        };
+
+    private static MotionBlend OnFoot() => new(
+        Forward,
+        (0f, Across(Turn, 2, turn => WalkClips.TurnInPlace(turn))),
+        (0.5f, Across(Turn, 2, turn => WalkClips.Walk(turn))),
+        (1f, Across(Turn, 2, turn => WalkClips.Run(turn))),
+        (1.5f, Across(Turn, 2, turn => WalkClips.Sprint(turn))));
+
+    private static MotionBlend InTheAir() =>
+        new(AirVelocity, (-9f, AirClips.Fall), (-3f, AirClips.Descend), (0f, AirClips.Peak), (2f, AirClips.Rise));
+
+    private static MotionBlend InFlight() =>
+        new(Forward, (0f, Across(Turn, 1, turn => AirClips.Hover(turn * 0.4f))), (0.7f, Across(Turn, 1, turn => AirClips.Soar(turn))));
+
+    private static MotionBlend Grid(Func<int, int, Motion> motionFor) =>
+        Across(Forward, 1, forward => Across(Right, 1, right => motionFor(right, forward)));
+
+    /// <summary>A blend with a motion at each whole number from minus the reach to the reach.</summary>
+    private static MotionBlend Across(MotionId parameter, int reach, Func<int, Motion> motionAt) =>
+        new(parameter, [.. Enumerable.Range(-reach, 2 * reach + 1).Select(step => ((float)step, motionAt(step)))]);
+}

@@ -1,0 +1,56 @@
+namespace Tarnwick.Toolkit.Painting;
+
+using Tarnwick.Engine.Rendering;
+
+/// <summary>Makes the mesh on its object paintable. The paint belongs to this one instance and moves with its skin.</summary>
+public sealed class PaintSurface : Component
+{
+    // Patterns lie first among the marks, and are kept while the oldest brush marks make room for new ones.
+    private int _patternMarks;
+
+    /// <summary>Painting activates a surface by itself.</summary>
+    public bool IsActive { get; private set; }
+
+    public SurfaceVisual? Visual => Get<SurfaceVisual>();
+
+    public void Activate() => IsActive = true;
+
+    /// <summary>Wipes all paint off.</summary>
+    public void Deactivate()
+    {
+        IsActive = false;
+        _patternMarks = 0;
+        Visual?.Paint.Clear();
+    }
+
+    /// <summary>Lays a prepared pattern on for good.</summary>
+    public void Fill(PaintPattern pattern)
+    {
+        if (Visual is not { Paint: var paint })
+            return;
+
+        Activate();
+        if (pattern.Wash.A > 0f)
+            paint.Fill = pattern.Wash;
+
+        foreach (var mark in pattern.Marks)
+        {
+            Add(mark);
+            var marks = paint.Marks;
+            marks[_patternMarks..^1].CopyTo(marks[(_patternMarks + 1)..]);
+            marks[_patternMarks] = mark;
+            _patternMarks = Math.Min(_patternMarks + 1, SurfacePaint.Capacity - 1);
+        }
+    }
+
+    internal void Add(PaintMark mark)
+    {
+        var paint = Visual!.Paint;
+        Activate();
+        _patternMarks = Math.Min(_patternMarks, paint.Marks.Length);
+        if (paint.Marks.Length == SurfacePaint.Capacity)
+            paint.RemoveAt(_patternMarks);
+
+        paint.Add(mark);
+    }
+}
