@@ -1,1 +1,18 @@
-return 0;
+using System.CommandLine;
+using Tarnwick.Desktop;
+using Tarnwick.Tour;
+
+var names = new Argument<string[]>("scenario") { Description = "Names, or beginnings of names. All scenarios if none is given." };
+var output = new Option<string>("--out") { Description = "The folder for the pictures.", DefaultValueFactory = _ => "artifacts/tour" };
+var list = new Option<bool>("--list") { Description = "Name the scenarios and play none." };
+var size = WindowSize.NewOption();
+var quality = new Option<int?>("--quality") { Description = "Draw at this level, 0 to 3, whatever the game has set." };
+var watch = new Option<bool>("--watch") { Description = "Draw every frame, for a person to watch." };
+
+var command = new RootCommand("Plays the scenarios in the real window and keeps their pictures.") { names, output, list, size, quality, watch };
+command.SetAction(given => given.GetValue(list)
+    ? Tour.List()
+    : Tour.Play(
+        given.GetValue(names) ?? [],
+        new TourOptions(given.GetRequiredValue(output), given.GetValue(size), given.GetValue(quality), given.GetValue(watch))));
+return command.Parse(args).Invoke();

@@ -1,0 +1,104 @@
+namespace Tarnwick.Desktop;
+
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Tarnwick.Data;
+
+/// <summary>Runs the game in a window, on the wall clock and the real devices.</summary>
+internal static class DesktopHost
+{
+    private const int FallbackFrameRate = 60;
+
+    /// <summary>Plays until the window is closed, and gives the exit code.</summary>
+    public static int Run(LaunchOptions options)
+    {
+        if (!TryCreateDataFolder(options.DataFolder))
+            return 1;
+
+        using var log = new LogFile(options.DataFolder);
+        try
+        {
+            Play(options, log);
+            return 0;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Console.Error.WriteLine($"Tarnwick has stopped: {error.Message} The log in {options.DataFolder} says more.");
+            return 1;
+        }
+    }
+
+    private static bool TryCreateDataFolder(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Console.Error.WriteLine($"'{folder}' cannot be the data folder: {error.Message}");
+            return false;
+        }
+    }
+
+    private static void Play(LaunchOptions options, LogFile log)
+    {
+        using var window = new GameWindow(options.Size, options.IsFullscreen);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInGoodOrder);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInGoodOrder);
+
+        Runtime.Start(options.DataFolder);
+        try
+        {
+            Log.Info($"Tarnwick {Host.Version} in a {window.Size} window.");
+            FollowWindow(window);
+            FrameLoop.On(FramePhase.Draw, window.Draw);
+            GameContent.Start();
+
+            var lastFrame = Stopwatch.GetTimestamp();
+            while (!Raylib.WindowShouldClose() && !Host.IsQuitRequested)
+            {
+                var seconds = Lap(ref lastFrame);
+                FollowWindow(window);
+                if (!Host.IsPaused)
+                    FrameLoop.RunFrame(seconds);
+
+                log.Flush();
+                Raylib.SetTargetFPS(WantedFrameRate());
+                window.Present();
+            }
+        }
+        finally
+        {
+            Runtime.Stop();
+        }
+    }
+
+    private static void QuitInGoodOrder(PosixSignalContext signal)
+    {
+        // A second signal is let through, in case the game hangs.
+        signal.Cancel = !Host.IsQuitRequested;
+        Host.RequestQuit();
+    }
+
+    private static void FollowWindow(GameWindow window)
+    {
+        Host.SetFocus(Raylib.IsWindowFocused());
+        Host.SetPaused(Raylib.IsWindowMinimized());
+        if (!Host.IsPaused)
+            Host.ScreenSize = window.Size.ToVector();
+    }
+
+    private static int WantedFrameRate() =>
+        Host.TargetFrameRate > 0 ? Host.TargetFrameRate : FallbackFrameRate;
+
+    private static float Lap(ref long since)
+    {
+        var start = since;
+        since = Stopwatch.GetTimestamp();
+        return (float)Stopwatch.GetElapsedTime(start, since).TotalSeconds;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Tarnwick.Desktop;
+
+using Raylib_cs;
+using Tarnwick.Desktop.Passes;
+using Tarnwick.Desktop.Gpu;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>The window and everything that draws in it. The program and the tour both use it; it outlives restarts of the engine.</summary>
+public sealed class GameWindow : IDisposable
+{
+    private readonly ICameraCapturer _headlessCapturer = Drawing.Capturer;
+    private readonly SceneRenderer _scene;
+
+    public GameWindow(WindowSize size, bool isFullscreen = false)
+    {
+        RaylibLog.Connect();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(size.Width, size.Height, "Tarnwick");
+        Raylib.SetWindowMinSize(WindowSize.Smallest.Width, WindowSize.Smallest.Height);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        if (isFullscreen)
+            Raylib.ToggleBorderlessWindowed();
+
+        _scene = new SceneRenderer();
+        Drawing.Capturer = _scene;
+    }
+
+    public WindowSize Size => new(Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
+
+    /// <summary>Draws the world as it is now. Nothing shows until <see cref="Present"/>.</summary>
+    public void Draw()
+    {
+        var (width, height) = Size;
+        Raylib.BeginDrawing();
+        _scene.DrawToWindow(width, height);
+        _scene.EndFrame();
+    }
+
+    /// <summary>Reads back what has been drawn and not yet presented.</summary>
+    public Texture ReadPicture()
+    {
+        Rlgl.DrawRenderBatchActive();
+        var picture = RenderTarget.Read(RenderTarget.Window, Size.Width, Size.Height);
+        foreach (ref var pixel in picture.Pixels.AsSpan())
+            pixel = pixel with { A = byte.MaxValue };
+
+        return picture;
+    }
+
+    /// <summary>Shows the picture, waits out the rest of the frame, and takes in the window's events.</summary>
+    public void Present() => Raylib.EndDrawing();
+
+    /// <summary>Asks for another size, and waits a little for the window system to grant it.</summary>
+    public void Resize(WindowSize size)
+    {
+        const int Attempts = 100;
+        const double PauseSeconds = 0.01;
+
+        Raylib.SetWindowSize(size.Width, size.Height);
+        for (var i = 0; i < Attempts && Size != size; i++)
+        {
+            Raylib.WaitTime(PauseSeconds);
+            Raylib.PollInputEvents();
+        }
+
+        // The buffers take the new size only when they are swapped.
+        Present();
+    }
+
+    public void Dispose()
+    {
+        Drawing.Capturer = _headlessCapturer;
+        Raylib.CloseWindow();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tarnwick.Desktop;
+
+/// <summary>What the command line asked for.</summary>
+internal sealed record LaunchOptions(string DataFolder, WindowSize Size, bool IsFullscreen)
+{
+    public static string UsualDataFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tarnwick");
+}

@@ -1,0 +1,108 @@
+namespace Tarnwick.Desktop.Passes;
+
+using Tarnwick.Desktop.Gpu;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>Makes the draw calls of a draw list.</summary>
+internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, GpuMesh> meshes, GpuCache<Texture, GpuTexture> textures)
+{
+    private const int VectorsPerMark = 3;
+
+    private readonly uint _instances = Gl.NewBuffer();
+    private readonly uint _bones = Gl.NewBuffer();
+    private readonly uint _boneTexture = Gl.NewTexture();
+    private readonly GpuMesh _quads = new();
+
+    /// <summary>Sends the data that the list's batches refer to.</summary>
+    public void Load(DrawList list)
+    {
+        Gl.Upload(Gl.ArrayBuffer, _instances, list.Instances);
+        _quads.Stream(list.QuadVertices);
+        if (list.Bones.IsEmpty)
+            return;
+
+        Gl.Upload(Gl.TextureBuffer, _bones, list.Bones);
+        Gl.ActiveTexture(Gl.Texture0 + ShaderLibrary.BoneUnit);
+        Gl.BindTexture(Gl.TextureBuffer, _boneTexture);
+        Gl.TexBuffer(Gl.TextureBuffer, Gl.Rgba32F, _bones);
+        Gl.ActiveTexture(Gl.Texture0);
+    }
+
+    public void DrawSurface(in DrawBatch batch, ShaderFeatures lighting)
+    {
+        var material = batch.Material;
+        var program = shaders.Use(FeaturesOf(batch, lighting));
+        SetMaterial(program, material, batch.IsSeeThrough);
+        if (batch.Paint is { } paint)
+            SetPaint(program, paint);
+
+        if (material.Texture is { } texture)
+            Gl.BindTexture(Gl.Texture2D, textures.Get(texture).Id);
+
+        Gl.Switch(Gl.Culling, !material.IsTwoSided && batch.Mesh is not null);
+        Gl.Switch(Gl.DepthTest, !material.DrawsOnTop);
+        Gl.FrontFace(batch.IsMirrored ? Gl.CounterClockwise : Gl.Clockwise);
+        Draw(batch);
+    }
+
+    /// <summary>Draws a batch in one flat colour, shifted by the nudge: x and y in clip space, z in metres towards the eye.</summary>
+    public void DrawSilhouette(in DrawBatch batch, Color color = default, Vector3 nudge = default)
+    {
+        var program = shaders.Use(ShaderFeatures.Silhouette | (batch.IsSkinned ? ShaderFeatures.Skinned : ShaderFeatures.None));
+        program.Set("color", color.ToVector());
+        program.Set("nudge", new Vector4(nudge, 0f));
+        Draw(batch);
+    }
+
+    private static ShaderFeatures FeaturesOf(in DrawBatch batch, ShaderFeatures lighting)
+    {
+        var features = batch.Material.IsLit ? lighting : ShaderFeatures.None;
+        if (batch.IsSkinned)
+            features |= ShaderFeatures.Skinned;
+
+        if (batch.Paint is not null)
+            features |= ShaderFeatures.Painted;
+
+        // Smoke piles up many layers deep, where fine shading costs the most and shows the least.
+        if (batch is { Mesh: null, IsSeeThrough: true })
+            features &= ~ShaderFeatures.Fine;
+
+        return features | batch.Material switch
+        {
+            { Texture: null } => ShaderFeatures.None,
+            { Mapping: TextureMapping.World } => ShaderFeatures.WorldMapped,
+            { Mapping: TextureMapping.Object } => ShaderFeatures.ObjectMapped,
+            _ => ShaderFeatures.UvMapped,
+        };
+    }
+
+    private static void SetMaterial(ShaderProgram program, Material material, bool isSeeThrough)
+    {
+        var use = material.VertexColors;
+        program.Set("color", material.Color.ToVector());
+        program.Set("emission", ViewUniforms.Linear(material.Emission));
+        program.Set("tiling", new Vector4(material.TextureScale, material.TextureOffset.X, material.TextureOffset.Y));
+        program.Set("finish", new Vector4(material.Gloss, material.Metal, Flag(use == VertexColorUse.Tint), Flag(use == VertexColorUse.DentMask)));
+        program.Set("blending", new Vector4(Flag(!isSeeThrough), Flag(material.Blending == Blending.Additive), Flag(material.IsTwoSided), 0f));
+
+        static float Flag(bool isSet) => isSet ? 1f : 0f;
+    }
+
+    private static void SetPaint(ShaderProgram program, SurfacePaint paint)
+    {
+        Span<Vector4> packed = stackalloc Vector4[paint.Marks.Length * VectorsPerMark];
+        var next = 0;
+        foreach (var mark in paint.Marks)
+        {
+            packed[next++] = new Vector4(mark.Center, Math.Max(mark.Radius, 1e-5f));
+            packed[next++] = mark.Color.ToVector();
+            packed[next++] = new Vector4(mark.Stroke, (int)mark.Shape);
+        }
+
+        program.Set("paintFill", paint.Fill.ToVector());
+        program.Set("paintMarks", packed);
+        program.Set("paintCount", paint.Marks.Length);
+    }
+
+    private void Draw(in DrawBatch batch) => (batch.Mesh is null ? _quads : meshes.Get(batch.Mesh)).Draw(batch, _instances);
+}

@@ -1,0 +1,189 @@
+namespace Tarnwick.Desktop.Passes;
+
+using Tarnwick.Desktop.Gpu;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>Draws the cameras' views of the scene, and leaves OpenGL as Raylib's 2D drawing expects it.</summary>
+internal sealed unsafe class SceneRenderer : ICameraCapturer
+{
+    private const int CaptureSamples = 4;
+    private const float DecalBias = -1f;
+
+    private readonly GpuCache<Mesh, GpuMesh> _meshes = new(mesh => mesh.Revision, mesh => new GpuMesh(mesh));
+    private readonly GpuCache<Texture, GpuTexture> _textures =
+        new(texture => texture.Revision, texture => new GpuTexture(texture, DrawingQuality.Current.HasFineShading));
+
+    private readonly ShaderLibrary _shaders = new();
+    private readonly DrawList _list = new();
+    private readonly List<Camera> _cameras = [];
+    private readonly BatchPainter _painter;
+    private readonly ShadowPass _shadows;
+    private readonly SkyPass _sky;
+    private readonly OutlinePass _outlines;
+    private RenderTarget? _antiAliased;
+    private DrawingQuality _quality = DrawingQuality.Current;
+
+    public SceneRenderer()
+    {
+        _painter = new BatchPainter(_shaders, _meshes, _textures);
+        _shadows = new ShadowPass(_shaders, _painter);
+        _sky = new SkyPass(_shaders);
+        _outlines = new OutlinePass(_painter);
+    }
+
+    /// <summary>The OpenGL name of a texture, good for this frame. Its v runs from the bottom up.</summary>
+    public uint TextureId(Texture texture) => _textures.Get(texture).Id;
+
+    public void DrawToWindow(int width, int height)
+    {
+        FollowQuality(width, height);
+        var framebuffer = _antiAliased?.Id ?? RenderTarget.Window;
+        FindCameras();
+        if (_cameras is not [{ Backdrop: not CameraBackdrop.None }, ..])
+            Clear(framebuffer, Color.Black);
+
+        foreach (var camera in _cameras)
+            DrawView(camera, framebuffer, width, height);
+
+        _antiAliased?.CopyToWindow();
+        HandBack(width, height);
+    }
+
+    /// <summary>Frees the GPU memory of whatever is no longer drawn.</summary>
+    public void EndFrame()
+    {
+        _meshes.EndFrame();
+        _textures.EndFrame();
+    }
+
+    public Texture Capture(Camera camera, int width, int height)
+    {
+        using var target = new RenderTarget(width, height, CaptureSamples);
+        Clear(target.Id, default);
+        DrawView(camera, target.Id, width, height);
+        var picture = target.Read();
+        HandBack((int)Host.ScreenSize.X, (int)Host.ScreenSize.Y);
+
+        foreach (ref var pixel in picture.Pixels.AsSpan())
+            pixel = WithStraightAlpha(pixel);
+
+        return picture;
+    }
+
+    private static Pixel WithStraightAlpha(Pixel pixel)
+    {
+        return pixel.A is 0 or byte.MaxValue ? pixel : new Pixel(Undo(pixel.R), Undo(pixel.G), Undo(pixel.B), pixel.A);
+
+        byte Undo(byte channel) => (byte)Math.Min(channel * byte.MaxValue / pixel.A, byte.MaxValue);
+    }
+
+    private static void Clear(uint framebuffer, Color color)
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
+        Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        Gl.Clear(Gl.ColorBit);
+    }
+
+    private static void HandBack(int width, int height)
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, RenderTarget.Window);
+        Gl.Viewport(0, 0, width, height);
+        Gl.BindVertexArray(0);
+        Gl.UseProgram(0);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Enable(Gl.Culling);
+        Gl.FrontFace(Gl.CounterClockwise);
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.SourceAlpha, Gl.OneMinusSourceAlpha);
+    }
+
+    private void FollowQuality(int width, int height)
+    {
+        if (_quality.HasFineShading != DrawingQuality.Current.HasFineShading)
+            _textures.Clear();
+
+        _quality = DrawingQuality.Current;
+        if ((_antiAliased?.Width, _antiAliased?.Height, _antiAliased?.Samples) == (width, height, _quality.Samples))
+            return;
+
+        _antiAliased?.Dispose();
+        _antiAliased = _quality.Samples > 1 ? new RenderTarget(width, height, _quality.Samples) : null;
+    }
+
+    private void FindCameras()
+    {
+        _cameras.Clear();
+        for (var i = 0; i < Camera.All.Count; i++)
+        {
+            if (Camera.All[i].DrawsToScreen)
+                _cameras.Add(Camera.All[i]);
+        }
+
+        _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+    }
+
+    private void DrawView(Camera camera, uint framebuffer, int width, int height)
+    {
+        Gl.Enable(Gl.DepthTest);
+        Gl.DepthFunc(Gl.LessOrEqual);
+        Gl.Disable(Gl.Blend);
+
+        var aspect = (float)width / height;
+        var viewpoint = camera.ViewpointFor(aspect);
+        var view = new ViewUniforms(camera, viewpoint);
+        var lighting = PrepareLight(ref view, camera, viewpoint);
+
+        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
+        Gl.Viewport(0, 0, width, height);
+        Gl.Clear(Gl.DepthBit | Gl.StencilBit);
+        if (camera.Backdrop == CameraBackdrop.Color)
+            Clear(framebuffer, camera.BackdropColor);
+
+        _shaders.SetView(view);
+        _list.Collect(viewpoint, camera.VisibleLayers);
+        _painter.Load(_list);
+        DrawBatches(lighting, seeThrough: false);
+
+        Gl.DepthMask(0);
+        if (camera.Backdrop == CameraBackdrop.Sky)
+            _sky.Draw(view, lighting);
+
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        Gl.Enable(Gl.PolygonOffsetFill);
+        Gl.PolygonOffset(DecalBias, DecalBias);
+        DrawBatches(lighting, seeThrough: true);
+        Gl.Disable(Gl.PolygonOffsetFill);
+        _outlines.Draw(_list, aspect);
+        Gl.DepthMask(1);
+    }
+
+    private ShaderFeatures PrepareLight(ref ViewUniforms view, Camera camera, in Viewpoint viewpoint)
+    {
+        if (camera.UsesStudioLight)
+            return ShaderFeatures.Lit | ShaderFeatures.Fine;
+
+        var quality = DrawingQuality.Current;
+        var lighting = ShaderFeatures.Lit | (quality.HasFineShading ? ShaderFeatures.Fine : ShaderFeatures.None);
+        view.AddLamps(viewpoint, quality.Lamps);
+
+        // At the finer levels lamps are always compiled in, so that the first shot fired does not stall on new shaders.
+        if (view.LampCount > 0 || quality.HasFineShading)
+            lighting |= ShaderFeatures.Lamplit;
+
+        if (quality.ShadowMaps == 0 || Light.Sun is { CastsShadows: false })
+            return lighting;
+
+        _shadows.Draw(ref view, viewpoint, camera.VisibleLayers, quality);
+        return lighting | ShaderFeatures.Shadowed;
+    }
+
+    private void DrawBatches(ShaderFeatures lighting, bool seeThrough)
+    {
+        foreach (ref readonly var batch in _list.Batches)
+        {
+            if (batch.IsSeeThrough == seeThrough)
+                _painter.DrawSurface(batch, lighting);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tarnwick.Desktop.Passes;
+
+using Tarnwick.Desktop.Gpu;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>Fills whatever no solid thing covers with sky.</summary>
+internal sealed unsafe class SkyPass(ShaderLibrary shaders)
+{
+    private const int CloudResolution = 512;
+
+    private readonly uint _noVertices = Gl.NewVertexArray();
+    private readonly GpuTexture _clouds = new(Texture.Generate(CloudResolution, CloudResolution, CloudDensity), isFine: false);
+
+    public void Draw(in ViewUniforms view, ShaderFeatures lighting)
+    {
+        shaders.Use(ShaderFeatures.Sky | (lighting & ShaderFeatures.Fine) | (view.Zenith.W > 0f ? ShaderFeatures.Starry : ShaderFeatures.None));
+        Gl.Enable(Gl.DepthTest);
+        Gl.Disable(Gl.Culling);
+        Gl.BindTexture(Gl.Texture2D, _clouds.Id);
+        Gl.BindVertexArray(_noVertices);
+        Gl.DrawArraysInstanced(Gl.Triangles, 0, 3, 1);
+    }
+
+    // Big heaps with smaller billows on their edges.
+    private static Color CloudDensity(Vector2 uv)
+    {
+        var heaps = Billows(uv, 6) * 0.66f + Billows(uv, 13) * 0.28f;
+        return new Color(heaps + Billows(uv, 37) * 0.13f, heaps + 0.07f, 0f);
+    }
+
+    /// <summary>1 at scattered points, one in each cell of a grid that tiles, and falling away from them.</summary>
+    private static float Billows(Vector2 uv, int cells)
+    {
+        var at = uv * cells;
+        var nearest = 1f;
+        for (var y = (int)at.Y - 1; y <= (int)at.Y + 1; y++)
+        {
+            for (var x = (int)at.X - 1; x <= (int)at.X + 1; x++)
+            {
+                var hash = Scramble((uint)((x + cells) % cells * 73 + (y + cells) % cells * 9151 + cells));
+                var point = new Vector2(x + (hash & 0xFF) / 255f, y + ((hash >> 8) & 0xFF) / 255f);
+                nearest = Math.Min(nearest, Vector2.Distance(at, point) + ((hash >> 16) & 0xFF) / 255f * 0.3f);
+            }
+        }
+
+        return 1f - nearest;
+    }
+
+    private static uint Scramble(uint value)
+    {
+        value = (value ^ (value >> 16)) * 0x7FEB352D;
+        value = (value ^ (value >> 15)) * 0x846CA68B;
+        return value ^ (value >> 16);
+    }
+}

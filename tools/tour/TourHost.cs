@@ -1,0 +1,73 @@
+namespace Tarnwick.Tour;
+
+using System.Diagnostics;
+using Tarnwick.Desktop;
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Testing;
+using Xunit;
+
+/// <summary>
+/// Shows one scenario in the window. Drawing takes far longer than simulating where there is no GPU, so it draws only the
+/// pictures, and a frame now and then to catch faults between them.
+/// </summary>
+internal sealed class TourHost(GameWindow window, string scenario, TourOptions options) : ITestHost
+{
+    private const int FramesBetweenSamples = 300;
+    private const double BlankShare = 0.999;
+
+    private readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
+
+    public void EngineStarted() => Host.ScreenSize = options.Size.ToVector();
+
+    public void FrameEnded()
+    {
+        if (!options.DrawsEveryFrame && Clock.Frame % FramesBetweenSamples != 0)
+            return;
+
+        Draw();
+        window.Present();
+        if (options.DrawsEveryFrame)
+            KeepToRealTime();
+    }
+
+    public void TakePicture(string name)
+    {
+        Draw();
+        var picture = window.ReadPicture();
+        window.Present();
+
+        var path = Path.Combine(options.Folder, $"{scenario}.{name}.png");
+        File.WriteAllBytes(path, picture.EncodePng());
+        Console.WriteLine($"      {path}");
+        Assert.False(IsBlank(picture), $"The picture '{name}' is blank.");
+    }
+
+    public void EngineStopping()
+    {
+    }
+
+    private static bool IsBlank(Texture picture) =>
+        picture.Pixels.AsSpan().Count(picture.Pixels[0]) > picture.Pixels.Length * BlankShare;
+
+    private void Draw()
+    {
+        // A scenario tries another screen by setting the size that the game sees; the window follows.
+        var wanted = new WindowSize((int)Host.ScreenSize.X, (int)Host.ScreenSize.Y);
+        if (window.Size != wanted)
+            window.Resize(wanted);
+
+        var gameQuality = DrawingQuality.Level;
+        DrawingQuality.Level = options.Quality ?? gameQuality;
+        window.Draw();
+        DrawingQuality.Level = gameQuality;
+    }
+
+    private void KeepToRealTime()
+    {
+        var early = TimeSpan.FromSeconds(Clock.RealDeltaTime) - _sinceFrame.Elapsed;
+        if (early > TimeSpan.Zero)
+            Thread.Sleep(early);
+
+        _sinceFrame.Restart();
+    }
+}
