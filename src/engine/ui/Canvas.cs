@@ -9,6 +9,8 @@ public sealed class Canvas : UiComponent
     /// <summary>The size that windows are designed for. A scaling canvas is never smaller than this, in either direction.</summary>
     public static readonly Vector2 DesignSize = new(1280f, 720f);
 
+    private bool _coversScreen;
+
     /// <summary>Higher is in front; among equals, the one enabled last.</summary>
     public int SortOrder { get; set; }
 
@@ -45,6 +47,7 @@ public sealed class Canvas : UiComponent
 
     internal void CoverScreen()
     {
+        _coversScreen = true;
         var scale = Scale;
         var position = new Vector3(Host.ScreenSize * Rect.Pivot, 0f);
         Rect.Assign(Host.ScreenSize / scale);
@@ -61,6 +64,17 @@ public sealed class Canvas : UiComponent
         Canvases.Add(this);
         if (IsOutermost)
             CoverScreen();
+    }
+
+    protected override void WhenReparented()
+    {
+        // The canvas above now does the scaling.
+        if (_coversScreen && !IsOutermost)
+        {
+            _coversScreen = false;
+            Transform.LocalScale = Vector3.One;
+            Rect.Fill();
+        }
     }
 
     protected override void WhenDisabled()

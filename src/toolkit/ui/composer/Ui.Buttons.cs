@@ -1,0 +1,111 @@
+namespace Tarnwick.Toolkit.UI;
+
+using Tarnwick.Engine.UI;
+
+// Everything that is clicked. Each is named after its text, and has a selected look: see ButtonNode.Selection.
+public static partial class Ui
+{
+    private const float ButtonIconSize = 20f;
+    private const float ListItemHeight = 52f;
+    private const float SmallestCaption = 10f;
+
+    public static ButtonNode Button(string text, Sprite? icon = null)
+    {
+        var picture = icon is null ? null : Icon(icon, ButtonIconSize);
+        var caption = Text(text).Bold();
+        var row = Row(picture, caption).Named(text).Along(Align.Center).Padding(Theme.LargeGap + 2f, 0f).Height(Theme.ControlHeight);
+        return new ButtonNode(row.Background(Theme.Raised)) { Caption = caption, Icon = picture?.Widget! };
+    }
+
+    /// <summary>A square button without text. Its name shows when the mouse rests on it.</summary>
+    public static ButtonNode IconButton(Sprite icon, string name)
+    {
+        var picture = Icon(icon, Theme.IconSize - 2f);
+        var row = Row(picture).Named(name).Along(Align.Center).Size(Theme.ControlHeight).Hint(name);
+        return new ButtonNode(row.Background(Theme.Raised)) { Icon = picture };
+    }
+
+    /// <summary>An icon over a small caption, for HUDs and tool bars.</summary>
+    public static ButtonNode ToolButton(Sprite icon, string text)
+    {
+        var picture = Icon(icon, Theme.IconSize + 2f);
+        var caption = Text(text).FontSize(11f).Bold().ShrinksTo(SmallestCaption - 1f);
+        var column = Column(picture, caption).Named(text).Gap(3f).Padding(new Edges(2f, Theme.TinyGap, 2f, 0f));
+        column.Along(Align.Center).Across(Align.Center).Size(64f, 60f).Background(Theme.Glass, Theme.Gap);
+        return new ButtonNode(column.Outlined(Theme.Line)) { Caption = caption, Icon = picture };
+    }
+
+    /// <summary>A large choice: an icon, a name and a line or two about it.</summary>
+    public static ButtonNode Tile(Sprite icon, string text, string? detail = null)
+    {
+        var picture = Icon(icon, Theme.LargeIconSize).Colored(Theme.Accent);
+        var caption = Heading(text);
+        var note = detail is null ? null : Note(detail).Wrapped().Centered();
+        var column = Column(picture, caption, note).Named(text).Gap(Theme.SmallGap).Padding(Theme.LargeGap, Theme.HugeGap);
+        column.Along(Align.Center).Across(Align.Center).Background(Theme.Raised, Theme.LargeRadius);
+        return new ButtonNode(column) { Caption = caption, Detail = note?.Widget!, Icon = picture };
+    }
+
+    /// <summary>A picture over a name, for a cell of a grid. Pin badges and small buttons to it with <c>Holding</c> and <c>At</c>.</summary>
+    public static ButtonNode Card(string text = "", Sprite? picture = null, string? detail = null)
+    {
+        var image = Picture(picture).Rounded(Theme.SmallRadius).Fill(picture is VectorIcon ? Theme.LargeGap : 0f);
+        var well = Box(Color.Hex(0x46557A), Theme.SmallRadius).Named("Well").Holding(image).Grow();
+        well.Widget.BottomColor = Color.Hex(0x36425F);
+
+        var caption = Text(text).FontSize(Theme.SmallTextSize + 1f).Bold().Centered().ShrinksTo(SmallestCaption + 1f).Verbatim();
+        var note = detail is null ? null : Note(detail).Centered();
+        var texts = Column(caption, note).Gap(0f).Padding(2f, 6f);
+        var column = Column(well, texts).Named(text.Length > 0 ? text : "Card").Gap(0f).Padding(new Edges(5f, 5f, 5f, 0f));
+        return new ButtonNode(column.Background(Theme.Raised)) { Caption = caption, Detail = note?.Widget!, Icon = image };
+    }
+
+    /// <summary>A row of a list. Whatever is added with <c>Holding</c> goes to its right end.</summary>
+    public static ButtonNode ListItem(string text = "", Sprite? icon = null, string? detail = null)
+    {
+        var picture = icon is null ? null : Icon(icon);
+        var caption = Text(text).Bold().Verbatim();
+        var note = detail is null ? null : Note(detail);
+        var row = Row(picture, Column(caption, note).Gap(0f).Grow()).Named(text.Length > 0 ? text : "Item").Gap(Theme.Gap);
+        row.Padding(Theme.Gap, Theme.TinyGap).AtLeast(height: detail is null ? Theme.ControlHeight : ListItemHeight).Background(Theme.Tint);
+        return new ButtonNode(row) { Caption = caption, Detail = note?.Widget!, Icon = picture?.Widget! };
+    }
+
+    /// <summary>A dot of colour to choose. The widget's <c>Icon</c> is the dot.</summary>
+    public static ButtonNode Swatch(Color color)
+    {
+        var dot = Box(color, Theme.FullRadius).Outlined(Theme.Line).Fill(Theme.TinyGap + 1f);
+        var node = Layer(dot).Named("Swatch").Size(Theme.SmallControlHeight + Theme.SmallGap).Background(Color.Clear, Theme.FullRadius);
+        return new ButtonNode(node) { Icon = dot };
+    }
+
+    /// <summary>Makes any node clickable.</summary>
+    public static ButtonNode Clickable(Node node) => new(node.SceneObject.Get<Image>() is { } face
+        ? node.Adjusted(_ => face.BlocksPointer = true)
+        : node.Background(Color.Clear));
+
+    /// <summary>One tab of a <see cref="TabBar"/>, for an owner that switches the pages itself.</summary>
+    public static ButtonNode Tab(string text, Sprite? icon = null) =>
+        Button(text, icon).Height(Theme.ControlHeight - Theme.SmallGap).Padding(Theme.LargeGap, 0f).Background(Color.Clear, Theme.SmallGap);
+
+    public static Node TabBar(params IEnumerable<Node?> tabs) =>
+        Row(tabs).Named("Tabs").Gap(Theme.TinyGap).Padding(Theme.TinyGap).Background(Theme.Sunken, Theme.Gap);
+
+    /// <summary>A tab bar over pages that it switches by itself.</summary>
+    public static Node Tabs(params (string Text, Node Page)[] pages)
+    {
+        var bar = TabBar().With(new ToggleGroup(), out var group);
+        foreach (var (index, (text, page)) in pages.Index())
+        {
+            var tab = Choice(text, isOn: index == 0, group).Background(Color.Clear, Theme.SmallGap).Grow();
+            tab.Widget.ShownWhenOn.Add(page.Grow());
+            page.SceneObject.SetActive(index == 0);
+            bar.Holding(tab);
+        }
+
+        return Column([bar, .. pages.Select(tab => tab.Page)]).Gap(Theme.LargeGap).Grow();
+    }
+
+    /// <summary>The buttons that end a window or a dialog, gathered at the right.</summary>
+    public static Node Actions(params IEnumerable<Node?> buttons) => Row(buttons).Named("Actions").Along(Align.End);
+}

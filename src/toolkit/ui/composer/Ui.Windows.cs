@@ -1,0 +1,44 @@
+namespace Tarnwick.Toolkit.UI;
+
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.UI;
+
+// Modal windows: they dim and cover what is behind them, free the cursor, keep keys from the game, and close on Esc.
+public static partial class Ui
+{
+    internal const float TallestWindow = 720f - 2f * Theme.HugeGap;
+
+    private const float DialogWidth = 460f;
+
+    /// <summary>A box in the middle of the screen, as tall as its content, with a title bar over a column.</summary>
+    public static WindowNode Window(string title, float width, params IEnumerable<Node?> children)
+    {
+        var heading = Title(title);
+        var tools = Row().Named("Tools").Along(Align.End).Grow();
+        var close = IconButton(Icons.Close, "Close").Quiet().Size(Theme.ControlHeight - Theme.TinyGap);
+        var header = Row(heading, tools, close).Named("Header").Gap(Theme.LargeGap).AtLeast(height: Theme.ControlHeight);
+        var body = Column(children).Named("Body").Gap(Theme.LargeGap).Grow();
+
+        var frame = Column(header, body).Named("Frame").Padding(new Edges(Theme.HugeGap, Theme.LargeGap, Theme.HugeGap, Theme.HugeGap));
+        frame.Background(Theme.Surface, Theme.LargeRadius).Outlined(Theme.Line).Shadowed();
+        frame.Width(width).AtMost(height: TallestWindow).At(Spot.Center);
+
+        var root = Screen(title.Length > 0 ? title : "Window", frame).Background(Theme.Scrim, 0f)
+            .With(new WithholdsKeys())
+            .With(new ClosesOnEscape { CloseButton = close });
+        return new WindowNode(root) { Body = body.Rect, Frame = frame, Title = heading, Tools = tools, CloseButton = close };
+    }
+
+    /// <summary>A window that takes the whole screen but for a margin: a catalogue or a browser.</summary>
+    public static WindowNode FullWindow(string title, params IEnumerable<Node?> children) =>
+        Window(title, 0f, children).Adjusted(window => window.Frame.Fill(Theme.HugeGap));
+
+    /// <summary>A question or a notice, with its answers. Put the expected answer last.</summary>
+    public static WindowNode Dialog(string title, string message, params IEnumerable<Node?> buttons)
+    {
+        var text = Paragraph(message);
+        var dialog = Window(title, DialogWidth, text, Actions(buttons).Padding(new Edges(0f, Theme.SmallGap, 0f, 0f)));
+        dialog.Message = text;
+        return dialog;
+    }
+}
