@@ -122,7 +122,11 @@ public sealed partial class Transform
 
         _isStale = true;
         foreach (Transform child in ChildSpan)
-            child.MarkMoved();
+        {
+            if (!child.StaysInWorld)
+                child.MarkMoved();
+        }
+
         foreach (ITransformWatcher watcher in _watchers)
             watcher.Moved(this);
     }

@@ -13,7 +13,7 @@ public sealed partial class Transform : SceneElement
     private Matrix4x4 _matrix;
     private int _version;
 
-    // When a transform is stale, so are all below it.
+    // When a transform is stale, so are all that move with it.
     private bool _isStale = true;
 
     internal Transform(SceneObject owner)
@@ -23,6 +23,26 @@ public sealed partial class Transform : SceneElement
     }
 
     public string Name => SceneObject.Name;
+
+    /// <summary>
+    /// While set, the object belongs to its parent but does not move, turn or scale with it, and its local values are the world's.
+    /// Switching it either way leaves the object where it is.
+    /// </summary>
+    public bool StaysInWorld
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            (Pose pose, Vector3 scale) = (Pose, WorldScale);
+            field = value;
+            MarkMoved();
+            Pose = pose;
+            LocalScale = scale.DividedBy(Space?.WorldScale ?? Vector3.One);
+        }
+    }
 
     public Vector3 LocalPosition
     {
@@ -58,13 +78,13 @@ public sealed partial class Transform : SceneElement
     public Vector3 Position
     {
         get => Fresh()._position;
-        set => LocalPosition = Parent?.PointToLocal(value) ?? value;
+        set => LocalPosition = Space?.PointToLocal(value) ?? value;
     }
 
     public Quaternion Rotation
     {
         get => Fresh()._rotation;
-        set => LocalRotation = Parent is null ? value : Parent.Rotation.Inverted * value;
+        set => LocalRotation = Space is null ? value : Space.Rotation.Inverted * value;
     }
 
     public Vector3 Angles
@@ -118,10 +138,10 @@ public sealed partial class Transform : SceneElement
 
     public void SetPose(Vector3 position, Quaternion rotation)
     {
-        if (Parent is null)
+        if (Space is not { } space)
             SetLocalPose(position, rotation);
         else
-            SetLocalPose(Parent.PointToLocal(position), Parent.Rotation.Inverted * rotation);
+            SetLocalPose(space.PointToLocal(position), space.Rotation.Inverted * rotation);
     }
 
     public void LookAt(Vector3 point) => LookAt(point, Vector3.Up);
@@ -156,11 +176,14 @@ public sealed partial class Transform : SceneElement
 
     public Vector3 VectorToLocal(Vector3 vector)
     {
-        if (Parent is null || Parent.Fresh().IsScaledEvenly)
+        if (Space is null || Space.Fresh().IsScaledEvenly)
             return DirectionToLocal(vector).DividedBy(_scale);
 
-        return (_localRotation.Inverted * Parent.VectorToLocal(vector)).DividedBy(_localScale);
+        return (_localRotation.Inverted * Space.VectorToLocal(vector)).DividedBy(_localScale);
     }
+
+    /// <summary>What the local values are relative to; none for the world.</summary>
+    private Transform? Space => StaysInWorld ? null : Parent;
 
     private bool IsScaledEvenly => _scale.X == _scale.Y && _scale.Y == _scale.Z;
 
@@ -180,7 +203,7 @@ public sealed partial class Transform : SceneElement
         _matrix.Translation = _localPosition;
         (_rotation, _scale) = (_localRotation, _localScale);
 
-        if (Parent?.Fresh() is { } parent)
+        if (Space?.Fresh() is { } parent)
         {
             _matrix *= parent._matrix;
             _rotation = parent._rotation * _localRotation;

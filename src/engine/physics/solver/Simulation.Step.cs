@@ -36,6 +36,8 @@ internal static partial class Simulation
     /// <summary>The number of steps solved so far.</summary>
     public static long StepCount { get; private set; }
 
+    public static bool UsesThreads => !Runtime.IsDeterministic && World.RigidBodies.ActiveCount >= MinBodiesForThreads;
+
     public static void Step(float step)
     {
         if (_isStepping || !(step > 0f && float.IsFinite(step)))
@@ -100,7 +102,7 @@ internal static partial class Simulation
             ContactTuning.ForgetImpulses(World);
 
         (_lastSolvedStep, _substep) = (step, 0);
-        World.Step(step, !Runtime.IsDeterministic && World.RigidBodies.ActiveCount >= MinBodiesForThreads);
+        World.Step(step, UsesThreads);
         StepCount++;
         foreach (var body in Awake)
         {

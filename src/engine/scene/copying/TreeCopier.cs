@@ -79,6 +79,7 @@ internal sealed class TreeCopier
     {
         var copy = new SceneObject(original.Name, parent, dormant: true) { Tag = original.Tag, Layer = original.Layer };
         copy.SetActive(original.IsActive);
+        copy.Transform.StaysInWorld = original.Transform.StaysInWorld;
         copy.Transform.SetLocalPose(original.Transform.LocalPosition, original.Transform.LocalRotation);
         copy.Transform.LocalScale = original.Transform.LocalScale;
         _copies[original] = copy;

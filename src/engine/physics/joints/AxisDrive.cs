@@ -1,0 +1,12 @@
+namespace Tarnwick.Engine.Physics;
+
+/// <summary>
+/// A spring towards a joint's target and a damper towards its target velocity. Angular drives count in radians.
+/// It is stable at any stiffness.
+/// </summary>
+public readonly record struct AxisDrive(float Spring, float Damper, float MaxForce = float.PositiveInfinity)
+{
+    internal bool IsActive => (Spring > 0f || Damper > 0f) && MaxForce > 0f;
+
+    internal bool IsSound => !float.IsNaN(Spring + Damper);
+}

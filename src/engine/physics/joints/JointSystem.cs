@@ -1,0 +1,61 @@
+namespace Tarnwick.Engine.Physics;
+
+/// <summary>Takes every running joint through each physics step.</summary>
+internal static class JointSystem
+{
+    private static readonly List<Joint> Running = [];
+    private static readonly Queue<Joint> Broken = [];
+    private static JointGraph? _graph;
+
+    static JointSystem()
+    {
+        Simulation.BeforeSolve += BeforeSolve;
+        Simulation.AfterSolve += AfterSolve;
+        Runtime.OnReset(Reset);
+    }
+
+    public static JointGraph Graph => _graph ??= new JointGraph(Simulation.World);
+
+    public static void Add(Joint joint)
+    {
+        joint.ListIndex = Running.Count;
+        Running.Add(joint);
+    }
+
+    public static void Remove(Joint joint)
+    {
+        if (joint.ListIndex >= Running.Count || Running[joint.ListIndex] != joint)
+            return;
+
+        Joint last = Running[joint.ListIndex] = Running[^1];
+        last.ListIndex = joint.ListIndex;
+        Running.RemoveAt(Running.Count - 1);
+    }
+
+    private static void BeforeSolve(float step)
+    {
+        foreach (Joint joint in Running)
+            joint.BeforeSolve();
+
+        _graph?.Refresh(isMultithreaded: Simulation.UsesThreads);
+    }
+
+    private static void AfterSolve(float step)
+    {
+        foreach (Joint joint in Running)
+        {
+            if (joint.AfterSolve(step))
+                Broken.Enqueue(joint);
+        }
+
+        while (Broken.TryDequeue(out Joint? broken))
+            broken.IfAlive()?.Break();
+    }
+
+    private static void Reset()
+    {
+        Running.Clear();
+        Broken.Clear();
+        _graph = null;
+    }
+}

@@ -1,0 +1,118 @@
+namespace Tarnwick.Engine.Physics;
+
+using Jitter2;
+using Jitter2.Dynamics;
+
+/// <summary>
+/// Bodies that hang together by joints, solved as one. Visiting joints one by one leaves a long welded beam like rubber however
+/// often it is repeated, so the locks of a spanning tree are solved exactly instead: each branch is folded into its parent from the
+/// leaves inwards, and the impulses are handed back outwards. Only joints that close a loop are left to repetition.
+/// </summary>
+internal sealed class JointGroup
+{
+    private const int LockAttempts = 64;
+
+    public List<JointNode> Nodes { get; } = [];
+
+    /// <summary>Every joint comes after all those of the branch it carries.</summary>
+    public List<JointSolver> Tree { get; } = [];
+
+    public List<JointSolver> Loops { get; } = [];
+
+    /// <summary>The joint on whose turn in the solver the whole group is worked.</summary>
+    public JointSolver Carrier => Tree.Count > 0 ? Tree[^1] : Loops[0];
+
+    /// <summary>Whether other threads may be solving contacts of the same bodies.</summary>
+    public bool IsShared { get; set; }
+
+    public void Clear()
+    {
+        Nodes.Clear();
+        Tree.Clear();
+        Loops.Clear();
+    }
+
+    public void Prepare(float step)
+    {
+        foreach (JointSolver joint in Tree)
+            joint.AddTension();
+
+        foreach (JointNode node in Nodes)
+        {
+            ref RigidBodyData body = ref node.Body.Data;
+            node.Loaded = node.Alone = new Mobility(body, TurnScale(body, node.Tension * step));
+            node.Velocity = node.ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+            node.Tension = 0f;
+        }
+
+        foreach (JointSolver joint in Loops)
+            joint.Prepare(step);
+
+        foreach (JointSolver joint in Tree)
+            joint.Prepare(step);
+
+        WriteVelocities();
+    }
+
+    public void Iterate()
+    {
+        foreach (JointNode node in Nodes)
+        {
+            ref RigidBodyData body = ref node.Body.Data;
+            node.StartVelocity = node.Velocity = node.ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+            node.Impulse = default;
+        }
+
+        foreach (JointSolver joint in Loops)
+            joint.SolveAlone();
+
+        foreach (JointSolver joint in Tree)
+            joint.SolveInwards();
+
+        for (int i = Tree.Count - 1; i >= 0; i--)
+            Tree[i].SolveOutwards();
+
+        foreach (JointNode node in Nodes)
+            node.Velocity = node.StartVelocity + node.Alone.Respond(node.Impulse);
+
+        WriteVelocities();
+    }
+
+    /// <summary>
+    /// A light link in a taut chain is pulled straight faster than a sub-step can follow, and would flap ever wider.
+    /// It is given just the extra inertia that prevents this.
+    /// </summary>
+    private static float TurnScale(in RigidBodyData body, float neededInertia) =>
+        1f / MathF.Max(1f, neededInertia * body.InverseInertiaWorld.Trace() / 3f);
+
+    private void WriteVelocities()
+    {
+        JointSolver carrier = Carrier;
+        foreach (JointNode node in Nodes)
+        {
+            if (!node.IsDynamic)
+                continue;
+
+            // Jitter already holds the carrier's two bodies for this thread.
+            ref RigidBodyData body = ref node.Body.Data;
+            bool isLocked = IsShared && node != carrier.OwnNode && node != carrier.ConnectedNode && TryLock(node.Body);
+            SpatialVector change = node.Velocity - node.ReadVelocity;
+            body.Velocity = (Vector3)body.Velocity + change.Linear;
+            body.AngularVelocity = (Vector3)body.AngularVelocity + change.Angular;
+            if (isLocked)
+                World.UnlockTwoBody(ref body, ref node.Body.World.NullBody.Data);
+        }
+    }
+
+    /// <summary>Gives up in the end: a lost nudge is made good by the next iteration, a deadlock is not.</summary>
+    private static bool TryLock(RigidBody body)
+    {
+        for (int attempt = 0; attempt < LockAttempts; attempt++)
+        {
+            if (World.TryLockTwoBody(ref body.Data, ref body.World.NullBody.Data))
+                return true;
+        }
+
+        return false;
+    }
+}

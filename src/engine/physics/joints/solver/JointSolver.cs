@@ -1,0 +1,328 @@
+namespace Tarnwick.Engine.Physics;
+
+using System.Runtime.CompilerServices;
+using Jitter2.Dynamics;
+
+/// <summary>
+/// Solves one joint as a list of rows: first the locks, then the drives and limits. Each row is made independent of the locks
+/// before it, so one pass satisfies all locks exactly, and a drive or limit turns a limb about its pivot instead of fighting it.
+/// </summary>
+internal sealed partial class JointSolver
+{
+    /// <summary>The share of a joint's error that one sub-step takes back.</summary>
+    private const float CorrectionShare = 0.5f;
+
+    /// <summary>Per second. Keeps the tiny steps of a paused game from turning a hair's gap into a great speed.</summary>
+    private const float MaxCorrectionRate = 60f;
+
+    private const float MaxCorrectionSpeed = 15f;
+    private const float MaxStiffness = 1e9f;
+    private const float MinBounceSpeed = 0.2f;
+
+    /// <summary>A row left with less than this share of its mobility only repeats the locks, and is dropped.</summary>
+    private const float RedundantShare = 1e-6f;
+
+    /// <summary>The joints of a loop can strain against each other to no effect; keeping less than all of an impulse lets that fade.</summary>
+    private const float LoopCarry = 0.9f;
+
+    /// <summary>Six axes, each locked or driven, and the four limits.</summary>
+    private const int MaxRows = 10;
+
+    public JointSettings Settings = new();
+
+    /// <summary>The joint's frame on each body, relative to that body's centre of mass and orientation.</summary>
+    public Pose OwnFrame;
+    public Pose ConnectedFrame;
+
+    private Rows _rows;
+    private SlotImpulses _previousImpulses;
+    private int _lockCount;
+    private int _rowCount;
+    private float _step;
+    private float _correctionRate;
+    private (int Rank, MotionType Own, MotionType Connected) _shape;
+    private Vector3 _ownArm;
+    private Vector3 _connectedArm;
+    private PairVector _velocity;
+    private PairVector _applied;
+    private PairVector _inwardImpulse;
+    private Vector3 _stepImpulse;
+    private Vector3 _stepAngularImpulse;
+    private bool _isCounted;
+
+    public JointConstraint? Constraint { get; set; }
+
+    public JointNode OwnNode { get; set; } = null!;
+
+    public JointNode ConnectedNode { get; set; } = null!;
+
+    /// <summary>Whichever node is nearer the root of the group's tree; none for a joint that is not in the tree.</summary>
+    public JointNode? ParentNode { get; set; }
+
+    /// <summary>The number of locks, or zero if the joint cannot be part of a tree.</summary>
+    public int TreeRank => _shape.Rank;
+
+    private Vector3 AppliedImpulse => _applied.Own.Linear;
+
+    private Vector3 AppliedAngularImpulse => _applied.Own.Angular - Vector3.Cross(_ownArm, _applied.Own.Linear);
+
+    /// <summary>What the joint has done to its own body, at the anchor, since this was last asked.</summary>
+    public (Vector3 Linear, Vector3 Angular) TakeImpulse()
+    {
+        (Vector3, Vector3) total = _isCounted ? default : (_stepImpulse + AppliedImpulse, _stepAngularImpulse + AppliedAngularImpulse);
+        _stepImpulse = _stepAngularImpulse = Vector3.Zero;
+        _isCounted = true;
+        return total;
+    }
+
+    /// <summary>Drops the impulses that would start the next solve, for when they no longer fit the bodies.</summary>
+    public void Forget()
+    {
+        _applied = default;
+        _rowCount = _lockCount = 0;
+    }
+
+    /// <summary>Answers whether anything has changed that decides the joint's place in its group.</summary>
+    public bool RefreshShape()
+    {
+        if (Constraint is not { IsValid: true })
+            return true;
+
+        int rank = Settings is { OwnMassScale: 1f, ConnectedMassScale: 1f } ? Settings.LockCount : 0;
+        var shape = (rank, Constraint.Body1.Data.MotionType, Constraint.Body2.Data.MotionType);
+        if (shape == _shape)
+            return false;
+
+        _shape = shape;
+        Forget();
+        return true;
+    }
+
+    public void AddTension()
+    {
+        if (!Settings.CanTurn)
+            return;
+
+        float impulse = AppliedImpulse.Length();
+        OwnNode.Tension += impulse * _ownArm.Length();
+        ConnectedNode.Tension += impulse * _connectedArm.Length();
+    }
+
+    public void Prepare(float step)
+    {
+        Vector3 impulse = AppliedImpulse;
+        Vector3 angularImpulse = AppliedAngularImpulse;
+        CountImpulse(impulse, angularImpulse);
+
+        // Never scaled up: a knock taken in one of a paused game's steps is not a lasting force.
+        float carry = step < _step ? step / _step : 1f;
+        if (ParentNode is null && _lockCount > 0)
+            carry *= LoopCarry;
+
+        RememberRowImpulses(carry);
+        _step = step;
+        _correctionRate = MathF.Min(CorrectionShare / step, MaxCorrectionRate);
+        _velocity = new PairVector(OwnNode.ReadVelocity, ConnectedNode.ReadVelocity);
+        _rowCount = 0;
+
+        AddRows(OwnNode.Body.Data, ConnectedNode.Body.Data);
+        WarmStart(impulse * carry, angularImpulse * carry);
+        SeparateFromLocks();
+        FoldIntoParent();
+    }
+
+    public void SolveAlone()
+    {
+        SolveInwards();
+        _applied.Add(_inwardImpulse, 1f);
+        OwnNode.StartVelocity = OwnNode.Velocity;
+        ConnectedNode.StartVelocity = ConnectedNode.Velocity;
+    }
+
+    /// <summary>Satisfies the rows as if the parent hung on nothing further in.</summary>
+    public void SolveInwards()
+    {
+        var before = new PairVector(OwnNode.Velocity, ConnectedNode.Velocity);
+        PairVector velocity = before;
+        PairVector impulse = default;
+        Span<JointRow> rows = _rows;
+
+        // The locks do not affect each other, so all can be measured against the same velocity, which is quicker.
+        foreach (ref JointRow row in rows[.._lockCount])
+        {
+            float change = (row.TargetSpeed - row.Direction.Dot(before)) * row.Mass;
+            velocity.Add(row.Response, change);
+            impulse.Add(row.Direction, change);
+        }
+
+        foreach (ref JointRow row in rows[_lockCount.._rowCount])
+        {
+            float wanted = row.Impulse + (row.TargetSpeed - row.Softness * row.Impulse - row.Direction.Dot(velocity)) * row.Mass;
+            float allowed = float.MinNative(float.MaxNative(wanted, row.MinImpulse), row.MaxImpulse);
+            float change = allowed - row.Impulse;
+            row.Impulse = allowed;
+            velocity.Add(row.Response, change);
+            impulse.Add(row.Direction, change);
+        }
+
+        _inwardImpulse = impulse;
+        OwnNode.Velocity = velocity.Own;
+        ConnectedNode.Velocity = velocity.Connected;
+    }
+
+    /// <summary>Makes the branch follow what the joints further in have done to its parent since.</summary>
+    public void SolveOutwards()
+    {
+        var later = new PairVector(OwnNode.Impulse, ConnectedNode.Impulse);
+        PairVector impulse = _inwardImpulse;
+        foreach (ref JointRow row in ((Span<JointRow>)_rows)[.._lockCount])
+            impulse.Add(row.Direction, -row.Response.Dot(later) * row.Mass);
+
+        _applied.Add(impulse, 1f);
+        OwnNode.Impulse = later.Own + impulse.Own;
+        ConnectedNode.Impulse = later.Connected + impulse.Connected;
+    }
+
+    private void FoldIntoParent()
+    {
+        if (ParentNode is not { IsDynamic: true } parent)
+            return;
+
+        foreach (ref JointRow row in ((Span<JointRow>)_rows)[.._lockCount])
+            parent.Loaded.Restrict(parent == OwnNode ? row.Response.Own : row.Response.Connected, row.Mass);
+    }
+
+    private void CountImpulse(Vector3 impulse, Vector3 angularImpulse)
+    {
+        if (!_isCounted)
+        {
+            _stepImpulse += impulse;
+            _stepAngularImpulse += angularImpulse;
+        }
+
+        _isCounted = false;
+    }
+
+    private void RememberRowImpulses(float carry)
+    {
+        _previousImpulses = default;
+        for (int i = _lockCount; i < _rowCount; i++)
+            _previousImpulses[(int)_rows[i].Slot] = _rows[i].Impulse * carry;
+    }
+
+    /// <summary>The locks start from the last total in world space, since their own axes may spin with a wheel.</summary>
+    private void WarmStart(Vector3 impulse, Vector3 angularImpulse)
+    {
+        _applied = default;
+        for (int i = _lockCount; i < _rowCount; i++)
+        {
+            ref JointRow row = ref _rows[i];
+            row.Impulse = Math.Clamp(_previousImpulses[(int)row.Slot], row.MinImpulse, row.MaxImpulse);
+            _applied.Add(row.Direction, row.Impulse);
+        }
+
+        impulse -= AppliedImpulse;
+        angularImpulse -= AppliedAngularImpulse;
+        for (int i = 0; i < _lockCount; i++)
+        {
+            ref PairVector direction = ref _rows[i].Direction;
+            Vector3 push = direction.Own.Linear;
+            _applied.Add(direction, push != Vector3.Zero ? Vector3.Dot(impulse, push) : Vector3.Dot(angularImpulse, direction.Own.Angular));
+        }
+
+        OwnNode.Velocity += OwnNode.Alone.Respond(_applied.Own) * Settings.OwnMassScale;
+        ConnectedNode.Velocity += ConnectedNode.Alone.Respond(_applied.Connected) * Settings.ConnectedMassScale;
+    }
+
+    private void SeparateFromLocks()
+    {
+        for (int i = 0; i < _rowCount; i++)
+        {
+            ref JointRow row = ref _rows[i];
+            PairVector direction = row.Direction;
+            PairVector response = row.Response;
+            float fullMobility = direction.Dot(response);
+            for (int k = 0; k < Math.Min(i, _lockCount); k++)
+            {
+                ref JointRow held = ref _rows[k];
+                float overlap = row.Direction.Dot(held.Response) * held.Mass;
+                direction.Add(held.Direction, -overlap);
+                response.Add(held.Response, -overlap);
+                row.TargetSpeed -= held.TargetSpeed * overlap;
+            }
+
+            float mobility = direction.Dot(response);
+            row.Direction = direction;
+            row.Response = response;
+            row.Mass = mobility > fullMobility * RedundantShare ? 1f / (mobility + row.Softness) : 0f;
+        }
+    }
+
+    private ref JointRow AddRow(in PairVector direction)
+    {
+        ref JointRow row = ref _rows[_rowCount++];
+        row.Direction = direction;
+        row.Response = new PairVector(
+            OwnNode.Loaded.Respond(direction.Own) * Settings.OwnMassScale,
+            ConnectedNode.Loaded.Respond(direction.Connected) * Settings.ConnectedMassScale);
+        return ref row;
+    }
+
+    private void AddLock(in PairVector direction, float error) => AddRow(direction).TargetSpeed = -CorrectionSpeed(error);
+
+    /// <summary>Keeps <paramref name="room"/> from falling below zero; <paramref name="direction"/> is the way that gains room.</summary>
+    private void AddLimit(RowSlot slot, in PairVector direction, float room, float bounciness, LimitSpring spring)
+    {
+        if (spring.IsSoft && room >= 0f)
+            return;
+
+        ref JointRow row = ref AddRow(direction);
+        row.Slot = slot;
+        row.MinImpulse = 0f;
+        row.MaxImpulse = float.PositiveInfinity;
+        if (spring.IsSoft)
+        {
+            MakeSpring(ref row, spring.Spring, spring.Damper, room, 0f);
+            return;
+        }
+
+        row.Softness = 0f;
+        row.TargetSpeed = room > 0f ? -room / _step : -CorrectionSpeed(room);
+        float approach = -direction.Dot(_velocity);
+        if (bounciness > 0f && approach > MinBounceSpeed && approach * _step > room)
+            row.TargetSpeed = MathF.Max(row.TargetSpeed, approach * bounciness);
+    }
+
+    private void AddDrive(RowSlot slot, in PairVector direction, float error, float targetSpeed, in AxisDrive drive)
+    {
+        ref JointRow row = ref AddRow(direction);
+        row.Slot = slot;
+        row.MaxImpulse = drive.MaxForce * _step;
+        row.MinImpulse = -row.MaxImpulse;
+        MakeSpring(ref row, drive.Spring, drive.Damper, error, targetSpeed);
+    }
+
+    /// <summary>The spring is evaluated at the end of the sub-step, which is what makes any stiffness stable.</summary>
+    private void MakeSpring(ref JointRow row, float spring, float damper, float error, float targetSpeed)
+    {
+        spring = Math.Clamp(spring, 0f, MaxStiffness);
+        damper = Math.Clamp(damper, 0f, MaxStiffness);
+        float resistance = MathF.Max(damper + spring * _step, 1e-12f);
+        row.Softness = 1f / (resistance * _step);
+        row.TargetSpeed = (damper * targetSpeed - spring * error) / resistance;
+    }
+
+    private float CorrectionSpeed(float error) => Math.Clamp(error * _correctionRate, -MaxCorrectionSpeed, MaxCorrectionSpeed);
+
+    [InlineArray(MaxRows)]
+    private struct Rows
+    {
+        private JointRow _first;
+    }
+
+    [InlineArray((int)RowSlot.Count)]
+    private struct SlotImpulses
+    {
+        private float _first;
+    }
+}

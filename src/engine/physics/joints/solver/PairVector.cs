@@ -1,0 +1,20 @@
+namespace Tarnwick.Engine.Physics;
+
+using System.Runtime.CompilerServices;
+
+/// <summary>The velocities of a joint's two bodies, or an impulse on each.</summary>
+internal struct PairVector(SpatialVector own, SpatialVector connected)
+{
+    public SpatialVector Own = own;
+    public SpatialVector Connected = connected;
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public readonly float Dot(in PairVector other) => SpatialVector.Dot(Own, other.Own, Connected, other.Connected);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public void Add(in PairVector other, float factor)
+    {
+        Own += other.Own * factor;
+        Connected += other.Connected * factor;
+    }
+}
