@@ -7,6 +7,11 @@ internal static unsafe partial class Gl
 {
     private static nint _library;
 
+    /// <summary>Whether the processor does the drawing, for want of a GPU.</summary>
+    public static bool IsSoftware => DriverName.Contains("llvmpipe") || DriverName.Contains("softpipe") || DriverName.Contains("Software");
+
+    public static string DriverName => field ??= new string(GetString(Renderer));
+
     public static void Switch(int feature, bool on) => (on ? Enable : Disable)(feature);
 
     public static uint NewBuffer() => New(GenBuffers);

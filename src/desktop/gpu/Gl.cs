@@ -66,6 +66,7 @@ internal static unsafe partial class Gl
     public const int ColorAttachment = 0x8CE0;
     public const int DepthAttachment = 0x8D00;
     public const int DepthStencilAttachment = 0x821A;
+    public const int Renderer = 0x1F01;
     public const int MaxSamples = 0x8D57;
 
     public static readonly delegate* unmanaged<int, void> Enable = (delegate* unmanaged<int, void>)Find("glEnable");
@@ -87,6 +88,7 @@ internal static unsafe partial class Gl
         (delegate* unmanaged<int, int, uint, void>)Find("glStencilFunc");
     public static readonly delegate* unmanaged<int, int, int, void> StencilOp =
         (delegate* unmanaged<int, int, int, void>)Find("glStencilOp");
+    public static readonly delegate* unmanaged<int, sbyte*> GetString = (delegate* unmanaged<int, sbyte*>)Find("glGetString");
     public static readonly delegate* unmanaged<int, int*, void> GetIntegerv = (delegate* unmanaged<int, int*, void>)Find("glGetIntegerv");
     public static readonly delegate* unmanaged<int, int, int, int, int, int, void*, void> ReadPixels =
         (delegate* unmanaged<int, int, int, int, int, int, void*, void>)Find("glReadPixels");

@@ -19,8 +19,8 @@ internal sealed unsafe class GpuTexture : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, texture.IsSmooth ? Gl.Linear : Gl.Nearest);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, isFine ? Gl.LinearBlendedMips : Gl.LinearNearestMip);
 
-        // Only tiling textures are laid on the ground, where it shows.
-        if (isFine && texture.Repeats && texture.IsSmooth)
+        // Only tiling textures are laid on the ground, where it shows. Mesa's software filter can take minutes over one horizon.
+        if (isFine && !Gl.IsSoftware && texture.Repeats && texture.IsSmooth)
             Gl.TexParameteri(Gl.Texture2D, Gl.Anisotropy, SlantSamples);
     }
 
