@@ -1,6 +1,7 @@
 namespace CodeBase.Infrastructure.Services;
 
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Cameras;
 
 /// <summary>Owns the game's one action set, and keeps the vehicle builder's map off while panels cover the building view.</summary>
 public sealed class InputService : IInputService
@@ -11,6 +12,7 @@ public sealed class InputService : IInputService
     {
         InputData = inputActions;
         InputData.Enable();
+        OrbitAim.LookInput = InputData.Camera.Look;
     }
 
     public InputData InputData { get; }

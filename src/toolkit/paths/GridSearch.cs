@@ -1,0 +1,79 @@
+namespace Tarnwick.Toolkit.Paths;
+
+/// <summary>A* over a <see cref="WalkGrid"/>.</summary>
+internal sealed class GridSearch(Walker walker, WalkGrid grid)
+{
+    /// <summary>Above 1, trades the shortest way for a much smaller search. Straightening wins most of it back.</summary>
+    private const float Greed = 1.5f;
+
+    private static readonly (int X, int Z)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
+
+    private readonly Dictionary<GridCell, Node> _nodes = [];
+    private readonly PriorityQueue<GridCell, float> _open = new();
+
+    /// <summary>Fills <paramref name="trail"/> with the start and the cells from there to the goal, or as near as the effort allows.</summary>
+    public void Run(Vector3 start, Vector3 goal, int maxEffort, List<Vector3> trail)
+    {
+        _nodes.Clear();
+        _open.Clear();
+        EnterGrid(start, goal);
+
+        GridCell? nearest = null;
+        var nearestDistance = Vector3.Distance(start, goal);
+        while (grid.Effort < maxEffort && _open.TryDequeue(out var cell, out _))
+        {
+            var node = _nodes[cell];
+            var distance = Vector3.Distance(node.Ground, goal);
+            if (distance < nearestDistance)
+                (nearest, nearestDistance) = (cell, distance);
+
+            if (distance <= walker.Stride * 2f && walker.TryWalk(node.Ground, goal, out _))
+            {
+                nearest = cell;
+                break;
+            }
+
+            Expand(cell, node, goal);
+        }
+
+        trail.Clear();
+        for (; nearest is { } step; nearest = _nodes[step].Previous)
+            trail.Add(_nodes[step].Ground);
+
+        trail.Add(start);
+        trail.Reverse();
+    }
+
+    private void EnterGrid(Vector3 start, Vector3 goal)
+    {
+        var home = grid.CellAt(start);
+        for (var x = home.X - 1; x <= home.X + 1; x++)
+        {
+            for (var z = home.Z - 1; z <= home.Z + 1; z++)
+            {
+                if (walker.TryWalk(start, grid.CenterOf(x, z, start.Y), out var ground))
+                    Open(new Node(ground, Vector3.Distance(start, ground), null), goal);
+            }
+        }
+    }
+
+    private void Expand(GridCell cell, Node node, Vector3 goal)
+    {
+        foreach (var (x, z) in Sides)
+        {
+            var next = cell with { X = cell.X + x, Z = cell.Z + z };
+            if (!_nodes.ContainsKey(next) && grid.Step(cell, node.Ground, next.X, next.Z) is { } ground)
+                Open(new Node(ground, node.Cost + walker.Stride, cell), goal);
+        }
+    }
+
+    private void Open(Node node, Vector3 goal)
+    {
+        var cell = grid.CellAt(node.Ground);
+        var gap = Vector3.Abs(goal - node.Ground);
+        if (_nodes.TryAdd(cell, node))
+            _open.Enqueue(cell, node.Cost + (gap.X + gap.Y + gap.Z + gap.Length()) / 2f * Greed);
+    }
+
+    private readonly record struct Node(Vector3 Ground, float Cost, GridCell? Previous);
+}

@@ -1,0 +1,4 @@
+namespace Tarnwick.Toolkit.Paths;
+
+/// <summary>While enabled, makes routes go round the loose body on its object. Scenery and frozen things need none.</summary>
+public sealed class RouteObstacle : Component;

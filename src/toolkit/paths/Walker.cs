@@ -1,0 +1,96 @@
+namespace Tarnwick.Toolkit.Paths;
+
+using Tarnwick.Engine.Physics;
+
+/// <summary>A body of some size that feels its way over the colliders of the scene.</summary>
+internal sealed record Walker(float Radius, float Height, float StepHeight)
+{
+    private const float MaxDrop = 1.2f;
+    private const float MaxFall = 100f;
+
+    /// <summary>The upward part of the normal of the steepest slope, about 48 degrees.</summary>
+    private const float SteepestNormal = 0.67f;
+
+    /// <summary>Ground that rises or falls less than this is swept in one go.</summary>
+    private const float LevelTolerance = 0.1f;
+
+    private static readonly RayHit[] Hits = new RayHit[64];
+
+    /// <summary>The distance between two feels of the ground.</summary>
+    public float Stride => MathF.Max(0.6f, Radius);
+
+    public Vector3? GroundBelow(Vector3 point) => FindGround(point, MaxFall)?.Point;
+
+    /// <summary>Walks straight towards a point, up and down with the ground.</summary>
+    /// <param name="reached">Where the walk ended: over or under the goal, or short of what stopped it.</param>
+    public bool TryWalk(Vector3 from, Vector3 goal, out Vector3 reached)
+    {
+        var way = (goal - from) with { Y = 0f };
+        var strides = (int)MathF.Ceiling(way.Length() / Stride - 0.01f);
+        var foot = reached = from;
+        for (var stride = 1; stride <= strides; stride++)
+        {
+            var ground = FindGround((from + way * stride / strides) with { Y = foot.Y }, MaxDrop);
+            if (ground is not { Normal.Y: >= SteepestNormal, Point: var next })
+            {
+                Sweep(ref reached, foot);
+                return false;
+            }
+
+            if (MathF.Abs(next.Y - reached.Y) > LevelTolerance && !(Sweep(ref reached, foot) && Sweep(ref reached, next)))
+                return false;
+
+            foot = next;
+        }
+
+        return Sweep(ref reached, foot);
+    }
+
+    private static bool Blocks(Collider collider) => Obstacles.IsFixed(collider) || collider.Body!.Get<RouteObstacle>() is { IsEnabled: true };
+
+    private static RayHit? Nearest(int count, out bool startsInside)
+    {
+        RayHit? nearest = null;
+        startsInside = false;
+        foreach (ref readonly var hit in Hits.AsSpan(0, count))
+        {
+            if (hit.Distance >= nearest?.Distance || !Blocks(hit.Collider))
+                continue;
+
+            if (hit.Distance > 0f)
+                nearest = hit;
+            else
+                startsInside = true;
+        }
+
+        return nearest;
+    }
+
+    private RayHit? FindGround(Vector3 point, float depth)
+    {
+        var above = point + Vector3.UnitY * StepHeight;
+        return Nearest(Cast.RayAll(above, -Vector3.UnitY, Hits, StepHeight + depth, Obstacles.Mask, Triggers.Ignore), out _);
+    }
+
+    /// <summary>Moves the body, from above step height up, as far towards a point on the ground as there is room.</summary>
+    private bool Sweep(ref Vector3 position, Vector3 goal)
+    {
+        // Going down, the body stays level until it is over the edge.
+        var way = (goal - position) with { Y = MathF.Max(goal.Y - position.Y, 0f) };
+        var length = way.Length();
+        if (length < 0.001f)
+            return true;
+
+        var direction = way / length;
+        var low = position + Vector3.UnitY * (StepHeight + Radius);
+        var high = position + Vector3.UnitY * MathF.Max(Height - Radius, StepHeight + Radius);
+        var hit = Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), out var isTouching);
+
+        // A body that leans on a wall may slide along it or leave it, but its middle must not go through.
+        if (hit is null && isTouching)
+            hit = Nearest(Cast.RayAll(low, direction, Hits, length + Radius / 2f, Obstacles.Mask, Triggers.Ignore), out _);
+
+        position = hit is { } stop ? position + direction * MathF.Max(stop.Distance - Radius, 0f) : goal;
+        return hit is null;
+    }
+}
