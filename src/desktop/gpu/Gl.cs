@@ -26,6 +26,7 @@ internal static unsafe partial class Gl
     public const int Culling = 0x0B44;
     public const int DepthTest = 0x0B71;
     public const int StencilTest = 0x0B90;
+    public const int ScissorTest = 0x0C11;
     public const int Blend = 0x0BE2;
     public const int PolygonOffsetFill = 0x8037;
     public const int Texture2D = 0x0DE1;
@@ -45,6 +46,8 @@ internal static unsafe partial class Gl
     public const int LinearBlendedMips = 0x2703;
     public const int Repeat = 0x2901;
     public const int ClampToEdge = 0x812F;
+    public const int Red = 0x1903;
+    public const int R8 = 0x8229;
     public const int Rgba = 0x1908;
     public const int Rgba8 = 0x8058;
     public const int Rgba32F = 0x8814;
@@ -73,6 +76,8 @@ internal static unsafe partial class Gl
     public static readonly delegate* unmanaged<int, void> Disable = (delegate* unmanaged<int, void>)Find("glDisable");
     public static readonly delegate* unmanaged<int, int, int, int, void> Viewport =
         (delegate* unmanaged<int, int, int, int, void>)Find("glViewport");
+    public static readonly delegate* unmanaged<int, int, int, int, void> Scissor =
+        (delegate* unmanaged<int, int, int, int, void>)Find("glScissor");
     public static readonly delegate* unmanaged<int, void> Clear = (delegate* unmanaged<int, void>)Find("glClear");
     public static readonly delegate* unmanaged<float, float, float, float, void> ClearColor =
         (delegate* unmanaged<float, float, float, float, void>)Find("glClearColor");
@@ -128,6 +133,8 @@ internal static unsafe partial class Gl
         (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
     public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage2D");
+    public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexSubImage2D =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexSubImage2D");
     public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, void*, void> TexImage3D =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage3D");
     public static readonly delegate* unmanaged<int, int, uint, void> TexBuffer =

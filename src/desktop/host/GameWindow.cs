@@ -3,13 +3,16 @@ namespace Tarnwick.Desktop;
 using Raylib_cs;
 using Tarnwick.Desktop.Passes;
 using Tarnwick.Desktop.Gpu;
+using Tarnwick.Desktop.UI;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Engine.UI;
 
 /// <summary>The window and everything that draws in it. The program and the tour both use it; it outlives restarts of the engine.</summary>
 public sealed class GameWindow : IDisposable
 {
     private readonly ICameraCapturer _headlessCapturer = Drawing.Capturer;
     private readonly SceneRenderer _scene;
+    private readonly UiRenderer _ui;
 
     public GameWindow(WindowSize size, bool isFullscreen = false)
     {
@@ -22,17 +25,19 @@ public sealed class GameWindow : IDisposable
             Raylib.ToggleBorderlessWindowed();
 
         _scene = new SceneRenderer();
+        _ui = new UiRenderer(_scene.TextureId);
         Drawing.Capturer = _scene;
     }
 
     public WindowSize Size => new(Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
 
-    /// <summary>Draws the world as it is now. Nothing shows until <see cref="Present"/>.</summary>
+    /// <summary>Draws the world and the UI as they are now. Nothing shows until <see cref="Present"/>.</summary>
     public void Draw()
     {
         var (width, height) = Size;
         Raylib.BeginDrawing();
         _scene.DrawToWindow(width, height);
+        _ui.Draw(width, height);
         _scene.EndFrame();
     }
 
@@ -48,7 +53,12 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Shows the picture, waits out the rest of the frame, and takes in the window's events.</summary>
-    public void Present() => Raylib.EndDrawing();
+    public void Present()
+    {
+        Raylib.EndDrawing();
+        if (Raylib.IsFileDropped())
+            DroppedFiles.Report(Raylib.GetDroppedFiles());
+    }
 
     /// <summary>Asks for another size, and waits a little for the window system to grant it.</summary>
     public void Resize(WindowSize size)

@@ -1,0 +1,92 @@
+namespace Tarnwick.Desktop.UI;
+
+using Tarnwick.Desktop.Gpu;
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Engine.UI;
+
+/// <summary>Draws the canvases over the finished scene: one vertex upload a frame, and one call for each batch.</summary>
+internal sealed unsafe class UiRenderer
+{
+    private const int AtlasUnit = 1;
+    private const int PictureUnit = 0;
+    private const int FloatsPerAttribute = 4;
+
+    private readonly UiPainter _painter = new();
+    private readonly ShaderProgram _shader = new("ui", []);
+    private readonly uint _layout = Gl.NewVertexArray();
+    private readonly uint _vertices = Gl.NewBuffer();
+    private readonly uint _atlas = Gl.NewTexture();
+    private readonly Func<Texture, uint> _textureId;
+
+    public UiRenderer(Func<Texture, uint> textureId)
+    {
+        _textureId = textureId;
+
+        Gl.BindTexture(Gl.Texture2D, _atlas);
+        Gl.TexImage2D(Gl.Texture2D, 0, Gl.R8, MaskAtlas.Size, MaskAtlas.Size, 0, Gl.Red, Gl.UnsignedByte, null);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, Gl.Linear);
+
+        // The shader reads a vertex as four vectors of four floats.
+        const int AttributeBytes = FloatsPerAttribute * sizeof(float);
+        Gl.BindVertexArray(_layout);
+        Gl.BindBuffer(Gl.ArrayBuffer, _vertices);
+        for (var attribute = 0; attribute < sizeof(UiVertex) / AttributeBytes; attribute++)
+        {
+            Gl.EnableVertexAttribArray(attribute);
+            Gl.VertexAttribPointer(attribute, FloatsPerAttribute, Gl.Float, 0, sizeof(UiVertex), attribute * AttributeBytes);
+        }
+
+        Gl.BindVertexArray(0);
+    }
+
+    public void Draw(int width, int height)
+    {
+        // Painting comes first, as a picture made on demand may itself need the graphics card.
+        _painter.PaintFrame();
+        if (_painter.Batches.IsEmpty)
+            return;
+
+        UploadAtlas();
+        _shader.Use();
+        _shader.Set("screen", new Vector4(width, height, 0f, 0f));
+        _shader.Set("atlas", AtlasUnit);
+        _shader.Set("picture", PictureUnit);
+        Gl.BindVertexArray(_layout);
+        Gl.Upload(Gl.ArrayBuffer, _vertices, _painter.Vertices);
+
+        // A mirrored rectangle winds the other way.
+        Gl.Disable(Gl.Culling);
+        Gl.Enable(Gl.ScissorTest);
+        foreach (var batch in _painter.Batches)
+            Draw(batch);
+
+        Gl.Disable(Gl.ScissorTest);
+        Gl.Enable(Gl.Culling);
+        Gl.BindVertexArray(0);
+        Gl.UseProgram(0);
+    }
+
+    private void UploadAtlas()
+    {
+        Gl.ActiveTexture(Gl.Texture0 + AtlasUnit);
+        Gl.BindTexture(Gl.Texture2D, _atlas);
+        if (_painter.Atlas.TakeChangedRows() is (var first, > 0 and var count))
+        {
+            fixed (byte* rows = &_painter.Atlas.Pixels[first * MaskAtlas.Size])
+                Gl.TexSubImage2D(Gl.Texture2D, 0, 0, first, MaskAtlas.Size, count, Gl.Red, Gl.UnsignedByte, rows);
+        }
+
+        Gl.ActiveTexture(Gl.Texture0 + PictureUnit);
+    }
+
+    private void Draw(UiBatch batch)
+    {
+        Gl.BindTexture(Gl.Texture2D, batch.Picture is null ? _atlas : _textureId(batch.Picture));
+
+        var corner = Vector2.Round(batch.Clip.Min);
+        var size = Vector2.Round(batch.Clip.Max) - corner;
+        Gl.Scissor((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
+        Gl.DrawArraysInstanced(Gl.Triangles, batch.FirstVertex, batch.VertexCount, 1);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Tarnwick.Toolkit.UI;
+
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Engine.UI;
+
+/// <summary>What the file picker needs to know of the disk.</summary>
+internal static class FolderListing
+{
+    private const long LargestPreviewedFile = 24L << 20;
+    private const float ThumbnailSide = 256f;
+    private const float BytesPerKilobyte = 1024f;
+
+    public static string Home =>
+        Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) is { Length: > 0 } home ? home : Environment.CurrentDirectory;
+
+    /// <summary>The usual folders, as far as this computer has them.</summary>
+    public static IEnumerable<(string Name, Sprite Icon, string Path)> Places()
+    {
+        (string Name, Sprite Icon, string Path)[] places =
+        [
+            ("Home", Icons.Home, Home),
+            ("Desktop", Icons.Monitor, Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory)),
+            ("Documents", Icons.Document, Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments)),
+            ("Pictures", Icons.Picture, Environment.GetFolderPath(Environment.SpecialFolder.MyPictures)),
+            ("Downloads", Icons.Download, Path.Combine(Home, "Downloads")),
+            ("Game files", Icons.Gamepad, Host.DataFolder),
+            ("Computer", Icons.Layers, Path.GetPathRoot(Home) ?? ""),
+        ];
+        return places.Where(place => Directory.Exists(place.Path)).DistinctBy(place => place.Path);
+    }
+
+    /// <summary>Folders first, then the files that the request accepts, each by name. Hidden ones are left out.</summary>
+    public static List<FileSystemInfo> Read(string folder, FileRequest request) =>
+    [
+        .. new DirectoryInfo(folder).EnumerateFileSystemInfos("*", new EnumerationOptions { IgnoreInaccessible = false })
+            .Where(entry => entry is DirectoryInfo || request.Accepts(entry.Name))
+            .OrderBy(entry => entry is FileInfo)
+            .ThenBy(entry => entry.Name, StringComparer.OrdinalIgnoreCase),
+    ];
+
+    public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentException;
+
+    public static bool IsPicture(string path) => Path.GetExtension(path).ToLowerInvariant() is ".png" or ".jpg" or ".jpeg";
+
+    public static Sprite IconOf(FileSystemInfo entry) => entry switch
+    {
+        DirectoryInfo => Icons.Folder,
+        _ when IsPicture(entry.Name) => Icons.Picture,
+        _ => entry.Extension.Equals(".zip", StringComparison.OrdinalIgnoreCase) ? Icons.Archive : Icons.File,
+    };
+
+    public static string Describe(FileSystemInfo entry) => entry is not FileInfo { Exists: true } file ? "Folder"
+        : file.Length / BytesPerKilobyte is var kilobytes && kilobytes < BytesPerKilobyte ? $"{MathF.Ceiling(kilobytes)} kB"
+        : $"{kilobytes / BytesPerKilobyte:0.0} MB";
+
+    /// <summary>None for a file that is too large, unreadable or not really a picture.</summary>
+    public static Texture? Thumbnail(string path)
+    {
+        try
+        {
+            // A length of zero also rules out pipes and devices, which reading would wait on for ever.
+            if (new FileInfo(path).Length is 0 or > LargestPreviewedFile || !Texture.TryDecode(File.ReadAllBytes(path), out var picture, out _))
+                return null;
+
+            var scale = MathF.Min(1f, ThumbnailSide / Math.Max(picture.Width, picture.Height));
+            return picture.Resized(Math.Max(1, (int)(picture.Width * scale)), Math.Max(1, (int)(picture.Height * scale)));
+        }
+        catch (Exception error) when (IsDiskTrouble(error))
+        {
+            return null;
+        }
+    }
+}
