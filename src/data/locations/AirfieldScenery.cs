@@ -21,13 +21,20 @@ internal static class AirfieldScenery
     {
         var random = new Random(Seed);
         Func<float, float, float> hills = Nature.HillsAround(150, RunwayLength / 2 + 260, 150);
-        yield return Site.Ground(HalfWorldWidth, HalfWorldLength, Grass, Finishes.Lawn, Surfaces.Earth).At(0, -0.04f, 0);
-        yield return Nature.Hills(HalfWorldWidth, HalfWorldLength, hills, Grass, snowLine: 150);
+        yield return Site.Ground(300, RunwayLength / 2 + 410, Grass, Finishes.Lawn, Surfaces.Earth).At(0, -0.04f, 0);
+        yield return Nature.Hills(HalfWorldWidth, HalfWorldLength, hills, snowLine: 150);
         yield return Runway();
         yield return Apron(random).At(ApronX, 0, ApronZ);
         for (int i = 0; i < 4; i++)
             yield return StuntRing(11, 24 + i * 8, i % 2 == 0 ? Orange : Blue).At(70 + i % 2 * 25, 0, -220 + i * 170);
 
+        for (int i = 0; i < 5; i++)
+        {
+            (float x, float z) = (-235 + i % 2 * 25, -290 + i * 85);
+            yield return Landmarks.WindTurbine(bladeAngle: i * 47).Yaw(-30).At(x, hills(x, z) - 2, z);
+        }
+
+        yield return Landmarks.Balloon(Red, White).At(-105, 52, -190) + Landmarks.Balloon(Blue, Yellow).At(150, 85, -40);
         foreach (Shape plant in Nature.Woods(random, 130, new Vector2(300, 620), hills, (x, z) => x is > 110 or < -145 || (x < -50 && z > -220)))
             yield return plant;
     }

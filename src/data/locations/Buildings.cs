@@ -20,8 +20,7 @@ internal static class Buildings
 
     private static readonly Shape Pane = Sheet(1, 1).Rotate(-90, 0, 0);
 
-    private static readonly Shape SashWindow = Panel(1.55f, 1.85f, 0.03f).Matte(White) + Glazing(0.6f, 1.6f).Row(2, 0.68f, 0, 0)
-                                               + Box(1.75f, 0.1f, 0.3f, 0).At(0, -0.95f, 0).Matte(White);
+    private static readonly Shape SashWindow = Panel(1.55f, 1.85f, 0.03f).Matte(White) + Glazing(0.6f, 1.6f).Row(2, 0.68f, 0, 0);
 
     /// <summary>Flats over a shop, under a flat roof.</summary>
     public static Shape Shop(Random random, float width, float depth, int storeys)
@@ -99,7 +98,7 @@ internal static class Buildings
 
     public static Shape FlatRoof(Random random, float width, float depth, Color trim)
     {
-        Shape vent = Block(1.8f, 1.1f, 1.3f).Matte(Silver).Floor(Surfaces.Metal) + Cylinder(0.45f, 0.1f, 8, 0).At(0, 1.12f, 0).Matte(Slate);
+        Shape vent = Block(1.8f, 1.1f, 1.3f, 0).Matte(Silver).Floor(Surfaces.Metal) + Marking(1.3f, 0.9f, Slate).At(0, 1.1f, 0);
         Shape tank = (Cylinder(1.2f, 2, 10, 0).At(0, 2.2f, 0).Matte(Wood) + Cone(1.35f, 0.8f, 0, 10).At(0, 3.6f, 0).Matte(DarkWood))
                      .Wall(Surfaces.Wood) + Block(0.14f, 1.3f, 0.14f, 0).At(0.7f, 0, 0.7f).Around(4).Matte(Charcoal);
         return Box(width, 0.1f, depth, 0).Paint(Grey.Lighter(), Finishes.Paved).Floor()

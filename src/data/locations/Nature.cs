@@ -9,24 +9,27 @@ using static Tarnwick.Data.Modelling.Shapes;
 internal static class Nature
 {
     private const float SunkenFloor = -3;
-    private const int HillCells = 84;
+    private const int HillCells = 64;
+
+    // How much the lawn's pattern darkens it on average. The plain hills match that where they come through it.
+    private const float LawnShade = 0.89f;
 
     private static readonly Color[] Foliage = [Leaf, Leaf, Green, Lime, Leaf, Green, Lime, Orange, Pink];
 
-    private static readonly Shape Lump = Sphere(1, 8)
-        .Warp(point => point * (0.85f + 0.3f * Noise.Perlin(point.X * 2.3f + point.Y + 7, point.Z * 2.3f - point.Y + 3)), crease: 1);
+    private static readonly Shape Lump = Lumpy(Sphere(1, 8));
 
-    private static readonly Shape Trunk = Cone(0.26f, 3.4f, 0.15f, 6).At(0, 1.3f, 0).Matte(DarkWood)
-                                          + Box(0.26f, 3, 0.26f, 0).At(0, 1.4f, 0).Matte(DarkWood).Wall(Surfaces.Wood);
+    private static readonly Shape SmallLump = Lumpy(Sphere(1, 6));
 
-    private static readonly Shape Tier = Cone(1, 1, 0, 7).Faceted();
+    private static readonly Shape Trunk = Box(0.34f, 3.4f, 0.34f, 0).At(0, 1.3f, 0).Matte(DarkWood).Wall(Surfaces.Wood);
+
+    private static readonly Shape Tier = Cone(1, 1, 0, 6);
 
     public static Shape Tree(Random random)
     {
         Color color = random.Pick(Foliage);
         Shape crown = Lump.Scale(1.9f).At(0, 4.3f, 0).Matte(color)
-                      + Lump.Scale(1.25f).At(1.3f, 3.5f, 0.3f).Matte(color.Darker(0.08f))
-                      + Lump.Scale(1.15f).At(-1.1f, 3.7f, -0.6f).Matte(color.Lighter(0.1f));
+                      + SmallLump.Scale(1.35f).At(1.3f, 3.5f, 0.3f).Matte(color.Darker(0.08f))
+                      + SmallLump.Scale(1.25f).At(-1.1f, 3.7f, -0.6f).Matte(color.Lighter(0.1f));
         return (Trunk + crown).Yaw(random.Between(0, 360)).Scale(random.Between(0.9f, 1.3f));
     }
 
@@ -39,10 +42,10 @@ internal static class Nature
     }
 
     public static Shape Bush(Random random) =>
-        Lump.Scale(0.9f, 0.7f, 0.9f).Scale(random.Between(0.7f, 1.2f)).Yaw(random.Between(0, 360)).At(0, 0.35f, 0).Matte(Leaf);
+        SmallLump.Scale(0.9f, 0.7f, 0.9f).Scale(random.Between(0.7f, 1.2f)).Yaw(random.Between(0, 360)).At(0, 0.35f, 0).Matte(Leaf);
 
     public static Shape Boulder(Random random) =>
-        Lump.Scale(1.4f, 0.9f, 1).Scale(random.Between(0.7f, 2)).Yaw(random.Between(0, 360)).Matte(Rock).Wall();
+        SmallLump.Scale(1.4f, 0.9f, 1).Scale(random.Between(0.7f, 2)).Yaw(random.Between(0, 360)).Matte(Rock).Wall();
 
     /// <summary>The height of hills that start at the edge of a level rectangle and grow into mountains.</summary>
     public static Func<float, float, float> HillsAround(float halfWidth, float halfLength, float tallest) => (x, z) =>
@@ -59,16 +62,15 @@ internal static class Nature
         }
     };
 
-    /// <summary>Those hills, rising through level ground of the given colour.</summary>
-    public static Shape Hills(float halfWidth, float halfLength, Func<float, float, float> heightAt, Color foot, float snowLine) =>
+    /// <summary>Those hills, rising through the level lawn.</summary>
+    public static Shape Hills(float halfWidth, float halfLength, Func<float, float, float> heightAt, float snowLine) =>
         Terrain(new Vector2(-halfWidth, -halfLength), new Vector2(halfWidth, halfLength), HillCells, heightAt, crease: 1)
             .Above(SunkenFloor / 2)
-            .Paint(foot, Finishes.Lawn)
             .Shade((point, normal) =>
             {
-                Color green = Color.Lerp(foot, Color.Lerp(Leaf, Pine, 0.35f), Maths.InverseLerp(0, snowLine * 0.5f, point.Y));
+                Color green = Color.Lerp(Grass.Shaded(LawnShade), Color.Lerp(Leaf, Pine, 0.55f), Maths.InverseLerp(0, snowLine * 0.5f, point.Y));
                 float bare = Maths.InverseLerp(snowLine * 0.55f, snowLine * 0.85f, point.Y) + Maths.InverseLerp(0.8f, 0.65f, normal.Y);
-                return Color.Lerp(Color.Lerp(green, Rock, bare), White, Maths.InverseLerp(snowLine * 0.95f, snowLine * 1.1f, point.Y));
+                return Color.Lerp(Color.Lerp(green, Color.Lerp(Rock, Slate, 0.45f), bare), White, Maths.InverseLerp(snowLine * 0.95f, snowLine * 1.1f, point.Y));
             })
             .Floor(Surfaces.Earth, concave: true);
 
@@ -92,4 +94,7 @@ internal static class Nature
             }
         }
     }
+
+    private static Shape Lumpy(Shape ball) =>
+        ball.Warp(point => point * (0.85f + 0.3f * Noise.Perlin(point.X * 2.3f + point.Y + 7, point.Z * 2.3f - point.Y + 3)), crease: 1);
 }

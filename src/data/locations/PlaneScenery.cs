@@ -11,25 +11,26 @@ internal static class PlaneScenery
 {
     private const int Seed = 3;
     private const float HalfWorld = 900;
-    private const float HalfFloor = 300;
+    private const float HalfFloor = 250;
 
     public static IEnumerable<Shape> Model()
     {
         Func<float, float, float> hills = Nature.HillsAround(HalfFloor + 30, HalfFloor + 30, 120);
-        yield return Site.Ground(HalfWorld, HalfWorld, Grass, Finishes.Lawn, Surfaces.Earth).At(0, -0.05f, 0);
+        yield return Site.LawnAround(HalfFloor, 170);
         yield return Site.Ground(HalfFloor, HalfFloor, Color.Hex(0xC9D0D6), Finishes.Chequered, Surfaces.Stone);
-        yield return Nature.Hills(HalfWorld, HalfWorld, hills, Grass, snowLine: 125);
+        yield return Nature.Hills(HalfWorld, HalfWorld, hills, snowLine: 125);
         yield return Hoop(4, 0.3f, Orange) + Chevron(1.6f, Orange).At(0, 0, 5.5f);
 
-        yield return GrandStairs().At(0, 0, 26);
-        yield return Terraces().Yaw(-35).At(-20, 0, 19);
-        yield return (Ramp(5, 1, 6, Lime).At(-6, 0, 0) + Ramp(5, 2.2f, 9, Yellow) + Ramp(5, 4, 13, Orange).At(6, 0, 0)).Yaw(40).At(19, 0, 15);
-        yield return (StairTower(8, Red, Silver) + Target(6).At(0, 0, -13)).Yaw(20).At(24, 0, 56);
-        yield return Pyramid().At(-38, 0, 62);
+        yield return GrandStairs().At(0, 0, 21);
+        yield return Terraces().Yaw(-35).At(-14, 0, 14);
+        yield return (Ramp(5, 1, 6, Lime).At(-6, 0, 0) + Ramp(5, 2.2f, 9, Yellow) + Ramp(5, 4, 13, Orange).At(6, 0, 0)).Yaw(40).At(16, 0, 13);
+        yield return (StairTower(8, Red, Silver) + Target(6).At(0, 0, -13)).Yaw(20).At(22, 0, 46);
+        yield return Pyramid().At(-36, 0, 54);
         yield return (Jump(10, 4, 16, 18, Orange, hasGap: true) + StuntRing(4.5f, 9, Red)).At(62, 0, 30);
         yield return CurvedRamp(22, 6, 84, Purple).At(0, 0, 5).MirrorZ().Yaw(90).At(-56, 0, 8);
         yield return BigDrop().At(0, 0, 135).Yaw(-4);
         yield return Jump(8, 0.5f, 3, 0, Yellow, hasGap: true).Row(5, 0, 0, 8).At(44, 0, -22);
+        yield return Landmarks.Balloon(Purple, Pink).At(-52, 48, 105) + Landmarks.Balloon(Orange, White).At(120, 62, 150);
 
         bool IsOffTheFloor(float x, float z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > HalfFloor + 4;
         foreach (Shape plant in Nature.Woods(new Random(Seed), 130, new Vector2(HalfFloor + 110), hills, IsOffTheFloor))

@@ -19,19 +19,20 @@ public sealed class Scenery
     public static Scenery Plane { get; } = new("Plane", PlaneScenery.Model)
     {
         Start = new Pose(Vector3.Zero, Quaternion.Identity),
-        CardView = View(from: new(-20, 15, -12), at: new(3, 6, 36)),
+        CardView = View(from: new(9, 9, -8), at: new(-1, 8, 36)),
     };
 
     public static Scenery Town { get; } = new("Town", TownScenery.Model)
     {
         Start = new Pose(new Vector3(0, 0.15f, -18), Quaternion.Identity),
-        CardView = View(from: new(78, 34, -72), at: new(14, 8, 10)),
+        CardView = View(from: new(24, 15, -31), at: new(-4, 11, 20)),
+        RegionSize = 112,
     };
 
     public static Scenery Airfield { get; } = new("Airfield", AirfieldScenery.Model)
     {
-        Start = new Pose(new Vector3(-58, 0, -345), Quaternion.FromAngles(0, -15, 0)),
-        CardView = View(from: new(8, 26, -420), at: new(-66, 6, -318)),
+        Start = new Pose(new Vector3(-58, 0, -335), Quaternion.FromAngles(0, -25, 0)),
+        CardView = View(from: new(-28, 11, -338), at: new(-88, 14, -290)),
         RegionSize = 300,
         FogEnd = 1500,
     };
@@ -68,8 +69,8 @@ public sealed class Scenery
             region.AddTo(root.AddChild(region.Mesh.AssetName));
 
         _whole.AddCollidersTo(root.AddChild("Colliders"));
-        root.AddChild("Sun", localRotation: Quaternion.FromAngles(46, -38, 0)).Add(new Light { Kind = LightKind.Sun });
-        root.Add(new Atmosphere { FogStart = 110, FogEnd = FogEnd });
+        root.AddChild("Sun", localRotation: Quaternion.FromAngles(42, -52, 0)).Add(new Light { Kind = LightKind.Sun });
+        root.Add(new Atmosphere { FogStart = 160, FogEnd = FogEnd });
         return root;
     }
 

@@ -10,10 +10,9 @@ using static Tarnwick.Data.Modelling.Shapes;
 internal static class StreetFurniture
 {
     public static Shape StreetLamp { get; } =
-        (Block(0.12f, 4.6f, 0.12f, 0).Wall(Surfaces.Metal) + Cone(0.2f, 0.8f, 0.11f, 6).At(0, 0.4f, 0)
-         + Tube(Curved([V(0, 4.5f, 0), V(0, 5.7f, 0), V(0, 5.7f, -1.4f)]), 0.07f, 4)
+        (Block(0.13f, 5.1f, 0.13f, 0).Wall(Surfaces.Metal) + Beam(V(0, 5.05f, 0), V(0, 5.7f, -1.2f), 0.1f, 0.1f, 0)
          + Box(0.4f, 0.16f, 0.9f, 0).At(0, 5.7f, -1.6f)).Matte(Navy)
-        + Box(0.3f, 0.08f, 0.7f, 0).At(0, 5.6f, -1.6f).Matte(Lamp);
+        + Sheet(0.3f, 0.7f).Rotate(180, 0, 0).At(0, 5.6f, -1.6f).Matte(Lamp);
 
     public static Shape Bench { get; } =
         (Box(1.9f, 0.08f, 0.5f, 0).At(0, 0.45f, 0) + Box(1.9f, 0.36f, 0.07f, 0).Rotate(10, 0, 0).At(0, 0.76f, 0.28f))
@@ -25,8 +24,9 @@ internal static class StreetFurniture
         + Rod(V(-0.21f, 0.45f, 0), V(0.21f, 0.45f, 0), 0.06f, 6).Matte(White);
 
     public static Shape TrafficLight { get; } =
-        Block(0.13f, 3, 0.13f, 0).Matte(Charcoal).Wall(Surfaces.Metal) + Box(0.42f, 1.15f, 0.34f).At(0, 3.5f, 0).Matte(Yellow)
-        + Merge(new[] { Green, Orange, Red }.Select((color, i) => Cylinder(0.13f, 0.4f, 8, 0).AlongZ().At(0, 3.15f + i * 0.35f, 0).Matte(color)));
+        Block(0.13f, 3, 0.13f, 0).Matte(Charcoal).Wall(Surfaces.Metal) + Box(0.42f, 1.15f, 0.34f, 0).At(0, 3.5f, 0).Matte(Yellow)
+        + Merge(new[] { Green, Orange, Red }.Select((color, i) => 
+            Sheet(Outline.Circle(0.13f, 8)).Rotate(90, 0, 0).At(0, 3.15f + i * 0.35f, 0.18f).MirrorZ().Matte(color)));
 
     public static Shape Fountain { get; } =
         Ring([(4.3f, 0), (5, 0), (5, 0.5f), (4.9f, 0.6f), (4.3f, 0.6f)], 20, 30).Matte(Cream).Wall(concave: true)
@@ -54,6 +54,7 @@ internal static class StreetFurniture
         + Merge(new[] { Red, Lime, Orange }.Select((fruit, i) => Sphere(0.14f, 6).Row(3, 0.28f, 0, 0).At(i - 1, 1.06f, -0.3f).Matte(fruit)));
 
     public static Shape Fence(float length) =>
-        (Block(0.14f, 0.95f, 0.05f, 0).Row((int)(length / 0.8f), 0.8f, 0, 0) + Box(length, 0.1f, 0.04f, 0).At(0, 0.35f, 0.04f)
+        (Sheet(0.16f, 0.95f).Rotate(90, 0, 0).MirrorZ().At(0, 0.47f, 0).Row((int)(length / 0.7f), 0.7f, 0, 0)
+         + Box(length, 0.1f, 0.04f, 0).At(0, 0.35f, 0.04f)
          + Box(length, 0.1f, 0.04f, 0).At(0, 0.72f, 0.04f).Wall(Surfaces.Wood)).Matte(White);
 }

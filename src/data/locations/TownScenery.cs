@@ -33,10 +33,12 @@ internal static class TownScenery
     {
         var random = new Random(Seed);
         Func<float, float, float> hills = Nature.HillsAround(HalfTown + 45, HalfTown + 45, 130);
-        yield return Site.Ground(HalfWorld, HalfWorld, Grass, Finishes.Lawn, Surfaces.Earth).At(0, -0.05f, 0);
-        yield return Nature.Hills(HalfWorld, HalfWorld, hills, Grass, snowLine: 135);
+        yield return Site.LawnAround(HalfTown, 190);
+        yield return Nature.Hills(HalfWorld, HalfWorld, hills, snowLine: 135);
         yield return Site.Ground(HalfTown, HalfTown, Asphalt, Finishes.Tarmac, Surfaces.Stone);
         yield return Stunts().At(Pitch * 1.5f, 0, -Pitch / 2);
+
+        yield return Landmarks.Balloon(Red, Yellow).At(75, 58, 120);
 
         for (int row = 0; row < Plan.Length; row++)
         {
@@ -47,7 +49,7 @@ internal static class TownScenery
             }
         }
 
-        foreach (Shape plant in Nature.Woods(random, 75, new Vector2(320), hills, (x, z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > HalfTown + 6))
+        foreach (Shape plant in Nature.Woods(random, 60, new Vector2(320), hills, (x, z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > HalfTown + 6))
             yield return plant;
     }
 
