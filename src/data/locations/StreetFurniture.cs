@@ -25,7 +25,7 @@ internal static class StreetFurniture
 
     public static Shape TrafficLight { get; } =
         Block(0.13f, 3, 0.13f, 0).Matte(Charcoal).Wall(Surfaces.Metal) + Box(0.42f, 1.15f, 0.34f, 0).At(0, 3.5f, 0).Matte(Yellow)
-        + Merge(new[] { Green, Orange, Red }.Select((color, i) => 
+        + Merge(new[] { Green, Orange, Red }.Select((color, i) =>
             Sheet(Outline.Circle(0.13f, 8)).Rotate(90, 0, 0).At(0, 3.15f + i * 0.35f, 0.18f).MirrorZ().Matte(color)));
 
     public static Shape Fountain { get; } =

@@ -19,7 +19,8 @@ public static class Lettering
         T=0646 2620;U=060110304146;V=062046;W=0600234046;X=0046 0640;Y=062346 2320;Z=06460040;0=100105163645413010;1=152620 1030;
         2=05163645440040;3=05163645443323 334241301001;4=30360242;5=460604344341301001;6=36160501103041423303;7=064610;
         8=13040516364544331302011030414233;9=10304145361605041343;-=1333;+=0343 2125
-        """.Split(';', StringSplitOptions.TrimEntries).ToDictionary(entry => entry[0], entry => Merge(entry[2..].Split(' ').Select(Stroke)));
+        """.Split(';', StringSplitOptions.TrimEntries)
+        .ToDictionary(entry => entry[0], entry => Merge(entry[2..].Split(' ').Select(Stroke)));
 
     /// <summary>A centred line of text standing upright, to be read looking along +Z. What has no glyph becomes a space.</summary>
     public static Shape Upright(string text, float height) => Flat(text, height).Rotate(-90, 0, 0);

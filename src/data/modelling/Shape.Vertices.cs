@@ -31,7 +31,7 @@ public sealed partial class Shape
     /// <summary>Leaves out the triangles that lie wholly below a height, where nobody will see them.</summary>
     public Shape Above(float height) => Rework(geometry => geometry with
     {
-        Triangles = [.. geometry.Triangles.Chunk(3).Where(corners => corners.Any(i => geometry.Positions[i].Y > height)).SelectMany(c => c)],
+        Triangles = [.. geometry.Triangles.Chunk(3).Where(t => t.Any(i => geometry.Positions[i].Y > height)).SelectMany(t => t)],
     });
 
     /// <summary>Shows every face flat.</summary>

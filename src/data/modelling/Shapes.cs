@@ -17,6 +17,10 @@ public static partial class Shapes
 
     public static Shape Merge(params IEnumerable<Shape> shapes) => new([.. shapes.SelectMany(shape => shape.Pieces)]);
 
+    /// <summary>A number of shapes, each made from its index, painted in two colours by turns.</summary>
+    public static Shape Stripes(int count, Color first, Color second, Func<int, Shape> stripe) =>
+        Merge(Enumerable.Range(0, count).Select(i => stripe(i).Matte(i % 2 == 0 ? first : second)));
+
     public static Shape Box(float width, float height, float length, float? bevel = null) => Box(V(width, height, length), bevel);
 
     public static Shape Box(Vector3 size, float? bevel = null)

@@ -34,7 +34,8 @@ public sealed class TexturePainter(int size, Color background)
         Darken(shade, place => MathF.Max(OnLine(place.X, cells, lineWidth), OnLine(place.Y, cells, lineWidth)));
 
     /// <summary>Square cells, each a little different.</summary>
-    public TexturePainter Patches(int cells, float shade) => Darken(shade, place => Noise.Hash((int)(place.X * cells), (int)(place.Y * cells)));
+    public TexturePainter Patches(int cells, float shade) =>
+        Darken(shade, place => Noise.Hash((int)(place.X * cells), (int)(place.Y * cells)));
 
     /// <summary>Soft blotches, about this many across.</summary>
     public TexturePainter Mottle(int cells, float shade) => Darken(shade, place => TilingNoise(place, cells, cells));

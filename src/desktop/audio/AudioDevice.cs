@@ -40,5 +40,14 @@ public sealed unsafe class AudioDevice : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Fill(void* buffer, uint frames) => Mixer.Render(new Span<float>(buffer, (int)frames * Channels));
+    private static void Fill(void* buffer, uint frames)
+    {
+        var samples = new Span<float>(buffer, (int)frames * Channels);
+
+        // No frames run while the window is minimised, so nothing could stop an engine that was running.
+        if (Host.IsPaused)
+            samples.Clear();
+        else
+            Mixer.Render(samples);
+    }
 }

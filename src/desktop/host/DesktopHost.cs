@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Tarnwick.Data;
+using Tarnwick.Desktop.Audio;
 
 /// <summary>Runs the game in a window, on the wall clock and the real devices.</summary>
 internal static class DesktopHost
@@ -47,6 +48,7 @@ internal static class DesktopHost
     private static void Play(LaunchOptions options, LogFile log)
     {
         using var window = new GameWindow(options.Size, options.IsFullscreen);
+        using var speakers = AudioDevice.TryOpen();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInGoodOrder);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInGoodOrder);
 

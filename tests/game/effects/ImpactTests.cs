@@ -63,6 +63,18 @@ public sealed class ImpactTests : IDisposable
         Assert.Equal(isHeard, Scene.FindAll<SoundSource>().Count > 0);
     }
 
+    [Fact]
+    public void AnEffectCanBeBuiltIntoAnotherTemplate()
+    {
+        SceneObject wreck = Template.Build(() => ParticleEffects.Fire.Instantiate(new SceneObject("Wreck").Transform).Transform.Root.SceneObject);
+        Assert.Empty(Scene.FindAll<ParticleEmitter>());
+
+        wreck.Instantiate().GetInChildren<ParticleEmitter>()!.Play();
+        _engine.Run(0.5f);
+
+        Assert.Equal(2, Scene.FindAll<ParticleEmitter>().Count(emitter => emitter.Count > 0));
+    }
+
     private static Collider Block(Surface surface)
     {
         var block = new SceneObject("Block");

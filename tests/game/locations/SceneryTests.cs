@@ -29,6 +29,29 @@ public class SceneryTests
         Assert.InRange(root.GetAllInChildren<MeshVisual>().Sum(visual => visual.Materials.Length), 1, 119);
     }
 
+    [Theory]
+    [InlineData(0, -18)] // the square
+    [InlineData(28, 0)] // a road
+    [InlineData(128, 0)] // the quarter pipe
+    [InlineData(47, 47)] // a tower's roof
+    [InlineData(170, 20)] // the lawn
+    [InlineData(330, 60)] // a hillside
+    public void ACrateDroppedOnTheTownNeverFallsThrough(float x, float z)
+    {
+        using var engine = TestEngine.Start();
+        Scenery.Town.Build();
+        Assert.True(Cast.Ray(new Vector3(x, 400, z), -Vector3.UnitY, out RayHit ground, 401));
+        var crate = new SceneObject("Crate");
+        crate.Transform.Position = ground.Point + Vector3.UnitY * 5;
+        crate.Add<BoxCollider>();
+        crate.Add<Body>();
+
+        engine.Run(4);
+
+        Assert.True(Cast.Ray(crate.Transform.Position, -Vector3.UnitY, out RayHit below, 1.5f, LayerMask.Of(Layers.Floor)));
+        Assert.True(below.Distance > 0.45f);
+    }
+
     [Fact]
     public void NothingStandsOnTheRunwayOrInTheClimbBeyondIt()
     {

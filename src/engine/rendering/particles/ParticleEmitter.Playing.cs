@@ -11,6 +11,9 @@ public sealed partial class ParticleEmitter
     private Vector3 _velocity;
     private ParticleEmitter[] _family = [];
 
+    /// <summary>Raised each time that it starts from the beginning.</summary>
+    public event Action? Played;
+
     public bool IsEmitting { get; private set; }
 
     /// <summary>Whether it is emitting or still has live particles.</summary>
@@ -84,6 +87,7 @@ public sealed partial class ParticleEmitter
         _time = -Delay;
         _owed = 0f;
         _hasLastPosition = false;
+        Played?.Invoke();
     }
 
     private void Advance(float seconds)
