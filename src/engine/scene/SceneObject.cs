@@ -86,6 +86,15 @@ public sealed partial class SceneObject : SceneElement
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
+    /// <summary>Changes a component's place among this object's, and so what searches find first.</summary>
+    public void MoveComponent(Component component, int index)
+    {
+        List<Component> order = [.. _components];
+        if (order.Remove(component))
+            order.Insert(index, component);
+        _components = [.. order];
+    }
+
     public void SetLayerOfTree(int layer)
     {
         Layer = layer;

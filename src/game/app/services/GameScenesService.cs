@@ -1,0 +1,63 @@
+namespace CodeBase.Infrastructure.Services;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+
+/// <summary>Changes the running scene, and carries what the next one must know from the one that asked for it.</summary>
+public sealed class GameScenesService : ServiceComponent
+{
+    private const string LogPrefix = "[GAME SCENES SERVICE] ";
+
+    private StaticDataService _staticDataService = null!;
+
+    /// <summary>Raised before every load, while the old scene still exists.</summary>
+    public event Action? SceneChangingStarted;
+
+    /// <summary>The save that the next scene restores.</summary>
+    public LocationSaveData? LocationSaveData { get; set; }
+
+    /// <summary>Makes the next scene's location loader stand aside once.</summary>
+    public bool SkipLoaderAd { get; set; }
+
+    public SceneEntity? ActiveScene { get; private set; }
+
+    public void Construct(StaticDataService staticDataService) => _staticDataService = staticDataService;
+
+    public void LoadSceneByTag(SceneTag sceneTag, Action? callback = null) =>
+        Load(_staticDataService.GetSceneByTag(sceneTag), $"tag {sceneTag}", callback).Unawaited();
+
+    public void LoadSceneByID(string id, Action? callback = null) => Load(_staticDataService.GetSceneById(id), $"id '{id}'", callback).Unawaited();
+
+    public void SetActiveScene(SceneEntity? sceneEntity) => ActiveScene = sceneEntity;
+
+    private async Task Load(SceneEntity? scene, string wanted, Action? callback)
+    {
+        if (!IsInitialized)
+        {
+            Log.Info($"{LogPrefix}You trying to load scene but service is not initialized.");
+            return;
+        }
+
+        if (scene is null)
+        {
+            Log.Error($"{LogPrefix}There is no scene with {wanted}.");
+            return;
+        }
+
+        SceneChangingStarted?.Invoke();
+        Log.Info($"{LogPrefix}Start loading scene {scene.Name}...");
+        try
+        {
+            await SceneDirector.LoadAsync(scene.PrefabReference.Address ?? "");
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"{LogPrefix}Failed to load scene {scene.Name}");
+            return;
+        }
+
+        ActiveScene = scene;
+        Log.Info($"{LogPrefix}Finish loading scene {scene.Name}!");
+        callback?.Invoke();
+        GC.Collect();
+    }
+}

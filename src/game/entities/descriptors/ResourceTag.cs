@@ -1,0 +1,37 @@
+namespace CodeBase.Infrastructure.Systems.ResourceSystem;
+
+/// <summary>The categories under which catalogues and filters find an entity.</summary>
+public enum ResourceTag
+{
+    Vehicle,
+    Creature,
+    Prop,
+    Weapon,
+    Cloth,
+    BuildingPart,
+    StaticProp,
+    Animal,
+    Human,
+    Monster,
+    Trap,
+    Stickman,
+    Scene,
+    Primitives,
+    VehicleCraftModule,
+    VehicleCraftProp,
+    VehicleModule,
+    PrimitiveMaterial,
+    SkyboxMaterial,
+    TerrainMaterial,
+    VehicleCraft,
+    LocalVehicleCraft,
+    WorkshopVehicleCraft,
+    LocalStickman,
+    WorkshopStickman,
+    Spawners,
+    OnlineWorkshopVehicleCraft,
+    OnlineWorkshopStickman,
+    LocalMapEditor,
+    WorkshopMapEditor,
+    None = 999,
+}

@@ -1,0 +1,9 @@
+using Tarnwick.Engine.UI;
+
+public static class TransformExtensions
+{
+    public static void SetAnchoredY(this UiRect rect, float y) => rect.Offset = rect.Offset with { Y = y };
+
+    /// <summary>Whether the candidate is above the transform. The transform itself does not count.</summary>
+    public static bool CheckParent(this Transform transform, Transform candidate) => transform.Parent?.IsWithin(candidate) ?? false;
+}

@@ -1,0 +1,7 @@
+public static class FloatUtility
+{
+    private const float AlmostZero = 0.0001f;
+
+    /// <summary>The value, made safe to divide by.</summary>
+    public static float ValueOrNotZero(float value) => Maths.AreClose(value, 0f) ? AlmostZero * Maths.Sign(value) : value;
+}

@@ -1,0 +1,17 @@
+public static class VectorExtentions
+{
+    public static Vector3 ZeroHeight(this Vector3 v) => v.Horizontal;
+
+    public static Vector3 Invert(this Vector3 v) => Vector3.One / v;
+
+    /// <summary>Follows a moving target exponentially, and does not judder when frames are uneven.</summary>
+    public static Vector3 SuperSmoothLerp(Vector3 current, Vector3 previousTarget, Vector3 target, float time, float speed)
+    {
+        float k = time * speed;
+        if (k <= 0f)
+            return current;
+
+        Vector3 lag = (target - previousTarget) / k;
+        return target - lag + (current - previousTarget + lag) * MathF.Exp(-k);
+    }
+}

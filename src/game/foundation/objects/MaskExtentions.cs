@@ -1,0 +1,4 @@
+public static class MaskExtentions
+{
+    public static bool LayerInMask(this LayerMask mask, int layer) => mask.Contains(layer);
+}

@@ -1,0 +1,13 @@
+using Tarnwick.Engine.Physics;
+
+/// <summary>Passes on every contact, together with itself.</summary>
+public sealed class CollisionSender : Component
+{
+    public event Action<Contact, CollisionSender>? CollisionEnter;
+
+    public event Action<Contact, CollisionSender>? CollisionExit;
+
+    protected override void WhenContactBegins(Contact contact) => CollisionEnter?.Invoke(contact, this);
+
+    protected override void WhenContactEnds(Contact contact) => CollisionExit?.Invoke(contact, this);
+}

@@ -1,0 +1,88 @@
+namespace CodeBase.Infrastructure.Services;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Engine.Rendering;
+
+public sealed partial class FileManagementService
+{
+    private const string PreviewFileName = SAVE_PREVIEW_IMAGE_PREFIX + LOCATION_SAVES_FILE_PREVIEW_EXTENTION;
+
+    private IEnumerable<string> SandboxLocationIDs => _staticDataService.GetAllSandboxScenesData().Select(scene => scene.ID);
+
+    /// <summary>Whether the player may give a location save that name.</summary>
+    public static bool IsValidSaveName(string? saveName) => FileNames.IsValid(saveName, AUTOSAVE_FILE_PREFIX);
+
+    /// <summary>Writes the save over any of the same name. An earlier preview stays when no new one is given.</summary>
+    /// <exception cref="IOException">The name or the location id cannot be a folder's name, or the disk refuses.</exception>
+    public LocationSaveFile CreateLocationSaveFile(LocationSaveData locationSaveData, Texture? preview = null, bool isMapEditor = false)
+    {
+        string location = LocationFolder(locationSaveData.LocationResourceID, isMapEditor);
+        string folder = locationSaveData.IsAutosave
+            ? Path.Combine(location, AUTOSAVE_FILE_PREFIX)
+            : FileNames.Inside(location, locationSaveData.SaveName, AUTOSAVE_FILE_PREFIX);
+        string name = Path.GetFileName(folder);
+
+        var saveFile = new FileInfo(Path.Combine(folder, name + LOCATION_SAVES_FILE_EXTENTION));
+        AtomicFile.WriteText(saveFile.FullName, FlatJson.Write(locationSaveData));
+
+        FileInfo? previewFile = null;
+        if (preview is not null)
+        {
+            previewFile = new FileInfo(Path.Combine(folder, PreviewFileName));
+            AtomicFile.WriteBytes(previewFile.FullName, preview.EncodePng());
+        }
+
+        Log.Info($"Location file saved! Path: {saveFile.DirectoryName}");
+        return new LocationSaveFile(saveFile, previewFile, name);
+    }
+
+    public LocationSaveFile? GetLocationSaveFileFromFolder(DirectoryInfo? folder)
+    {
+        FileInfo[] files = folder is { Exists: true } ? folder.GetFiles() : [];
+
+        // By its ending, so that a draft left by a crash is never taken for the save.
+        if (Array.Find(files, file => file.Name.EndsWith(LOCATION_SAVES_FILE_EXTENTION, StringComparison.Ordinal)) is not { } save)
+            return null;
+
+        return new LocationSaveFile(save, Array.Find(files, file => file.Name == PreviewFileName), save.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length]);
+    }
+
+    /// <summary>In order of name, under the sandbox root unless another is given.</summary>
+    public List<LocationSaveFile> GetLocationSaveFiles(string locationID, string? rootDirectory = null)
+    {
+        var location = new DirectoryInfo(Path.Combine(string.IsNullOrEmpty(rootDirectory) ? LOCATIONS_SAVES_FOLDER_ROOT_PATH : rootDirectory, locationID));
+        if (!location.Exists)
+            return [];
+
+        return [.. location.GetDirectories().OrderBy(folder => folder.Name).Select(GetLocationSaveFileFromFolder).OfType<LocationSaveFile>()];
+    }
+
+    public List<LocationSaveFile> GetAllSandboxSaveFiles() => [.. SandboxLocationIDs.SelectMany(id => GetLocationSaveFiles(id))];
+
+    public List<LocationSaveFile> GetAllMapEditorSaveFiles(string locationID) => GetLocationSaveFiles(locationID, MAP_EDITOR_SAVES_FOLDER_ROOT_PATH);
+
+    public List<LocationSaveFile> GetAllMapEditorSaveFiles() =>
+        _staticDataService.GetSceneByTag(SceneTag.MapEditor) is { } editor ? GetAllMapEditorSaveFiles(editor.ID) : [];
+
+    public bool IsLocationSaveFileExist(string saveName) => GetAllSandboxSaveFiles().Exists(save => save.SaveName == saveName);
+
+    public bool IsMapEditorSaveFileExist(string saveName) => GetAllMapEditorSaveFiles().Exists(save => save.SaveName == saveName);
+
+    public bool IsLocationHaveSaves(string locationID, bool isMapEditor = false) => GetLocationSaveFiles(locationID, RootOf(isMapEditor)).Count > 0;
+
+    public bool IsLocationHasSavesPath(string locationID) => Directory.Exists(LOCATIONS_SAVES_FOLDER_ROOT_PATH + locationID);
+
+    public bool IsMapEditorLocationHasSavesPath(string locationID) => Directory.Exists(MAP_EDITOR_SAVES_FOLDER_ROOT_PATH + locationID);
+
+    public void DeleteLocationSaveFile(LocationSaveFile locationSaveFile) => locationSaveFile.Clear();
+
+    public void DeleteLocationSaveFiles(string locationID) => GetLocationSaveFiles(locationID).ForEach(DeleteLocationSaveFile);
+
+    /// <summary>Maps and crafts stay.</summary>
+    public void DeleteAllSaveFiles() => GetAllSandboxSaveFiles().ForEach(DeleteLocationSaveFile);
+
+    private string RootOf(bool isMapEditor) => isMapEditor ? MAP_EDITOR_SAVES_FOLDER_ROOT_PATH : LOCATIONS_SAVES_FOLDER_ROOT_PATH;
+
+    private string LocationFolder(string? locationID, bool isMapEditor) =>
+        FileNames.Inside(RootOf(isMapEditor), locationID, VehiclesFolder, MapEditorFolder);
+}

@@ -1,0 +1,23 @@
+using Tarnwick.Engine.Rendering;
+
+/// <summary>One location save on disk.</summary>
+[Shared]
+public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previewPicture, string saveName)
+{
+    public FileInfo SaveFile { get; } = saveFile;
+
+    public FileInfo? PreviewPicture { get; } = previewPicture;
+
+    public string SaveName { get; } = saveName;
+
+    public DirectoryInfo Directory => SaveFile.Directory!;
+
+    /// <summary>Fails with an <see cref="IOException"/> or a <see cref="System.Text.Json.JsonException"/> when the file cannot be read.</summary>
+    public LocationSaveData GetLocationSaveData() => FlatJson.Read<LocationSaveData>(File.ReadAllText(SaveFile.FullName));
+
+    /// <summary>Nothing when the save has no picture, or one that cannot be decoded.</summary>
+    public Texture? GetLocationPreviewTexture() => PreviewPicture is null ? null : TextureUtility.Load(File.ReadAllBytes(PreviewPicture.FullName));
+
+    /// <summary>Deletes the save's files and then its folder.</summary>
+    public void Clear() => FileUtility.DeleteFlatDirectory(Directory);
+}
