@@ -35,7 +35,9 @@ internal static class AirfieldScenery
         }
 
         yield return Landmarks.Balloon(Red, White).At(-105, 52, -190) + Landmarks.Balloon(Blue, Yellow).At(150, 85, -40);
-        foreach (Shape plant in Nature.Woods(random, 130, new Vector2(300, 620), hills, (x, z) => x is > 110 or < -145 || (x < -50 && z > -220)))
+
+        static bool IsOutOfTheWay(float x, float z) => x is > 110 or < -145 || (x < -50 && z > -220);
+        foreach (Shape plant in Nature.Woods(random, 130, new Vector2(300, 620), hills, IsOutOfTheWay))
             yield return plant;
     }
 
@@ -53,7 +55,8 @@ internal static class AirfieldScenery
         static Shape Number(string text) => Lettering.Flat(text, 12).At(0, PaintLift, 42).Matte(White);
     }
 
-    private static Shape Light(Color color) => Block(0.1f, 0.3f, 0.1f, 0).Matte(Yellow) + Box(0.26f, 0.2f, 0.26f, 0).At(0, 0.4f, 0).Glow(color);
+    private static Shape Light(Color color) =>
+        Block(0.1f, 0.3f, 0.1f, 0).Matte(Yellow) + Box(0.26f, 0.2f, 0.26f, 0).At(0, 0.4f, 0).Glow(color);
 
     private static Shape Apron(Random random)
     {
@@ -66,9 +69,10 @@ internal static class AirfieldScenery
                + taxiway.At(HalfWidth + link / 2, 0, 75).MirrorZ() + Marking(0.35f, 150, Yellow).At(10, 0, 0)
                + Merge(new[] { Red, Blue, Teal }.Select((color, i) =>
                    (Hangar(color, $"{i + 1}") + Marking(0.35f, 32, Yellow).At(0, 0, -16)).Yaw(-90).At(-22, 0, -66 + i * 36)))
-               + ControlTower(random).At(-16, 0, 44) + Helipad().At(20, 0, 20).At(4, 0, 14)
+               + ControlTower(random).At(-16, 0, 44) + Helipad().At(24, 0, 34)
                + Windsock().At(46, 0, 20) + FuelTank().Row(3, 7, 0, 0).At(-22, 0, 84)
-               + Container(Orange).Yaw(90).At(-6, 0, 66) + Container(Blue).Yaw(84).At(-5, 0, 69.2f) + Container(White).Yaw(92).At(-5.5f, 2.6f, 67.5f)
+               + Container(Orange).Yaw(90).At(-6, 0, 66) + Container(Blue).Yaw(84).At(-5, 0, 69.2f)
+               + Container(White).Yaw(92).At(-5.5f, 2.6f, 67.5f)
                + CurvedRamp(8, 22, 26, Orange).At(26, 0, -30)
                + StreetFurniture.StreetLamp.Scale(1.7f).Yaw(-90).Row(4, 0, 0, 36).At(-20, 0, -30);
     }
@@ -103,9 +107,9 @@ internal static class AirfieldScenery
         Shape office = Block(10, 6, 16).Matte(Cream).Wall() + Buildings.FlatRoof(random, 10, 16, Red).At(0, 6, 0)
                        + (Buildings.Windows(16, 1).At(0, 3, 0) + Buildings.Windows(6, 1).At(4.5f, 0, 0).MirrorX() + Buildings.Door(Blue))
                        .At(0, 0, -5).Yaw(-90) + Buildings.Windows(10, 2).At(0, 0, -8).MirrorZ();
-        return Merge(Enumerable.Range(0, 6).Select(i => Block(5, Height / 6, 5, 0).At(0, i * Height / 6 - 0.1f, 0).Matte(i % 2 == 0 ? White : Red)))
-                   .Wall()
-               + cab.At(0, Height, 0) + StairTower(6, Slate, Silver, hasBoards: false).Yaw(-90).At(-10.25f, 0, 0) + office.At(0, 0, -13).At(-6, 0, -1);
+        return Stripes(6, White, Red, i => Block(5, Height / 6, 5, 0).At(0, i * Height / 6 - 0.1f, 0)).Wall()
+               + cab.At(0, Height, 0) + StairTower(6, Slate, Silver, hasBoards: false).Yaw(-90).At(-10.25f, 0, 0)
+               + office.At(-6, 0, -14);
     }
 
     private static Shape Helipad() =>
@@ -115,11 +119,11 @@ internal static class AirfieldScenery
 
     private static Shape Windsock() =>
         Block(0.16f, 7, 0.16f).Matte(White).Wall(Surfaces.Metal)
-        + Merge(Enumerable.Range(0, 5).Select(i =>
-                Cone(0.55f - i * 0.07f, 0.7f, 0.48f - i * 0.07f, 10).At(0, 0.4f + i * 0.7f, 0).Matte(i % 2 == 0 ? Orange : White)))
+        + Stripes(5, Orange, White, i => Cone(0.55f - i * 0.07f, 0.7f, 0.48f - i * 0.07f, 10).At(0, 0.4f + i * 0.7f, 0))
             .Rotate(100, 50, 0).At(0, 6.8f, 0);
 
     private static Shape FuelTank() =>
         Capsule(2.2f, 11, 12).AlongZ().At(0, 2.9f, 0).Gloss(White).Wall(Surfaces.Metal)
-        + Cylinder(2.24f, 1.4f, 12, 0).AlongZ().At(0, 2.9f, 0).Gloss(Red) + Block(3.4f, 1.6f, 0.6f).At(0, 0, 2.6f).MirrorZ().Matte(Slate).Wall();
+        + Cylinder(2.24f, 1.4f, 12, 0).AlongZ().At(0, 2.9f, 0).Gloss(Red)
+        + Block(3.4f, 1.6f, 0.6f).At(0, 0, 2.6f).MirrorZ().Matte(Slate).Wall();
 }

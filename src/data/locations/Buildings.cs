@@ -16,7 +16,8 @@ internal static class Buildings
     private static readonly Color[] Walls = [Coral, Cream, Mint, Yellow.Lighter(0.3f), Sky, Brick, Pink, White, Orange.Lighter(0.25f)];
     private static readonly Color[] Accents = [Red, Teal, Blue, Green, Purple, Navy];
     private static readonly Color[] Roofs = [Brick, Slate, Red.Darker(), Teal.Darker(), Navy];
-    private static readonly string[] Trades = ["CAFE", "BAKERY", "BOOKS", "PIZZA", "TOYS", "BANK", "HOTEL", "TOOLS", "CLINIC", "MUSIC", "DINER"];
+    private static readonly string[] Trades =
+        ["CAFE", "BAKERY", "BOOKS", "PIZZA", "TOYS", "BANK", "HOTEL", "TOOLS", "CLINIC", "MUSIC", "DINER"];
 
     private static readonly Shape Pane = Sheet(1, 1).Rotate(-90, 0, 0);
 

@@ -14,7 +14,7 @@ internal static class Landmarks
         const int Gores = 12;
         Outline profile = [(1.2f, 4), .. Outline.Arc(0, 13, 7, -40, 88, 7)];
         Shape gore = Loft([.. profile.Points.Select(point => Slice(point.X).AtY(point.Y))]);
-        return Merge(Enumerable.Range(0, Gores).Select(i => gore.Yaw(360f * i / Gores).Matte(i % 2 == 0 ? color : stripe))).Wall(Surfaces.Rubber)
+        return Stripes(Gores, color, stripe, i => gore.Yaw(360f * i / Gores)).Wall(Surfaces.Rubber)
                + Structures.Block(1.9f, 1.2f, 1.9f).Matte(Wood).Floor(Surfaces.Wood)
                + Rod(V(0.85f, 1.2f, 0.85f), V(0.85f, 4.1f, 0.85f), 0.05f, 4).Around(4).Matte(DarkWood);
 

@@ -14,6 +14,8 @@ internal static class Nature
     // How much the lawn's pattern darkens it on average. The plain hills match that where they come through it.
     private const float LawnShade = 0.89f;
 
+    private static readonly Color Pasture = Color.Lerp(Leaf, Pine, 0.55f);
+    private static readonly Color Crag = Color.Lerp(Rock, Slate, 0.45f);
     private static readonly Color[] Foliage = [Leaf, Leaf, Green, Lime, Leaf, Green, Lime, Orange, Pink];
 
     private static readonly Shape Lump = Lumpy(Sphere(1, 8));
@@ -53,7 +55,8 @@ internal static class Nature
         float outside = Vector2.Max(new Vector2(MathF.Abs(x) - halfWidth, MathF.Abs(z) - halfLength), Vector2.Zero).Length();
         float rolling = Noise.Perlin(x * 0.009f + 40.3f, z * 0.009f + 17.7f);
         float ridges = Noise.Perlin(x * 0.0045f + 11.1f, z * 0.0045f + 63.4f) + 0.22f * Noise.Perlin(x * 0.02f + 90.5f, z * 0.02f + 70.5f);
-        return SunkenFloor + Rise(outside, 0, 130) * (5 + rolling * rolling * 60) + Rise(outside, 110, 420) * ridges * ridges * tallest * 1.6f;
+        return SunkenFloor + Rise(outside, 0, 130) * (5 + rolling * rolling * 60)
+               + Rise(outside, 110, 420) * ridges * ridges * tallest * 1.6f;
 
         static float Rise(float distance, float from, float to)
         {
@@ -68,9 +71,9 @@ internal static class Nature
             .Above(SunkenFloor / 2)
             .Shade((point, normal) =>
             {
-                Color green = Color.Lerp(Grass.Shaded(LawnShade), Color.Lerp(Leaf, Pine, 0.55f), Maths.InverseLerp(0, snowLine * 0.5f, point.Y));
+                Color green = Color.Lerp(Grass.Shaded(LawnShade), Pasture, Maths.InverseLerp(0, snowLine * 0.5f, point.Y));
                 float bare = Maths.InverseLerp(snowLine * 0.55f, snowLine * 0.85f, point.Y) + Maths.InverseLerp(0.8f, 0.65f, normal.Y);
-                return Color.Lerp(Color.Lerp(green, Color.Lerp(Rock, Slate, 0.45f), bare), White, Maths.InverseLerp(snowLine * 0.95f, snowLine * 1.1f, point.Y));
+                return Color.Lerp(Color.Lerp(green, Crag, bare), White, Maths.InverseLerp(snowLine * 0.95f, snowLine * 1.1f, point.Y));
             })
             .Floor(Surfaces.Earth, concave: true);
 

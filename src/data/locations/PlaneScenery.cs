@@ -23,7 +23,8 @@ internal static class PlaneScenery
 
         yield return GrandStairs().At(0, 0, 21);
         yield return Terraces().Yaw(-35).At(-14, 0, 14);
-        yield return (Ramp(5, 1, 6, Lime).At(-6, 0, 0) + Ramp(5, 2.2f, 9, Yellow) + Ramp(5, 4, 13, Orange).At(6, 0, 0)).Yaw(40).At(16, 0, 13);
+        yield return (Ramp(5, 1, 6, Lime).At(-6, 0, 0) + Ramp(5, 2.2f, 9, Yellow) + Ramp(5, 4, 13, Orange).At(6, 0, 0))
+            .Yaw(40).At(16, 0, 13);
         yield return (StairTower(8, Red, Silver) + Target(6).At(0, 0, -13)).Yaw(20).At(22, 0, 46);
         yield return Pyramid().At(-36, 0, 54);
         yield return (Jump(10, 4, 16, 18, Orange, hasGap: true) + StuntRing(4.5f, 9, Red)).At(62, 0, 30);
@@ -54,7 +55,8 @@ internal static class PlaneScenery
 
     private static Shape Terraces() =>
         Merge(new[] { Yellow, Orange, Coral, Red }.Select((color, i) =>
-            Platform(4, i + 1, 5, color).At(3 - i * 4, 0, 4) + Lettering.Upright($"{i + 1}", 0.7f).At(3 - i * 4, i + 0.5f, 1.48f).Matte(White)))
+            Platform(4, i + 1, 5, color).At(3 - i * 4, 0, 4)
+            + Lettering.Upright($"{i + 1}", 0.7f).At(3 - i * 4, i + 0.5f, 1.48f).Matte(White)))
         + Stairs(3, 1, Yellow).At(3, 0, 1.5f - StairLength(1))
         + Stairs(3, 4, Red).Yaw(180).At(-9, 0, 6.5f + StairLength(4));
 

@@ -44,14 +44,15 @@ internal static class StreetFurniture
         int stripes = (int)(width / 0.7f) | 1;
         float stripe = width / stripes;
         Shape cloth = ExtrudeX([(0, 0), (0, 0.8f), (-depth, 0.1f), (-depth, -0.15f)], stripe, 0);
-        return Merge(Enumerable.Range(0, stripes).Select(i => cloth.At((i - stripes / 2) * stripe, 0, 0).Matte(i % 2 == 0 ? color : White)));
+        return Stripes(stripes, color, White, i => cloth.At((i - stripes / 2) * stripe, 0, 0));
     }
 
     public static Shape Stall(Color color) =>
         Block(3.2f, 0.95f, 1.3f).Matte(Wood).Floor(Surfaces.Wood)
         + Block(0.09f, 2.4f, 0.09f, 0).At(1.55f, 0, 0.6f).MirrorX().MirrorZ().Matte(White)
         + Awning(3.6f, 1.2f, color).MirrorZ().At(0, 2.35f, 0)
-        + Merge(new[] { Red, Lime, Orange }.Select((fruit, i) => Sphere(0.14f, 6).Row(3, 0.28f, 0, 0).At(i - 1, 1.06f, -0.3f).Matte(fruit)));
+        + Merge(new[] { Red, Lime, Orange }.Select((fruit, i) =>
+            Sphere(0.14f, 6).Row(3, 0.28f, 0, 0).At(i - 1, 1.06f, -0.3f).Matte(fruit)));
 
     public static Shape Fence(float length) =>
         (Sheet(0.16f, 0.95f).Rotate(90, 0, 0).MirrorZ().At(0, 0.47f, 0).Row((int)(length / 0.7f), 0.7f, 0, 0)

@@ -87,7 +87,7 @@ internal static class Structures
             .Matte(color);
     }
 
-    /// <summary>Flights of stairs that zigzag up between four posts, entered from -Z, with a diving board at every second landing.</summary>
+    /// <summary>Stairs that zigzag up between four posts, entered from -Z, with a diving board at every second landing.</summary>
     public static Shape StairTower(int flights, Color frame, Color steps, bool hasBoards = true)
     {
         const float Landing = 2.2f;
@@ -110,8 +110,7 @@ internal static class Structures
     {
         const int Segments = 16;
         Shape segment = Tube(Outline.Arc(0, 0, radius, 0, 360f / Segments, 2).AtZ(0), radius * 0.09f);
-        return (Merge(Enumerable.Range(0, Segments).Select(i => segment.Rotate(0, 0, 360f * i / Segments).Matte(i % 2 == 0 ? color : White)))
-                    .At(0, height, 0)
+        return (Stripes(Segments, color, White, i => segment.Rotate(0, 0, 360f * i / Segments)).At(0, height, 0)
                 + Block(0.4f, height - radius, 0.4f).Matte(Slate)).Wall(Surfaces.Metal);
     }
 
@@ -119,7 +118,7 @@ internal static class Structures
     public static Shape Gate(string name, float width, float height, Color color) =>
         (Block(0.9f, height, 0.9f).At(width / 2, 0, 0).MirrorX().Matte(White) + Box(width + 2, 2, 1.1f).At(0, height + 1, 0).Matte(color))
         .Wall()
-        + Lettering.Upright(name, 1.25f).At(0, height + 1, -0.57f).Matte(White).Around(2);
+        + Lettering.Upright(name, 1.25f).At(0, height + 1, -0.57f).Glow(White).Around(2);
 
     public static Shape Container(Color color) =>
         Block(2.5f, 2.6f, 6).Matte(color).Floor(Surfaces.Metal)

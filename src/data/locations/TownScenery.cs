@@ -49,7 +49,8 @@ internal static class TownScenery
             }
         }
 
-        foreach (Shape plant in Nature.Woods(random, 60, new Vector2(320), hills, (x, z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > HalfTown + 6))
+        static bool IsOutOfTown(float x, float z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > HalfTown + 6;
+        foreach (Shape plant in Nature.Woods(random, 60, new Vector2(320), hills, IsOutOfTown))
             yield return plant;
     }
 
@@ -105,7 +106,8 @@ internal static class TownScenery
     }
 
     private static Shape Park(Random random) =>
-        Lawn() + (Hoop(10, 2.2f, Sand) + Marking(2.2f, 9.2f, Sand).At(0, 0.01f, 14.4f).Around(4) + Disc(6, Water).Gloss(Water)).At(0, 0.04f, 0)
+        Lawn()
+        + (Hoop(10, 2.2f, Sand) + Marking(2.2f, 9.2f, Sand).At(0, 0.01f, 14.4f).Around(4) + Disc(6, Water).Gloss(Water)).At(0, 0.04f, 0)
         + Bench.At(0, 0, 10.8f).Yaw(45).Around(4)
         + Merge(Enumerable.Range(0, 12).Select(i => (i % 3 == 1 ? Nature.Fir(random) : Nature.Tree(random))
             .At(0, 0, i % 3 == 1 ? 20 : random.Between(13, 17)).Yaw(i * 30 + 15)))

@@ -8,7 +8,7 @@ using Tarnwick.Engine.Audio;
 /// </summary>
 public sealed class Synth
 {
-    private const float DefaultPeak = 0.85f;
+    private const float UsualPeak = 0.85f;
     private const float FadeSeconds = 0.02f;
     private const float LoopOverlapSeconds = 0.1f;
     private const float LoopRunUpSeconds = 1;
@@ -23,18 +23,18 @@ public sealed class Synth
         _seconds = seconds;
     }
 
-    public static SoundClip Clip(string name, float seconds, Func<Synth, Signal> recipe, float peak = DefaultPeak) => new(name, seconds, () =>
+    public static SoundClip Clip(string name, float seconds, Func<Synth, Signal> recipe, float peak = UsualPeak) => new(name, seconds, () =>
     {
         Contour fades = Contour.Through((0, 0), (0.0003f, 1), (seconds - FadeSeconds, 1), (seconds, 0));
         return (recipe(new Synth(name, seconds)).HighPass(LowestAudible) * fades).Level(peak).Samples;
     });
 
     /// <summary>Several takes of one recipe, which differ wherever it leaves something to chance.</summary>
-    public static SoundClip[] Takes(string name, int count, float seconds, Func<Synth, Signal> recipe, float peak = DefaultPeak) =>
+    public static SoundClip[] Takes(string name, int count, float seconds, Func<Synth, Signal> recipe, float peak = UsualPeak) =>
         [.. Enumerable.Range(1, count).Select(take => Clip($"{name} {take}", seconds, recipe, peak))];
 
     /// <summary>A clip whose end runs into its start without a click. Steady tones should fit it a whole number of times.</summary>
-    public static SoundClip Loop(string name, float seconds, Func<Synth, Signal> recipe, float peak = DefaultPeak) => new(name, seconds, () =>
+    public static SoundClip Loop(string name, float seconds, Func<Synth, Signal> recipe, float peak = UsualPeak) => new(name, seconds, () =>
     {
         // The run-up, which is thrown away, lets filters and echoes settle.
         float[] run = recipe(new Synth(name, LoopRunUpSeconds + seconds + LoopOverlapSeconds)).HighPass(LowestAudible).Samples;
@@ -77,7 +77,8 @@ public sealed class Synth
         Signal throat = Saw(unsteady).LowPass(3500) + Noise() * (rasp * 0.45f);
         return (Formant(from.Low, to.Low, 5) + Formant(from.Middle, to.Middle, 7) * 0.8f + Formant(from.High, to.High, 9) * 0.5f).Level();
 
-        Signal Formant(float first, float last, float sharpness) => throat.BandPass(Contour.Through((0, first), (_seconds, last)), sharpness);
+        Signal Formant(float first, float last, float sharpness) =>
+            throat.BandPass(Contour.Through((0, first), (_seconds, last)), sharpness);
     }
 
     private static int CountFor(float seconds) => (int)MathF.Round(seconds * Mixer.SampleRate);

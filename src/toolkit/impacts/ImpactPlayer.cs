@@ -24,7 +24,8 @@ public static class ImpactPlayer
 
     public static Surface? SurfaceOf(Collider collider) => collider.GetInParents<ImpactSurface>()?.Surface ?? DefaultSurface;
 
-    public static void Play(ImpactKind kind, in RayHit hit, float speed = FullSpeed) => Play(kind, hit.Collider, hit.Point, hit.Normal, speed);
+    public static void Play(ImpactKind kind, in RayHit hit, float speed = FullSpeed) =>
+        Play(kind, hit.Collider, hit.Point, hit.Normal, speed);
 
     /// <param name="normal">Points out of the surface.</param>
     public static void Play(ImpactKind kind, Collider? struck, Vector3 point, Vector3 normal, float speed = FullSpeed)

@@ -66,7 +66,8 @@ public sealed class ImpactTests : IDisposable
     [Fact]
     public void AnEffectCanBeBuiltIntoAnotherTemplate()
     {
-        SceneObject wreck = Template.Build(() => ParticleEffects.Fire.Instantiate(new SceneObject("Wreck").Transform).Transform.Root.SceneObject);
+        SceneObject wreck = Template.Build(() => new SceneObject("Wreck"));
+        Template.Build(() => ParticleEffects.Fire.Instantiate(wreck.Transform));
         Assert.Empty(Scene.FindAll<ParticleEmitter>());
 
         wreck.Instantiate().GetInChildren<ParticleEmitter>()!.Play();
