@@ -7,7 +7,7 @@ var output = new Option<string>("--out") { Description = "The folder for the pic
 var list = new Option<bool>("--list") { Description = "Name the scenarios and play none." };
 var size = WindowSize.NewOption();
 var quality = new Option<int?>("--quality") { Description = "Draw at this level, 0 to 3, whatever the game has set." };
-var watch = new Option<bool>("--watch") { Description = "Draw every frame, for a person to watch." };
+var watch = new Option<bool>("--watch") { Description = "Draw every frame, for a person to watch, and time the drawing." };
 
 var command = new RootCommand("Plays the scenarios in the real window and keeps their pictures.") { names, output, list, size, quality, watch };
 command.SetAction(given => given.GetValue(list)

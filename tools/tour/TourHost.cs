@@ -16,6 +16,7 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
     private const double BlankShare = 0.999;
 
     private readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
+    private readonly List<double> _drawingTimes = [];
 
     public void EngineStarted() => Host.ScreenSize = options.Size.ToVector();
 
@@ -24,8 +25,10 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
         if (!options.DrawsEveryFrame && Clock.Frame % FramesBetweenSamples != 0)
             return;
 
+        var drawing = Stopwatch.StartNew();
         Draw();
         window.Present();
+        _drawingTimes.Add(drawing.Elapsed.TotalMilliseconds);
         if (options.DrawsEveryFrame)
             KeepToRealTime();
     }
@@ -44,6 +47,8 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
 
     public void EngineStopping()
     {
+        if (options.DrawsEveryFrame && _drawingTimes.Count > 0)
+            Console.WriteLine($"      the median frame took {_drawingTimes.Order().ElementAt(_drawingTimes.Count / 2):F1} ms to draw");
     }
 
     private static bool IsBlank(Texture picture) =>

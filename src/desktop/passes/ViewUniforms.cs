@@ -6,8 +6,8 @@ using Tarnwick.Engine.Rendering;
 /// <summary>What every shader knows of the view, the sky and the lights. It mirrors the block in common.glsl, which explains it.</summary>
 internal struct ViewUniforms
 {
-    private const float SunStrength = 0.9f;
-    private const float StudioSunStrength = 0.75f;
+    private const float SunStrength = 0.76f;
+    private const float StudioSunStrength = 0.62f;
     private const float ConeCore = 0.6f;
 
     private static readonly SkyMaterial StudioSky = new() { AmbientAbove = new Color(0.74f, 0.76f, 0.8f), AmbientBelow = new Color(0.58f, 0.57f, 0.57f) };

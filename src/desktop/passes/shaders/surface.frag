@@ -30,7 +30,7 @@ vec4 textureColor()
     // One sample, along the axis that the surface faces most. The bias keeps 45-degree slopes from flickering between two.
     vec3 facing = abs(mapNormal) * vec3(1.03, 1.1, 1.0);
     vec2 at = facing.y > max(facing.x, facing.z) ? mapPosition.xz : facing.x > facing.z ? mapPosition.zy : mapPosition.xy;
-    return texture(image, at * tiling.xy + tiling.zw);
+    return texture(image, at * tiling.xy + tiling.zw, -0.5);
 #else
     return vec4(1.0);
 #endif
@@ -132,7 +132,10 @@ void main()
 #ifdef Lit
     vec3 normal = normalize(worldNormal) * (gl_FrontFacing ? 1.0 : 1.0 - 2.0 * blending.z);
     float facingSun = dot(normal, toSun.xyz);
-    float sun = saturated(facingSun) * sunlight(normal);
+
+    // Rounder than the true cosine, so that walls are nearly as bright as the ground.
+    float sun = saturated(facingSun);
+    sun *= (1.7 - 0.7 * sun) * sunlight(normal);
 
     // The ambient light leans to the sun's side, or two shaded walls at a corner would look the same.
     vec3 ambient = mix(ambientBelow.rgb, ambientAbove.rgb, normal.y * 0.5 + 0.5) * (1.0 + 0.16 * min(facingSun, 0.0));

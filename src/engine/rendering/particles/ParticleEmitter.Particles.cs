@@ -110,12 +110,13 @@ public sealed partial class ParticleEmitter
                 particle.Velocity += Swirl(particle.Position) * (Turbulence * seconds);
 
             particle.Velocity = (particle.Velocity + fall) * slowing;
-            particle.Position += particle.Velocity * seconds;
             particle.Angle += particle.Spin * seconds;
-            _particles[kept++] = particle;
+            if (Travel(ref particle, seconds))
+                _particles[kept++] = particle;
         }
 
         Count = kept;
+        ReportHits();
     }
 
     // Each axis is driven by the other two, so that neighbours curl together and never bunch up.

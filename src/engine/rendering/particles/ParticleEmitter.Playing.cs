@@ -2,6 +2,7 @@ namespace Tarnwick.Engine.Rendering;
 
 public sealed partial class ParticleEmitter
 {
+    private readonly List<ParticleEmitter> _family = [];
     private float _time;
     private float _owed;
     private bool _isBurstDue;
@@ -9,7 +10,6 @@ public sealed partial class ParticleEmitter
     private bool _hasLastPosition;
     private Vector3 _lastPosition;
     private Vector3 _velocity;
-    private ParticleEmitter[] _family = [];
 
     /// <summary>Raised each time that it starts from the beginning.</summary>
     public event Action? Played;
@@ -20,7 +20,7 @@ public sealed partial class ParticleEmitter
     public bool IsPlaying => IsEmitting || Count > 0;
 
     /// <summary>Whether it or any emitter below it is playing.</summary>
-    public bool IsAnyPlaying => IsPlaying || Array.Exists(_family, static emitter => emitter.IsPlaying);
+    public bool IsAnyPlaying => IsPlaying || FindFamily().Exists(static emitter => emitter.IsPlaying);
 
     /// <summary>Starts from the beginning, with the emitters below it. A loop that is already emitting just goes on.</summary>
     public void Play()
@@ -43,7 +43,6 @@ public sealed partial class ParticleEmitter
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        FindFamily();
         if (PlaysWhenEnabled)
             Begin();
     }
@@ -68,11 +67,10 @@ public sealed partial class ParticleEmitter
             End();
     }
 
-    private ParticleEmitter[] FindFamily()
+    private List<ParticleEmitter> FindFamily()
     {
-        if (_family.Length == 0 || Transform.Children.Count > 0)
-            _family = [.. GetAllInChildren<ParticleEmitter>(includeInactive: true)];
-
+        _family.Clear();
+        CollectInChildren(_family, includeInactive: true);
         return _family;
     }
 

@@ -22,8 +22,8 @@ public sealed class SkyMaterial : Material
     public float Stars { get; set; }
 
     /// <summary>The light on surfaces that face up, before the sun's.</summary>
-    public Color AmbientAbove { get; set; } = new(0.62f, 0.69f, 0.82f);
+    public Color AmbientAbove { get; set; } = new(0.66f, 0.72f, 0.84f);
 
     /// <summary>The light on surfaces that face down.</summary>
-    public Color AmbientBelow { get; set; } = new(0.56f, 0.53f, 0.5f);
+    public Color AmbientBelow { get; set; } = new(0.62f, 0.59f, 0.55f);
 }
