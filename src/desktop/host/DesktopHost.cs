@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Tarnwick.Data;
+using Tarnwick.Desktop.Gpu;
 using Tarnwick.Desktop.Audio;
 
 /// <summary>Runs the game in a window, on the wall clock and the real devices.</summary>
@@ -55,7 +56,7 @@ internal static class DesktopHost
         Runtime.Start(options.DataFolder);
         try
         {
-            Log.Info($"Tarnwick {Host.Version} in a {window.Size} window.");
+            Log.Info($"Tarnwick {Host.Version}, drawing with {Gl.DriverName}.");
             FollowWindow(window);
             FrameLoop.On(FramePhase.Draw, window.Draw);
             GameContent.Start();
@@ -94,8 +95,7 @@ internal static class DesktopHost
             Host.ScreenSize = window.Size.ToVector();
     }
 
-    private static int WantedFrameRate() =>
-        Host.TargetFrameRate > 0 ? Host.TargetFrameRate : FallbackFrameRate;
+    private static int WantedFrameRate() => Host.TargetFrameRate > 0 ? Host.TargetFrameRate : FallbackFrameRate;
 
     private static float Lap(ref long since)
     {

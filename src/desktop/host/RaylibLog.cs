@@ -7,6 +7,9 @@ using Raylib_cs;
 /// <summary>Passes Raylib's warnings on to the log, and ends the program in plain words when no window can be had.</summary>
 internal static unsafe class RaylibLog
 {
+    private const string NoOpenGl = "GLFW: Error: 65542 ";
+    private const string OpenGlTooOld = "GLFW: Error: 65543 ";
+
     public static void Connect()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -22,7 +25,7 @@ internal static unsafe class RaylibLog
         // Raylib carries on after these and crashes, so this is the last chance to say what is wrong.
         if (text == "GLFW: Failed to initialize GLFW")
             GiveUp("Tarnwick needs a display, and none could be opened.");
-        else if (text == "GLFW: Failed to initialize Window")
+        else if (text == "GLFW: Failed to initialize Window" || text.StartsWith(NoOpenGl) || text.StartsWith(OpenGlTooOld))
             GiveUp("Tarnwick needs OpenGL 3.3, which this graphics driver does not offer.");
     }
 
