@@ -4,7 +4,11 @@ namespace Tarnwick.Data;
 public static class GameContent
 {
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
-    public static void Start() => Register();
+    public static void Start()
+    {
+        DesktopDefaults.Apply();
+        Register();
+    }
 
     /// <summary>Puts all content into the catalogues. Nothing is made until it is loaded.</summary>
     public static void Register()

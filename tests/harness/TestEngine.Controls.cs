@@ -20,7 +20,8 @@ public partial class TestEngine
 
     public void Hover(string textOrName) => WithPointerOn(textOrName, () => RunFrames());
 
-    public void Drag(string textOrName, Vector2 byPixels) => WithPointerOn(textOrName, () => Drag(Mouse.Position, Mouse.Position + byPixels));
+    public void Drag(string textOrName, Vector2 byPixels) =>
+        WithPointerOn(textOrName, () => Drag(Mouse.Position, Mouse.Position + byPixels));
 
     public void Wheel(string overTextOrName, float notches) => WithPointerOn(overTextOrName, () => Wheel(notches));
 
@@ -38,7 +39,7 @@ public partial class TestEngine
         $"There is no \"{textOrName}\" on the screen. It shows: {string.Join(" | ", UiSearch.VisibleTexts())}";
 
     private static string Unreachable(string textOrName) => UiSearch.Find(textOrName) is { } control
-        ? $"\"{textOrName}\" cannot be clicked: at {control.ScreenCenter} the pointer meets {UiPointer.HitTest(control.ScreenCenter)?.Name ?? "nothing"}."
+        ? $"\"{textOrName}\" cannot be clicked: the pointer meets {UiPointer.HitTest(control.ScreenCenter)?.Name ?? "nothing"}."
         : Missing(textOrName);
 
     private static UiRect? FindReachable(string textOrName)

@@ -8,10 +8,14 @@ var list = new Option<bool>("--list") { Description = "Name the scenarios and pl
 var size = WindowSize.NewOption();
 var quality = new Option<int?>("--quality") { Description = "Draw at this level, 0 to 3, whatever the game has set." };
 var watch = new Option<bool>("--watch") { Description = "Draw every frame, for a person to watch, and time the drawing." };
+var probe = new Option<bool>("--input-probe") { Description = "Play no scenario; print what real keyboard and mouse events come to." };
 
-var command = new RootCommand("Plays the scenarios in the real window and keeps their pictures.") { names, output, list, size, quality, watch };
-command.SetAction(given => given.GetValue(list)
-    ? Tour.List()
+var command = new RootCommand("Plays the scenarios in the real window and keeps their pictures.")
+{
+    names, output, list, size, quality, watch, probe,
+};
+command.SetAction(given => given.GetValue(list) ? Tour.List()
+    : given.GetValue(probe) ? InputProbe.Run()
     : Tour.Play(
         given.GetValue(names) ?? [],
         new TourOptions(given.GetRequiredValue(output), given.GetValue(size), given.GetValue(quality), given.GetValue(watch))));

@@ -6,6 +6,7 @@ using Raylib_cs;
 using Tarnwick.Data;
 using Tarnwick.Desktop.Gpu;
 using Tarnwick.Desktop.Audio;
+using Tarnwick.Desktop.Input;
 
 /// <summary>Runs the game in a window, on the wall clock and the real devices.</summary>
 internal static class DesktopHost
@@ -50,6 +51,7 @@ internal static class DesktopHost
     {
         using var window = new GameWindow(options.Size, options.IsFullscreen);
         using var speakers = AudioDevice.TryOpen();
+        using var devices = new RaylibDevices();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInGoodOrder);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInGoodOrder);
 
@@ -66,6 +68,7 @@ internal static class DesktopHost
             {
                 var seconds = Lap(ref lastFrame);
                 FollowWindow(window);
+                devices.Poll();
                 if (!Host.IsPaused)
                     FrameLoop.RunFrame(seconds);
 

@@ -10,12 +10,7 @@ public sealed class RaylibDevices : IDisposable
     private readonly RaylibMouse _mouse = new();
     private readonly RaylibPad _pad = new();
 
-    public RaylibDevices()
-    {
-        // Esc belongs to the game's windows.
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Clipboard.Connect(Raylib.GetClipboardText_, Raylib.SetClipboardText);
-    }
+    public RaylibDevices() => Clipboard.Connect(Raylib.GetClipboardText_, Raylib.SetClipboardText);
 
     public void Poll()
     {

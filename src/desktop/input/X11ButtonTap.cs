@@ -54,7 +54,8 @@ internal sealed unsafe partial class X11ButtonTap : IDisposable
     private static int DecodePress(nint display, ButtonEvent* decoded, nint wire) => Note(_decodePress(display, decoded, wire), decoded);
 
     [UnmanagedCallersOnly]
-    private static int DecodeRelease(nint display, ButtonEvent* decoded, nint wire) => Note(_decodeRelease(display, decoded, wire), decoded);
+    private static int DecodeRelease(nint display, ButtonEvent* decoded, nint wire) =>
+        Note(_decodeRelease(display, decoded, wire), decoded);
 
     private static int Note(int wasDecoded, ButtonEvent* decoded)
     {
@@ -69,8 +70,9 @@ internal sealed unsafe partial class X11ButtonTap : IDisposable
             7 => (null, -Vector2.UnitX),
             _ => default,
         };
+        var position = new Vector2(decoded->X, decoded->Y);
         if (wasDecoded != 0)
-            Edges.Enqueue(new ButtonEdge(meaning.Button, meaning.Notches, decoded->Type == ButtonPress, new Vector2(decoded->X, decoded->Y)));
+            Edges.Enqueue(new ButtonEdge(meaning.Button, meaning.Notches, decoded->Type == ButtonPress, position));
 
         return wasDecoded;
     }

@@ -26,7 +26,8 @@ public sealed class FramingStage : CameraStage
         state.Position = _lag.Follow(tracked, Damping, deltaTime) - state.Rotation * Vector3.UnitZ * Distance;
 
         // The tracked point of a target that lies on its back may be under the ground.
-        state.Anchor = KeepsOutOfWalls ? tracked with { Y = MathF.Max(tracked.Y, camera.Follow.Position.Y + MathF.Abs(TrackedOffset.Y) / 2f) } : null;
+        var lowest = camera.Follow.Position.Y + MathF.Abs(TrackedOffset.Y) / 2f;
+        state.Anchor = KeepsOutOfWalls ? tracked with { Y = MathF.Max(tracked.Y, lowest) } : null;
     }
 
     public override void Restart(VirtualCamera camera) => _lag.Restart();

@@ -43,5 +43,6 @@ public sealed class OrbitAim : CameraStage
 
     private static float YawOf(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
 
-    private Quaternion FrameOf(VirtualCamera camera) => TurnsWithTarget && camera.Follow.IsAlive() ? camera.Follow.Rotation : Quaternion.Identity;
+    private Quaternion FrameOf(VirtualCamera camera) =>
+        TurnsWithTarget && camera.Follow.IsAlive() ? camera.Follow.Rotation : Quaternion.Identity;
 }

@@ -23,7 +23,8 @@ public sealed class ThirdPersonStage : CameraStage
             return;
 
         var pivot = camera.Follow.Position + Vector3.UnitY * ShoulderOffset.Y;
-        state.Position = _lag.Follow(pivot, Damping, deltaTime) + state.Rotation * new Vector3(ShoulderOffset.X, 0f, ShoulderOffset.Z - Distance);
+        var arm = new Vector3(ShoulderOffset.X, 0f, ShoulderOffset.Z - Distance);
+        state.Position = _lag.Follow(pivot, Damping, deltaTime) + state.Rotation * arm;
         state.Anchor = KeepsOutOfWalls ? pivot : null;
     }
 

@@ -2,7 +2,7 @@ namespace Tarnwick.Toolkit.Cameras;
 
 using Tarnwick.Engine.Physics;
 
-/// <summary>Keeps a camera on its target's side of walls: it comes in at once and eases back out. Loose things are looked through.</summary>
+/// <summary>Keeps a camera on its target's side of walls: it comes in at once and eases back out. Loose things are no walls.</summary>
 internal sealed class WallGuard
 {
     /// <summary>Wider than the near plane, with room for a shake.</summary>

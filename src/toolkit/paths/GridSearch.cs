@@ -6,12 +6,15 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
     /// <summary>Above 1, trades the shortest way for a much smaller search. Straightening wins most of it back.</summary>
     private const float Greed = 1.5f;
 
+    /// <summary>Ends the search for a goal that cannot be reached, such as someone on a roof.</summary>
+    private const int MaxNodes = 5_000;
+
     private static readonly (int X, int Z)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
 
     private readonly Dictionary<GridCell, Node> _nodes = [];
     private readonly PriorityQueue<GridCell, float> _open = new();
 
-    /// <summary>Fills <paramref name="trail"/> with the start and the cells from there to the goal, or as near as the effort allows.</summary>
+    /// <summary>Fills <paramref name="trail"/> with the way from the start to the goal, or as near as the effort allows.</summary>
     public void Run(Vector3 start, Vector3 goal, int maxEffort, List<Vector3> trail)
     {
         _nodes.Clear();
@@ -20,7 +23,7 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
 
         GridCell? nearest = null;
         var nearestDistance = Vector3.Distance(start, goal);
-        while (grid.Effort < maxEffort && _open.TryDequeue(out var cell, out _))
+        while (grid.Effort < maxEffort && _nodes.Count < MaxNodes && _open.TryDequeue(out var cell, out _))
         {
             var node = _nodes[cell];
             var distance = Vector3.Distance(node.Ground, goal);

@@ -38,7 +38,8 @@ public sealed class Route
     public static Route Fleeing(Vector3 start, Vector3 threat, int length)
     {
         var away = ((start - threat) with { Y = 0f }).Normalized;
-        return new Route(RouteKind.Fleeing, start, start + (away == Vector3.Zero ? Vector3.UnitZ : away) * length / CostPerMetre) { Threat = threat };
+        var end = start + (away == Vector3.Zero ? Vector3.UnitZ : away) * length / CostPerMetre;
+        return new Route(RouteKind.Fleeing, start, end) { Threat = threat };
     }
 
     /// <summary>Somewhere between <paramref name="length"/> and that plus <paramref name="spread"/> away, in any open direction.</summary>

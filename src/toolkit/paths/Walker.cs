@@ -14,12 +14,15 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
     /// <summary>Ground that rises or falls less than this is swept in one go.</summary>
     private const float LevelTolerance = 0.1f;
 
+    /// <summary>Blocks tend to meet at round coordinates, where a ray can slip between them.</summary>
+    private static readonly Vector3 OffTheSeams = new(0.0037f, 0f, 0.0023f);
+
     private static readonly RayHit[] Hits = new RayHit[64];
 
     /// <summary>The distance between two feels of the ground.</summary>
     public float Stride => MathF.Max(0.6f, Radius);
 
-    public Vector3? GroundBelow(Vector3 point) => FindGround(point, MaxFall)?.Point;
+    public Vector3? GroundBelow(Vector3 point) => FindGround(point, MaxFall)?.Point - OffTheSeams;
 
     /// <summary>Walks straight towards a point, up and down with the ground.</summary>
     /// <param name="reached">Where the walk ended: over or under the goal, or short of what stopped it.</param>
@@ -31,12 +34,13 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
         for (var stride = 1; stride <= strides; stride++)
         {
             var ground = FindGround((from + way * stride / strides) with { Y = foot.Y }, MaxDrop);
-            if (ground is not { Normal.Y: >= SteepestNormal, Point: var next })
+            if (ground is not { Normal.Y: >= SteepestNormal } hit)
             {
                 Sweep(ref reached, foot);
                 return false;
             }
 
+            var next = hit.Point - OffTheSeams;
             if (MathF.Abs(next.Y - reached.Y) > LevelTolerance && !(Sweep(ref reached, foot) && Sweep(ref reached, next)))
                 return false;
 
@@ -46,7 +50,8 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
         return Sweep(ref reached, foot);
     }
 
-    private static bool Blocks(Collider collider) => Obstacles.IsFixed(collider) || collider.Body!.Get<RouteObstacle>() is { IsEnabled: true };
+    private static bool Blocks(Collider collider) =>
+        Obstacles.IsFixed(collider) || collider.Body!.Get<RouteObstacle>() is { IsEnabled: true };
 
     private static RayHit? Nearest(int count, out bool startsInside)
     {
@@ -68,7 +73,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
 
     private RayHit? FindGround(Vector3 point, float depth)
     {
-        var above = point + Vector3.UnitY * StepHeight;
+        var above = point + OffTheSeams + Vector3.UnitY * StepHeight;
         return Nearest(Cast.RayAll(above, -Vector3.UnitY, Hits, StepHeight + depth, Obstacles.Mask, Triggers.Ignore), out _);
     }
 

@@ -17,7 +17,8 @@ public sealed class ActionMap
     public bool IsEnabled => Actions.Any(static action => action.IsEnabled);
 
     public InputAction this[string action] =>
-        Actions.FirstOrDefault(other => other.Name == action) ?? throw new KeyNotFoundException($"The map {Name} has no action \"{action}\".");
+        Actions.FirstOrDefault(other => other.Name == action)
+        ?? throw new KeyNotFoundException($"The map {Name} has no action \"{action}\".");
 
     public void Enable()
     {

@@ -57,8 +57,8 @@ public sealed class ActionSet
     }
 
     /// <summary>Finds an action by its id, by "Map/Action", or the first of that name.</summary>
-    public InputAction? Find(string nameOrId) => Maps
-        .SelectMany(map => map.Actions.Where(action => action.Id == nameOrId || action.Name == nameOrId || $"{map.Name}/{action.Name}" == nameOrId))
+    public InputAction? Find(string key) => Maps
+        .SelectMany(map => map.Actions.Where(action => action.Id == key || action.Name == key || $"{map.Name}/{action.Name}" == key))
         .FirstOrDefault();
 
     public void Enable()
@@ -76,7 +76,8 @@ public sealed class ActionSet
     private static ActionMap ReadMap(JsonElement map)
     {
         ActionBinding[] bindings = [.. Items(map, "bindings").Select(ReadBinding)];
-        return new ActionMap(Text(map, "name"), Text(map, "id"), [.. Items(map, "actions").Select(action => ReadAction(action, bindings))], bindings);
+        InputAction[] actions = [.. Items(map, "actions").Select(action => ReadAction(action, bindings))];
+        return new ActionMap(Text(map, "name"), Text(map, "id"), actions, bindings);
     }
 
     private static InputAction ReadAction(JsonElement action, ActionBinding[] bindingsOfMap)

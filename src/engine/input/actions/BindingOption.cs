@@ -6,10 +6,11 @@ using System.Text.RegularExpressions;
 /// <summary>A composite, interaction or processor as it is written: <c>Name</c> or <c>Name(x=2,y=2)</c>.</summary>
 internal sealed partial record BindingOption(string Name, Dictionary<string, float> Parameters)
 {
-    public static BindingOption Parse(string text) => ParseList(text).FirstOrDefault() ?? throw new FormatException("A composite needs a kind.");
+    public static BindingOption Parse(string text) =>
+        ParseList(text).FirstOrDefault() ?? throw new FormatException("A composite needs a kind.");
 
-    public static IEnumerable<BindingOption> ParseList(string text) =>
-        Entry().Matches(text).Select(entry => new BindingOption(entry.Groups["name"].Value, ParseParameters(entry.Groups["parameters"].Value)));
+    public static IEnumerable<BindingOption> ParseList(string text) => Entry().Matches(text)
+        .Select(entry => new BindingOption(entry.Groups["name"].Value, ParseParameters(entry.Groups["parameters"].Value)));
 
     public float Get(string parameter, float fallback) => Parameters.GetValueOrDefault(parameter, fallback);
 

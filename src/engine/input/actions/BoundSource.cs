@@ -55,7 +55,12 @@ internal sealed class BoundSource
     {
         null => Gesture.None,
         { Name: "Tap" } => Gesture.Tap,
-        { Name: "Press" } press => press.Get("behavior", 0f) switch { 0f => Gesture.Press, 1f => Gesture.Release, _ => Gesture.PressAndRelease },
+        { Name: "Press" } press => press.Get("behavior", 0f) switch
+        {
+            0f => Gesture.Press,
+            1f => Gesture.Release,
+            _ => Gesture.PressAndRelease,
+        },
         var other => throw new FormatException($"There is no interaction \"{other.Name}\"."),
     };
 
@@ -85,7 +90,8 @@ internal sealed class BoundSource
         _ => throw new FormatException($"There is no composite \"{composite.Name}\"."),
     };
 
-    private static Vector2 Digital(Vector2 value) => Vector2.Round(Vector2.Clamp(value, -Vector2.One, Vector2.One), MidpointRounding.AwayFromZero);
+    private static Vector2 Digital(Vector2 value) =>
+        Vector2.Round(Vector2.Clamp(value, -Vector2.One, Vector2.One), MidpointRounding.AwayFromZero);
 
     private static Func<Vector2, Vector2> ParseProcessor(BindingOption processor)
     {

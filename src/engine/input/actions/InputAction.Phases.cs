@@ -11,6 +11,8 @@ public sealed partial class InputAction
     private bool _ignoresUntilRest;
     private float _pressedAt;
 
+    private bool IsTap => _gesture == Gesture.Tap || _winner?.Gesture == Gesture.Tap;
+
     /// <summary>Reads the controls again and posts the callbacks that the change calls for.</summary>
     internal void Evaluate(bool isNewMovement)
     {
@@ -50,9 +52,9 @@ public sealed partial class InputAction
 
         if (!_isInProgress)
             Evaluate(isNewMovement: false);
-        else if ((_gesture == Gesture.Tap || _winner?.Gesture == Gesture.Tap) && Clock.RealTime - _pressedAt > TapTime)
+        else if (IsTap && Clock.RealTime - _pressedAt > TapTime)
             Cancel();
-        else if (_gesture == Gesture.Tap || _winner?.Gesture == Gesture.Tap)
+        else if (IsTap)
             ActionDispatcher.RevisitNextFrame(this);
     }
 

@@ -13,12 +13,15 @@ internal static class ControlTable
     private static readonly Dictionary<string, ControlView> Views = new(StringComparer.OrdinalIgnoreCase);
     private static readonly List<InputControl> All = [];
     private static readonly InputControl[] Keys = [.. Enum.GetValues<Key>().Select(key => AddButton(PathOf(key)))];
-    private static readonly InputControl[] MouseButtons = [.. Enum.GetNames<MouseButton>().Select(name => AddButton($"<Mouse>/{name}Button"))];
+
+    private static readonly InputControl[] MouseButtons =
+        [.. Enum.GetNames<MouseButton>().Select(name => AddButton($"<Mouse>/{name}Button"))];
 
     private static readonly InputControl[] PadButtons =
         [.. Enum.GetNames<PadButton>().Select(name => AddButton("<Gamepad>/" + name.Replace("Dpad", "dpad/")))];
 
-    private static readonly InputControl[] Sticks = [.. Enum.GetNames<PadStick>().Select(name => AddVector("<Gamepad>/" + name, ControlKind.Held))];
+    private static readonly InputControl[] Sticks =
+        [.. Enum.GetNames<PadStick>().Select(name => AddVector("<Gamepad>/" + name, ControlKind.Held))];
 
     public static readonly InputControl MousePosition = AddVector("<Mouse>/position", ControlKind.Position);
     public static readonly InputControl MouseDelta = AddVector("<Mouse>/delta", ControlKind.Delta);

@@ -19,10 +19,15 @@ internal static class DesktopKeys
         if (key == Key.Escape && InputClaim.Top<ClosesOnEscape>(IsReachable) is { } window)
             window.Close();
         else
-            InputClaim.Top<KeyShortcut>(shortcut => shortcut.Key == key && IsReachable(shortcut) && shortcut.Target is not null)?.Target?.Click();
+            InputClaim.Top<KeyShortcut>(shortcut => Answers(shortcut, key))?.Target?.Click();
     }
+
+    private static bool Answers(KeyShortcut shortcut, Key key) =>
+        shortcut.Key == key && IsReachable(shortcut) && shortcut.Target is not null;
 
     /// <summary>Under a modal window nothing answers but that window.</summary>
     private static bool IsReachable(InputClaim claim) =>
-        KeyGate.TopHolder is not { } modal || claim.Transform.IsWithin(modal.Transform) || (claim is ClosesOnEscape && modal.Transform.IsWithin(claim.Transform));
+        KeyGate.TopHolder is not { } modal
+        || claim.Transform.IsWithin(modal.Transform)
+        || (claim is ClosesOnEscape && modal.Transform.IsWithin(claim.Transform));
 }

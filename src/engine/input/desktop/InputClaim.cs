@@ -2,7 +2,7 @@ namespace Tarnwick.Engine.Input;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>Something that a window asks of keyboard and mouse. It counts while the window is shown, and the latest shown is on top.</summary>
+/// <summary>What a window asks of keyboard and mouse. It counts while the window is shown; the latest shown is on top.</summary>
 public abstract class InputClaim : Component
 {
     private static readonly List<InputClaim> Running = [];

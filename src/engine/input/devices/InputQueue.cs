@@ -36,7 +36,8 @@ public static class InputQueue
     /// <summary>Movement of a captured mouse, which has no position.</summary>
     public static void MouseMovedBy(Vector2 delta) => Events.Enqueue(new DeviceEvent(Kind.MouseDelta, Vector: delta));
 
-    public static void MouseButton(MouseButton button, bool isDown) => Events.Enqueue(new DeviceEvent(Kind.MouseButton, (int)button, isDown));
+    public static void MouseButton(MouseButton button, bool isDown) =>
+        Events.Enqueue(new DeviceEvent(Kind.MouseButton, (int)button, isDown));
 
     public static void Wheel(Vector2 notches) => Events.Enqueue(new DeviceEvent(Kind.Wheel, Vector: notches));
 

@@ -1,7 +1,7 @@
 using System.Collections;
 using Tarnwick.Engine.Input;
 
-/// <summary>The game's action set, with a typed accessor for every map and action. The accessors are generated from actions.table.</summary>
+/// <summary>The game's action set, with a typed accessor, generated from actions.table, for every map and action.</summary>
 public sealed partial class InputData : IEnumerable<InputAction>, IDisposable
 {
     private const int NotLookedUp = -1;
@@ -45,7 +45,8 @@ public sealed partial class InputData : IEnumerable<InputAction>, IDisposable
     public void Disable() => asset.Disable();
 
     public InputAction? FindAction(string nameOrId, bool throwIfNotFound = false) =>
-        asset.Find(nameOrId) ?? (throwIfNotFound ? throw new ArgumentException($"There is no action \"{nameOrId}\".", nameof(nameOrId)) : null);
+        asset.Find(nameOrId)
+        ?? (throwIfNotFound ? throw new ArgumentException($"There is no action \"{nameOrId}\".", nameof(nameOrId)) : null);
 
     /// <returns>The index, among its action's bindings, of the first binding that matches; -1 if none does.</returns>
     public int FindBinding(ActionBinding mask, out InputAction? action)

@@ -16,7 +16,8 @@ public sealed partial class MultitouchHandler : Component, IPressTarget, IDragTa
     public FingerCombination CreateFingerCombination(params int[] indices)
     {
         List<Finger> fingers = [.. indices.Select(index => Fingers[index])];
-        var combination = FingerCombinations.Find(live => live.Ids.Count == fingers.Count && fingers.TrueForAll(finger => live.Ids.Contains(finger.Id)));
+        var combination = FingerCombinations.Find(live =>
+            live.Ids.Count == fingers.Count && fingers.TrueForAll(finger => live.Ids.Contains(finger.Id)));
         if (combination is null)
             FingerCombinations.Add(combination = new FingerCombination(fingers));
 

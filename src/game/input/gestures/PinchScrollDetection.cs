@@ -7,6 +7,9 @@ public sealed class PinchScrollDetection : Component
     private const float MinSize = 1f;
     private const float MaxSize = 15f;
 
+    /// <summary>One speed serves both, so a notch of the wheel counts as a pinch of this many pixels.</summary>
+    private const float PixelsPerNotch = 120f;
+
     [Authored] internal float speed = 0.01f;
 
     private InputAction[] _actions = [];
@@ -24,10 +27,12 @@ public sealed class PinchScrollDetection : Component
         var scroll = new InputAction("Scroll", ActionKind.Value, "<Mouse>/scroll");
         var firstPosition = new InputAction("First position", ActionKind.Value, "<Touchscreen>/touch0/position");
         var secondPosition = new InputAction("Second position", ActionKind.Value, "<Touchscreen>/touch1/position");
-        scroll.Performed += context => CameraZoom(context.Vector.Y * speed);
+        scroll.Performed += context => CameraZoom(context.Vector.Y / Mouse.ScrollPerNotch * PixelsPerNotch * speed);
         secondPosition.Performed += context => Pinch(Vector2.Distance(firstPosition.Vector, context.Vector));
 
-        _actions = [scroll, CountTouches("<Touchscreen>/touch0/press"), CountTouches("<Touchscreen>/touch1/press"), firstPosition, secondPosition];
+        var firstTouch = CountTouches("<Touchscreen>/touch0/press");
+        var secondTouch = CountTouches("<Touchscreen>/touch1/press");
+        _actions = [scroll, firstTouch, secondTouch, firstPosition, secondPosition];
         foreach (var action in _actions)
             action.Enable();
     }

@@ -56,6 +56,10 @@ public static partial class Ui
     /// <summary>A key and what it does, for a line of help.</summary>
     public static Node KeyHelp(string caption, string action) => Row(KeyCap(caption), Note(action).Colored(Theme.Text).Shadowed());
 
+    /// <summary>The dot in the middle of the screen that shows where tools and weapons aim.</summary>
+    public static Node AimMark() => Box(Color.White, Theme.FullRadius)
+        .Named("AimMark").Size(Theme.SmallGap).Outlined(Theme.OnAccent, SelectionRimWidth).At(Spot.Center);
+
     /// <summary>A count or a word such as NEW, on a coloured pill.</summary>
     public static Node<Label> Badge(string text, Color? color = null) =>
         Chip(text, color ?? Theme.Accent, Theme.OnAccent, Theme.FullRadius).Named("Badge");

@@ -1,0 +1,116 @@
+namespace Tarnwick.Toolkit.Tests.Paths;
+
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Paths;
+
+public sealed class RouteTests : IDisposable
+{
+    private static readonly Vector3 South = new(0f, 0f, -5f);
+    private static readonly Vector3 North = new(0f, 0f, 5f);
+
+    private readonly TestEngine _engine = TestEngine.Start();
+    private readonly RouteSeeker _seeker = new SceneObject("Walker").Add(new RouteSeeker());
+
+    public RouteTests() => Blocks.Floor();
+
+    public void Dispose() => _engine.Dispose();
+
+    [Fact]
+    public void ARouteGoesRoundAWallBuiltAMomentAgoAndRoundWhatIsThenAddedToIt()
+    {
+        Assert.Equal(2, Find(Route.To(South, North)).Points.Count);
+
+        Wall(fromX: -12f, toX: 6f);
+        var route = AssertArrives(South, North);
+        Assert.InRange(Length(route), 15.6f, 18f);
+
+        Wall(fromX: 6f, toX: 30f);
+        Assert.InRange(Length(AssertArrives(South, North)), 26f, 30f);
+    }
+
+    [Fact]
+    public void ARouteFindsADoorwayAlsoFromAgainstTheWall()
+    {
+        Wall(fromX: -100f, toX: 3.1f);
+        Wall(fromX: 4.4f, toX: 100f);
+        Assert.InRange(Length(AssertArrives(new Vector3(0f, 0f, -0.35f), North)), 8f, 12f);
+    }
+
+    [Fact]
+    public void ARouteTakesTheStairsUpToAPlatformAboveTheStart()
+    {
+        Blocks.Box(new Vector3(0f, 2.9f, 0f), new Vector3(6f, 0.2f, 6f));
+        for (var step = 1; step <= 15; step++)
+            Blocks.Box(new Vector3(3.2f + (15 - step) * 0.4f, step * 0.1f, 0f), new Vector3(0.4f, step * 0.2f, 3f));
+
+        AssertArrives(Vector3.Zero, new Vector3(0f, 3f, 0f));
+    }
+
+    [Fact]
+    public void ALooseBodyBlocksOnlyAsAnObstacleAndAGoalOutOfReachIsApproached()
+    {
+        var crate = Blocks.Crate(new Vector3(0f, 1.5f, 0f), size: 3f);
+        Assert.Equal(2, Find(Route.To(South, North)).Points.Count);
+        crate.Add(new RouteObstacle());
+        AssertArrives(South, North);
+
+        var toRoof = Find(Route.To(South, new Vector3(0f, 3f, 0f)));
+        Assert.False(toRoof.HasFailed);
+        Assert.InRange(toRoof.Points[^1].Length(), 1.7f, 2.5f);
+    }
+
+    [Fact]
+    public void FleeingAndWanderingCoverTheirLengthOnOpenGround()
+    {
+        Wall(fromX: -100f, toX: 100f);
+        var threat = South - Vector3.UnitZ * 2f;
+        Assert.True(Vector3.Distance(Find(Route.Fleeing(South, threat, 20_000)).Points[^1], threat) > 18f);
+
+        for (var i = 0; i < 10; i++)
+        {
+            var wander = Find(Route.Wandering(South, 10_000, 5_000));
+            Assert.InRange(Length(wander), 9.99f, 15.01f);
+            Assert.True(wander.Points[^1].Z < 0f);
+        }
+    }
+
+    [Fact]
+    public void EveryRequestIsAnsweredOnceAndACancelledOneAtOnce()
+    {
+        var failures = new List<bool>();
+        _seeker.Seek(Route.To(South, North), route => failures.Add(route.HasFailed));
+        _seeker.Cancel();
+        _seeker.Seek(Route.To(South, North), route => failures.Add(route.HasFailed));
+        _seeker.Seek(Route.To(South, South), route => failures.Add(route.HasFailed || route.Points.Count == 0));
+        Assert.Equal([true, true], failures);
+
+        _engine.RunFrames(2);
+        Assert.Equal([true, true, false], failures);
+        Assert.True(Find(Route.To(new Vector3(500f, 0f, 0f), North)).HasFailed);
+    }
+
+    private static void Wall(float fromX, float toX) =>
+        Blocks.Box(new Vector3((fromX + toX) / 2f, 1.5f, 0f), new Vector3(toX - fromX, 3f, 0.2f));
+
+    private static float Length(Route route) => route.Points.Zip(route.Points.Skip(1), Vector3.Distance).Sum();
+
+    private Route Find(Route route)
+    {
+        var isAnswered = false;
+        _seeker.Seek(route, _ => isAnswered = true);
+        _engine.RunFrames();
+        Assert.True(isAnswered);
+        return route;
+    }
+
+    private Route AssertArrives(Vector3 from, Vector3 to)
+    {
+        var route = Find(Route.To(from, to));
+        var corners = string.Join(" ", route.Points);
+        Assert.True(Vector3.Distance(route.Points[^1], to) < 0.01f, $"It stops short: {corners}");
+        foreach (var (start, end) in route.Points.Zip(route.Points.Skip(1)))
+            Assert.False(Cast.Line(start + Vector3.UnitY * 1.5f, end + Vector3.UnitY * 1.5f, out _), $"It is blocked: {corners}");
+
+        return route;
+    }
+}
