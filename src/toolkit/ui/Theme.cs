@@ -50,7 +50,7 @@ public static class Theme
     public static readonly Color Glass = Color.Hex(0x141A27, 0.8f);
 
     /// <summary>Buttons and cards on a surface.</summary>
-    public static readonly Color Raised = Color.Hex(0x2D364B);
+    public static readonly Color Raised = Color.Hex(0x333D56);
 
     /// <summary>Groups and rows on a surface.</summary>
     public static readonly Color Tint = Color.Hex(0xC9D8FF, 0.06f);

@@ -99,6 +99,7 @@ public sealed class UiScenarios
     {
         engine.Run(0.3f);
         engine.Picture(name);
-        Assert.Empty(UiSearch.Shown().Select(rect => rect.Get<Label>()).Where(label => label is { IsCutShort: true }).Select(label => label!.Text));
+        var labels = UiSearch.Shown().Select(rect => rect.Get<Label>()).OfType<Label>();
+        Assert.Empty(labels.Where(label => label.IsCutShort).Select(label => label.Text));
     }
 }

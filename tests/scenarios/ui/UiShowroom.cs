@@ -1,6 +1,5 @@
 namespace Tarnwick.Scenarios.Showroom;
 
-using System.Reflection;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
@@ -10,7 +9,7 @@ using Tarnwick.Toolkit.UI;
 internal static class UiShowroom
 {
     private static readonly (string Name, VectorIcon Icon)[] AllIcons =
-        [.. typeof(Icons).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => (field.Name, (VectorIcon)field.GetValue(null)!))];
+        [.. typeof(Icons).GetFields().Select(field => (field.Name, (VectorIcon)field.GetValue(null)!))];
 
     public static Node Backdrop() => Ui.Screen("Backdrop", Ui.Picture(Sprite.From(Landscape(0.56f, 512))).Rounded(0f).Fill());
 
@@ -26,9 +25,10 @@ internal static class UiShowroom
             Ui.ListItem("Pick-up truck", Icons.Truck).ShowsKey("G"),
             Ui.ListItem("Rifle", Icons.Rifle)).Gap(Theme.SmallGap).Width(240f).At(Spot.Right, Theme.LargeGap),
         Ui.Column(Ui.KeyHelp("WASD", "Walk"), Ui.KeyHelp("Space", "Jump"), Ui.KeyHelp("M", "Free the cursor"))
-            .Gap(Theme.SmallGap).At(Spot.BottomLeft, Theme.LargeGap),
+            .Gap(Theme.TinyGap).Across(Align.Start).At(Spot.BottomLeft, Theme.LargeGap),
         Ui.Box(Theme.Glass, Theme.FullRadius).Size(120f).At(Spot.BottomRight, Theme.LargeGap).Holding(
-            Ui.Ring(104f, 6f, Theme.Accent).At(Spot.Center).Adjusted(ring => (ring.Widget.FillStart, ring.Widget.FillAmount) = (225f, 0.55f)),
+            Ui.Ring(104f, 6f, Theme.Accent).At(Spot.Center)
+                .Adjusted(ring => (ring.Widget.FillStart, ring.Widget.FillAmount) = (225f, 0.55f)),
             Ui.Column(Ui.Title("87").FontSize(34f), Ui.Note("km/h")).Gap(-6f).Across(Align.Center).At(Spot.Center)),
         Ui.Title("Tarnwick").FontSize(Theme.DisplaySize).Shadowed().At(Spot.Top, 110f),
         Ui.Row(
@@ -42,7 +42,8 @@ internal static class UiShowroom
 
     public static WindowNode IconSheet() => Ui.FullWindow($"{AllIcons.Length} icons",
         Ui.ScrollGrid(56f, 55f, AllIcons.Select(entry =>
-            Ui.Column(Ui.Icon(entry.Icon, 28f), Ui.Note(entry.Name).FontSize(9f).ShrinksTo(7f)).Gap(3f).Across(Align.Center))).Gap(0f).Columns(23));
+            Ui.Column(Ui.Icon(entry.Icon, 28f), Ui.Note(entry.Name).FontSize(9f).ShrinksTo(7f)).Gap(3f).Across(Align.Center)))
+            .Gap(0f).Columns(23));
 
     public static WindowNode Catalogue(int cards)
     {
@@ -69,7 +70,8 @@ internal static class UiShowroom
         for (var ridge = 0; ridge < 3; ridge++)
         {
             var height = 0.5f - 0.08f * ridge + 0.04f * MathF.Sin(point.X * (9f - 2f * ridge) + ridge * 2f + hue * 20f);
-            color = Color.Lerp(color, Color.FromHsv(0.38f - 0.05f * ridge, 0.3f + 0.14f * ridge, 0.8f - 0.08f * ridge), (height - point.Y) * side);
+            var grass = Color.FromHsv(0.38f - 0.05f * ridge, 0.3f + 0.14f * ridge, 0.8f - 0.08f * ridge);
+            color = Color.Lerp(color, grass, (height - point.Y) * side);
         }
 
         return color;
@@ -89,7 +91,8 @@ internal static class UiShowroom
         Ui.Row(Enumerable.Range(0, 7).Select(i =>
             Ui.Swatch(Color.FromHsv(i / 7f, 0.65f, 0.95f)).Adjusted(swatch => swatch.Selection.SetActive(i == 4)))).Along(Align.Stretch),
         Ui.List(
-            Ui.ListItem("Harbour at dusk", Icons.Map, "Saved yesterday").Selected().Holding(Ui.IconButton(Icons.Trash, "Remove").Quiet().Small()),
+            Ui.ListItem("Harbour at dusk", Icons.Map, "Saved yesterday").Selected()
+                .Holding(Ui.IconButton(Icons.Trash, "Remove").Quiet().Small()),
             Ui.ListItem("Ramp test", Icons.Ramp, "Saved on Monday").Holding(Ui.Badge("SHARED", Theme.Success)),
             Ui.ListItem("Tower", Icons.Building, "Saved in May"),
             Ui.ListItem("Forest", Icons.Tree, "Saved in April"),
@@ -124,5 +127,6 @@ internal static class UiShowroom
                 Ui.Paragraph("Text wraps, and can be <b>bold</b> or <color=orange>coloured</color>. Größe, façade, señor, Łódź."),
                 Ui.Paragraph("Съешь же ещё этих мягких французских булок, да выпей чаю."),
                 Ui.Text("Outlined over a busy scene").Bold().Outlined(Color.Black, 1.5f))),
-            ("Empty", Ui.Empty(Icons.Map, "No maps yet", "Maps that you save in the editor appear here.", Ui.Button("Open the editor").Small()))));
+            ("Empty", Ui.Empty(Icons.Map, "No maps yet", "Maps that you save in the editor appear here.",
+                Ui.Button("Open the editor").Small()))));
 }

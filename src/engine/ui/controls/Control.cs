@@ -3,9 +3,11 @@ namespace Tarnwick.Engine.UI;
 /// <summary>Something the player operates. It lightens under the mouse, darkens while pressed and fades when it cannot be used.</summary>
 public abstract class Control : UiComponent, IHoverTarget, IPressTarget
 {
-    private const float HoverShine = 0.12f;
+    private const float HoverShine = 0.1f;
     private const float PressShine = -0.22f;
-    private const float ShinePerSecond = 1.6f;
+    private const float HoverFadeSeconds = 0.08f;
+
+    private float _hoverChangedAt = float.NegativeInfinity;
 
     public bool IsInteractable { get; set; } = true;
 
@@ -31,9 +33,9 @@ public abstract class Control : UiComponent, IHoverTarget, IPressTarget
         }
     }
 
-    void IHoverTarget.PointerEntered(PointerEvent pointer) => IsHovered = true;
+    void IHoverTarget.PointerEntered(PointerEvent pointer) => (IsHovered, _hoverChangedAt) = (true, Clock.RealTime);
 
-    void IHoverTarget.PointerLeft(PointerEvent pointer) => IsHovered = false;
+    void IHoverTarget.PointerLeft(PointerEvent pointer) => (IsHovered, _hoverChangedAt) = (false, Clock.RealTime);
 
     void IPressTarget.PointerPressed(PointerEvent pointer)
     {
@@ -46,8 +48,8 @@ public abstract class Control : UiComponent, IHoverTarget, IPressTarget
 
     internal void AnimateFace()
     {
-        var goal = !IsInteractable ? 0f : IsPressed ? PressShine : IsHovered ? HoverShine : 0f;
-        Face?.Shine = IsPressed ? goal : Maths.MoveTowards(Face.Shine, goal, ShinePerSecond * Clock.RealDeltaTime);
+        var faded = Maths.Clamp01((Clock.RealTime - _hoverChangedAt) / HoverFadeSeconds);
+        Face?.Shine = !IsInteractable ? 0f : IsPressed ? PressShine : HoverShine * (IsHovered ? faded : 1f - faded);
     }
 
     protected override void WhenDisabled()

@@ -8,7 +8,8 @@ public sealed partial class UiPainter
 
     private static readonly Rect WholePicture = new(Vector2.Zero, Vector2.One);
 
-    private float Scale => MathF.Max(new Vector2(_toScreen.M11, _toScreen.M12).Length(), new Vector2(_toScreen.M21, _toScreen.M22).Length());
+    private float Scale =>
+        MathF.Max(new Vector2(_toScreen.M11, _toScreen.M12).Length(), new Vector2(_toScreen.M21, _toScreen.M22).Length());
 
     /// <summary>Neither turned nor scaled against its canvas, so that it can be set on whole pixels.</summary>
     private bool IsAtRest => MathF.Abs(_toScreen.M11 - _canvasScale) + MathF.Abs(_toScreen.M22 - _canvasScale) < 1e-3f;
@@ -162,7 +163,8 @@ public sealed partial class UiPainter
         };
     }
 
-    /// <summary>A parallelogram on the screen, with what it shows. Its look is in pixels; without softness it has no rounded mask.</summary>
+    /// <summary>A parallelogram on the screen. Its look is in pixels; without softness it has no rounded mask.</summary>
     private readonly record struct Patch(
-        Vector2 Corner, Vector2 Right, Vector2 Up, BoxLook Look, Vector2 UvFrom, Vector2 UvTo, float Softness, float Source, Texture? Picture);
+        Vector2 Corner, Vector2 Right, Vector2 Up, BoxLook Look,
+        Vector2 UvFrom, Vector2 UvTo, float Softness, float Source, Texture? Picture);
 }

@@ -74,16 +74,27 @@ public sealed class Image : Graphic
         if (ShadowSize > 0f)
             painter.Shadow(area, CornerRadius, ShadowSize, ShadowColor with { A = ShadowColor.A * Color.A });
 
-        var look = new BoxLook(Veiled(Color), Veiled(BottomColor ?? Color), CornerRadius, RimWidth, new BoxFill(Fill, FillAmount, FillStart));
+        var fill = new BoxFill(Fill, FillAmount, FillStart);
+        var look = new BoxLook(Veiled(Color), Veiled(BottomColor ?? Color), CornerRadius, RimWidth, fill);
         if (Sprite is VectorIcon icon)
             painter.Icon(area, icon, look);
         else if (Sprite is null)
-            painter.Box(area, look);
+            PaintBox(painter, area, look);
         else if (Sprite.Texture is { } texture)
             PaintPicture(painter, area, texture, look);
 
         if (Rect.Running<Outline>() is { } outline)
             painter.Box(area, new BoxLook(outline.Color, CornerRadius) with { RimWidth = outline.Width });
+    }
+
+    // A bar is shortened and not cut, so that both of its ends stay round.
+    private static void PaintBox(UiPainter painter, Rect area, BoxLook look)
+    {
+        var (from, to) = look.Fill.Window;
+        if (look.Fill.IsSector || look.RimWidth > 0f || !(look.Fill.Amount > 0f))
+            painter.Box(area, look);
+        else
+            painter.Box(new Rect(area.Min + area.Size * from, area.Size * (to - from)), look with { Fill = BoxFill.Whole });
     }
 
     private void PaintPicture(UiPainter painter, Rect area, Texture texture, BoxLook look)

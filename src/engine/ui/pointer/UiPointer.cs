@@ -2,7 +2,10 @@ namespace Tarnwick.Engine.UI;
 
 using Tarnwick.Engine.Input;
 
-/// <summary>Finds what the mouse and the fingers point at, and tells it what they do.</summary>
+/// <summary>
+/// Finds what the mouse and the fingers point at, and tells it what they do. An event goes to the nearest object, from the one hit
+/// upwards, that has a running component with the right interface, and there to every such component.
+/// </summary>
 public static partial class UiPointer
 {
     /// <summary>In canvas units.</summary>

@@ -28,7 +28,8 @@ public static class UiSearch
     }
 
     /// <summary>The first match that belongs to a control, or else the first of all.</summary>
-    public static UiRect? Find(string textOrName) => FindAll(textOrName).OrderBy(rect => rect.GetInParents<Control>() is null).FirstOrDefault();
+    public static UiRect? Find(string textOrName) =>
+        FindAll(textOrName).OrderBy(rect => rect.GetInParents<Control>() is null).FirstOrDefault();
 
     /// <summary>Scrolls every list around a rectangle until it is in view.</summary>
     public static void Reveal(UiRect rect)

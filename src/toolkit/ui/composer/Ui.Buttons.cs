@@ -8,6 +8,7 @@ public static partial class Ui
     private const float ButtonIconSize = 20f;
     private const float ListItemHeight = 52f;
     private const float SmallestCaption = 10f;
+    private const float CardIconInset = 0.22f;
 
     public static ButtonNode Button(string text, Sprite? icon = null)
     {
@@ -46,12 +47,13 @@ public static partial class Ui
         return new ButtonNode(column) { Caption = caption, Detail = note?.Widget!, Icon = picture };
     }
 
-    /// <summary>A picture over a name, for a cell of a grid. Pin badges and small buttons to it with <c>Holding</c> and <c>At</c>.</summary>
+    /// <summary>A picture over a name, for a cell of a grid. Pin badges to it with <c>Holding</c> and <c>At</c>.</summary>
     public static ButtonNode Card(string text = "", Sprite? picture = null, string? detail = null)
     {
-        var image = Picture(picture).Rounded(Theme.SmallRadius).Fill(picture is VectorIcon ? Theme.LargeGap : 0f);
-        var well = Box(Color.Hex(0x46557A), Theme.SmallRadius).Named("Well").Holding(image).Grow();
-        well.Widget.BottomColor = Color.Hex(0x36425F);
+        var inset = new Vector2(picture is VectorIcon ? CardIconInset : 0f);
+        var image = Picture(picture).Rounded(Theme.SmallRadius).Span(inset, Vector2.One - inset);
+        var well = Box(Color.Hex(0x4F608A), Theme.SmallRadius).Named("Well").Holding(image).Grow();
+        well.Widget.BottomColor = Color.Hex(0x3F4C6E);
 
         var caption = Text(text).FontSize(Theme.SmallTextSize + 1f).Bold().Centered().ShrinksTo(SmallestCaption + 1f).Verbatim();
         var note = detail is null ? null : Note(detail).Centered();

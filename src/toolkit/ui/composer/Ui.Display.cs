@@ -54,7 +54,10 @@ public static partial class Ui
     public static Node<Label> KeyCap(string caption) => Chip(caption, Color.Hex(0xE9EDF5), Theme.OnAccent, Theme.TinyGap).Named("Key");
 
     /// <summary>A key and what it does, for a line of help.</summary>
-    public static Node KeyHelp(string caption, string action) => Row(KeyCap(caption), Note(action).Colored(Theme.Text).Shadowed());
+    public static Node KeyHelp(string caption, string action) => Box(Theme.Glass, Theme.SmallGap).Named("Key help")
+        .With(new LineLayout { Spacing = Theme.SmallGap, Across = Align.Center })
+        .Padding(new Edges(Theme.TinyGap, Theme.TinyGap, Theme.Gap, Theme.TinyGap))
+        .Holding(KeyCap(caption), Note(action).Colored(Theme.Text));
 
     /// <summary>The dot in the middle of the screen that shows where tools and weapons aim.</summary>
     public static Node AimMark() => Box(Color.White, Theme.FullRadius)

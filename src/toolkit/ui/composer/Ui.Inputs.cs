@@ -1,5 +1,6 @@
 namespace Tarnwick.Toolkit.UI;
 
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 
 // Controls that hold a value.
@@ -63,8 +64,8 @@ public static partial class Ui
         var previous = IconButton(Icons.ChevronLeft, "Previous").Small().Rounded(Theme.SmallGap);
         var next = IconButton(Icons.ChevronRight, "Next").Small().Rounded(Theme.SmallGap);
         var label = Text(value).Bold().Centered().ShrinksTo(SmallestCaption).Grow();
-        var row = Row(previous, label, next).Named("Stepper").Padding(Theme.TinyGap).AtLeast(FieldWidth).Background(Theme.Sunken, Theme.Gap);
-        return new StepperNode(row, label, previous, next);
+        var row = Row(previous, label, next).Named("Stepper").Padding(Theme.TinyGap).AtLeast(FieldWidth);
+        return new StepperNode(row.Background(Theme.Sunken, Theme.Gap), label, previous, next);
     }
 
     public static Node<TextField> TextField(string placeholder = "", Sprite? icon = null) =>
@@ -92,6 +93,7 @@ public static partial class Ui
 
         var dropdown = new Dropdown { Face = row.SceneObject.Get<Image>(), Caption = caption, Popup = popup.Rect, ItemTemplate = template };
         dropdown.SetOptions(options);
+        popup.SceneObject.Add(new ClosesOnEscape()).Closing.Wire(dropdown, static unfolded => unfolded.Fold());
         return Around(row, dropdown);
     }
 
@@ -108,8 +110,8 @@ public static partial class Ui
     {
         var on = Box(Theme.Accent, radius).Named("On").Fill().Holding(mark.Colored(Theme.OnAccent));
         var box = Box(Theme.Sunken, radius).Outlined(Theme.FaintText, 1.5f).Size(MarkSize).Holding(on);
-        var row = Row(box, Text(text)).Named(text).Gap(Theme.SmallGap + 2f).AtLeast(height: Theme.SmallControlHeight).Background(Color.Clear);
-        return Toggling(row, new Toggle { Face = box, ShownWhenOn = [on], Group = group }, isOn);
+        var row = Row(box, Text(text)).Named(text).Gap(Theme.SmallGap + 2f).AtLeast(height: Theme.SmallControlHeight);
+        return Toggling(row.Background(Color.Clear), new Toggle { Face = box, ShownWhenOn = [on], Group = group }, isOn);
     }
 
     private static Node<TextField> Editable(string placeholder, Sprite? icon, bool isMultiline)

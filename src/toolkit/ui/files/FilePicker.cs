@@ -1,6 +1,6 @@
 namespace Tarnwick.Toolkit.UI;
 
-/// <summary>Lets the player choose a file to open, or a place to put one. One picker is open at a time, and each answers exactly once.</summary>
+/// <summary>Lets the player choose a file to open, or a place to put one. One at a time; each answers exactly once.</summary>
 public static class FilePicker
 {
     static FilePicker() => Runtime.OnReset(() => (IsBusy, Folder) = (false, FolderListing.Home));
@@ -42,5 +42,6 @@ internal sealed record FileRequest(string Title, IReadOnlyList<string> Extension
 {
     public string Kinds => string.Join(", ", Extensions);
 
-    public bool Accepts(string path) => Extensions.Count == 0 || Extensions.Contains(Path.GetExtension(path), StringComparer.OrdinalIgnoreCase);
+    public bool Accepts(string path) =>
+        Extensions.Count == 0 || Extensions.Contains(Path.GetExtension(path), StringComparer.OrdinalIgnoreCase);
 }

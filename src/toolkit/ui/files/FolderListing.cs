@@ -59,7 +59,8 @@ internal static class FolderListing
         try
         {
             // A length of zero also rules out pipes and devices, which reading would wait on for ever.
-            if (new FileInfo(path).Length is 0 or > LargestPreviewedFile || !Texture.TryDecode(File.ReadAllBytes(path), out var picture, out _))
+            if (new FileInfo(path).Length is 0 or > LargestPreviewedFile
+                || !Texture.TryDecode(File.ReadAllBytes(path), out var picture, out _))
                 return null;
 
             var scale = MathF.Min(1f, ThumbnailSide / Math.Max(picture.Width, picture.Height));

@@ -50,8 +50,11 @@ public sealed class ButtonNode : Node<Button>
     public ButtonNode ShowsKey(string caption)
     {
         var cap = Ui.KeyCap(caption);
-        var hasRoomInLine = Caption is not null && SceneObject.Get<LineLayout>() is { IsVertical: false };
-        return this.Holding(hasRoomInLine ? cap : cap.At(Spot.TopRight, -Theme.TinyGap));
+        if (Caption is null)
+            return this.Holding(cap.At(Spot.Bottom, -Theme.Gap));
+
+        var isRow = SceneObject.Get<LineLayout>() is { IsVertical: false };
+        return this.Holding(isRow ? cap : cap.At(Spot.TopRight, -Theme.TinyGap, -Theme.Gap));
     }
 
     /// <summary>Wires the click to a target, in a way that survives copying: the lambda must be static.</summary>
@@ -80,5 +83,13 @@ public sealed class ButtonNode : Node<Button>
         return this.Height(height).Padding(padding, 0f);
     }
 
-    private SceneObject AddSelection() => Ui.SelectionMark(Face.CornerRadius).Into(Rect.Transform);
+    private SceneObject AddSelection()
+    {
+        // It goes behind the content, unless that is unknown and might cover it.
+        var mark = Ui.SelectionMark(Face.CornerRadius).Into(Rect.Transform);
+        if (Caption is not null || Icon is not null)
+            mark.Rect.Transform.SiblingIndex = 0;
+
+        return mark;
+    }
 }
