@@ -15,7 +15,7 @@ public sealed partial class Body
     private Push _overTheStep;
     private bool _hasOrders;
 
-    /// <summary>Of the centre of mass, in metres a second. A kinematic body reports how it is being moved, and cannot be given one.</summary>
+    /// <summary>Of the centre of mass, in metres a second. A kinematic body reports its moves, and cannot be given one.</summary>
     public Vector3 Velocity
     {
         get => Solid is null ? _velocityToStartWith : Solid.Data.Velocity;

@@ -13,7 +13,7 @@ public sealed partial class Body : ITransformWatcher
     private bool _isPoseStale;
     private bool _mayHaveNewParent;
 
-    /// <summary>Where the object's origin is in the simulation. Setting it, like moving the transform, puts the body there at once.</summary>
+    /// <summary>The object's origin in the simulation. Setting it, like moving the transform, puts the body there at once.</summary>
     public Vector3 Position
     {
         get => CurrentPose.Position;
@@ -145,7 +145,9 @@ public sealed partial class Body : ITransformWatcher
     {
         var isBlended = _interpolates && blend < 1f && MovedInLastStep;
         WriteTransform(isBlended
-            ? new Pose(Maths.Lerp(_poseBeforeStep.Position, _pose.Position, blend), Maths.Lerp(_poseBeforeStep.Rotation, _pose.Rotation, blend))
+            ? new Pose(
+                Maths.Lerp(_poseBeforeStep.Position, _pose.Position, blend),
+                Maths.Lerp(_poseBeforeStep.Rotation, _pose.Rotation, blend))
             : _pose);
     }
 

@@ -5,6 +5,7 @@ using Jitter2.Dynamics;
 /// <summary>
 /// Hands its object to the simulation. The colliders on the object and below it, down to the next body, move as one rigid piece.
 /// </summary>
+[RunOrder(RunOrderAttribute.Engine)]
 public sealed partial class Body : Component
 {
     private const float SleepSpeed = 0.06f;

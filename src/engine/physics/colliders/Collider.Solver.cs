@@ -28,7 +28,8 @@ public abstract partial class Collider : ITransformWatcher
     internal RigidBody? Solid => _shapes.Length > 0 ? _shapes[0].RigidBody : null;
 
     /// <summary>What the collider adds to its body's mass, about the body's origin.</summary>
-    internal MassShare Mass => IsTrigger || IsFaceted || !HasVolume ? default : Geometry.Mass.Placed(Placement.Position, Placement.Rotation);
+    internal MassShare Mass =>
+        IsTrigger || IsFaceted || !HasVolume ? default : Geometry.Mass.Placed(Placement.Position, Placement.Rotation);
 
     /// <summary>The hooks that a report about this collider would reach.</summary>
     internal ContactHooks Audience => SceneObject.ContactHooks | (Carrier?.SceneObject.ContactHooks ?? ContactHooks.None);
@@ -103,6 +104,8 @@ public abstract partial class Collider : ITransformWatcher
             Simulation.WakeTouching(solid);
             solid.RemoveShapes(_shapes, MassInertiaUpdateMode.Preserve);
             Simulation.Unregister(this);
+            if (_isMountedAsTrigger)
+                TriggerTracker.Remove(this);
         }
 
         _shapes = [];
@@ -204,8 +207,13 @@ public abstract partial class Collider : ITransformWatcher
             _scenerySolid.MotionType = MotionType.Static;
         }
 
-        _scenerySolid.Position = Placement.Position;
-        _scenerySolid.Orientation = Placement.Rotation;
+        // Each of these goes over every triangle of a concave mesh.
+        if (Placement.Position != (Vector3)_scenerySolid.Position)
+            _scenerySolid.Position = Placement.Position;
+
+        if (Placement.Rotation != (Quaternion)_scenerySolid.Orientation)
+            _scenerySolid.Orientation = Placement.Rotation;
+
         if (_isReshaped)
             Mount(_scenerySolid, Vector3.Zero, Quaternion.Identity);
     }
@@ -231,6 +239,8 @@ public abstract partial class Collider : ITransformWatcher
         _shapes = IsFaceted ? CutFacets(_scale, offset, rotation) : [NewConvexShape(offset, rotation)];
         solid.AddShapes(_shapes, MassInertiaUpdateMode.Preserve);
         Simulation.Register(this);
+        if (IsTrigger)
+            TriggerTracker.Add(this);
     }
 
     private ConvexShape NewConvexShape(Vector3 offset, Quaternion rotation)

@@ -6,6 +6,7 @@ using Jitter2.Collision;
 /// A volume that things bump into, or, as a trigger, only pass through. It is part of the nearest <see cref="Physics.Body"/> on its
 /// object or above; without one it is scenery.
 /// </summary>
+[RunOrder(RunOrderAttribute.Engine)]
 public abstract partial class Collider : Component
 {
     [Authored] private bool _isTrigger;

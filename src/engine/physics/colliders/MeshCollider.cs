@@ -57,7 +57,8 @@ public sealed class MeshCollider : Collider
             Wrappings.AddOrUpdate(_mesh, wrapping);
         }
 
-        return ConvexGeometry.Of(wrapping.Hull, Vector3.CopySign(Vector3.Max(Vector3.Abs(scale), new Vector3(ConvexGeometry.MinHalfSize)), scale));
+        var size = Vector3.Max(Vector3.Abs(scale), new Vector3(ConvexGeometry.MinHalfSize));
+        return ConvexGeometry.Of(wrapping.Hull, Vector3.CopySign(size, scale));
     }
 
     private protected override RigidBodyShape[] CutFacets(Vector3 scale, Vector3 offset, Quaternion rotation)

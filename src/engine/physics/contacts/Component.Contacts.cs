@@ -69,7 +69,9 @@ public abstract partial class Component
             return known;
 
         ContactHooks IfOverridden<T>(string name, ContactHooks hook) =>
-            type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic, [typeof(T)])?.DeclaringType == typeof(Component) ? 0 : hook;
+            type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic, [typeof(T)])?.DeclaringType == typeof(Component)
+                ? ContactHooks.None
+                : hook;
 
         return ContactHooksByType[type] = IfOverridden<Contact>(nameof(WhenContactBegins), ContactHooks.ContactBegins)
             | IfOverridden<Contact>(nameof(WhileInContact), ContactHooks.InContact)

@@ -54,7 +54,8 @@ internal static class Search
         if (Begin(start.Position, direction, distance, filter, wanted))
         {
             var reach = MathF.Min(distance, MaxReach);
-            Tree.SweepCast(shape, start.Rotation, start.Position, _direction, reach, SweepMayHit, SweepHits, out _, out _, out _, out _, out _);
+            Tree.SweepCast(
+                shape, start.Rotation, start.Position, _direction, reach, SweepMayHit, SweepHits, out _, out _, out _, out _, out _);
         }
 
         return SortedHits();

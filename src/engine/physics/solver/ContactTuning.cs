@@ -5,14 +5,15 @@ using Jitter2;
 using Jitter2.Dynamics;
 using SolverPoint = Jitter2.Dynamics.ContactData.Contact;
 
-/// <summary>Goes over the solver's contacts before it works on them, and applies what it does not know: materials, ignores and caps.</summary>
+/// <summary>Applies to the solver's contacts, before it works on them, what it does not know: materials, ignores and caps.</summary>
 internal static class ContactTuning
 {
     /// <summary>Slower touches do not bounce, or nothing would come to rest.</summary>
     private const float MinBounceSpeed = 1f;
 
     /// <summary>The share of an overlap that the solver mends in a whole step.</summary>
-    private static readonly float MendedPerStep = 1f - MathF.Pow(1f - SolverPoint.BiasFactor, Simulation.Substeps);
+    private static readonly float MendedPerStep =
+        1f - MathF.Pow(1f - SolverPoint.BiasFactor / Simulation.Substeps, Simulation.Substeps);
 
     public static Span<SolverPoint> PointsOf(ref ContactData contact) => MemoryMarshal.CreateSpan(ref contact.Contact0, Manifold.Capacity);
 
@@ -77,7 +78,8 @@ internal static class ContactTuning
     private static float DepenetrationCap(Collider collider) =>
         collider.Carrier is { IsKinematic: false } body ? MathF.Max(body.MaxDepenetrationSpeed, 0f) : float.PositiveInfinity;
 
-    private static Vector3 VelocityAt(in RigidBodyData solid, Vector3 arm) => (Vector3)solid.Velocity + Vector3.Cross(solid.AngularVelocity, arm);
+    private static Vector3 VelocityAt(in RigidBodyData solid, Vector3 arm) =>
+        (Vector3)solid.Velocity + Vector3.Cross(solid.AngularVelocity, arm);
 
     private static unsafe void Move(ref ContactData contact, ref SolverPoint point, Vector3 onOne, Vector3 onOther)
     {

@@ -70,18 +70,12 @@ internal static partial class Simulation
     {
         foreach (var shape in collider.Shapes)
             CollidersByShape[shape.ShapeId] = collider;
-
-        if (collider.IsTrigger && collider.Shapes.Length > 0)
-            TriggerTracker.Add(collider);
     }
 
     public static void Unregister(Collider collider)
     {
         foreach (var shape in collider.Shapes)
             CollidersByShape.Remove(shape.ShapeId);
-
-        if (collider.Shapes[0] is ConvexShape)
-            TriggerTracker.Remove(collider);
     }
 
     public static Collider ColliderOf(ulong shapeId) => CollidersByShape[shapeId];
@@ -163,7 +157,15 @@ internal static partial class Simulation
         world.DynamicTree.Filter = PairRules.AreTracked;
         world.PreSubStep += BeginSubstep;
         world.PostSubStep += EndSubstep;
+        world.IslandDeactivated += Halt;
         return world;
+    }
+
+    /// <summary>The solver leaves a sleeping body the crawl it had when it dozed off.</summary>
+    private static void Halt(Island island)
+    {
+        foreach (var solid in island.Bodies)
+            solid.Data.Velocity = solid.Data.AngularVelocity = default;
     }
 
     private static void Reset()

@@ -20,7 +20,8 @@ internal static class Tensors
 
             var about = Vector3.Zero;
             about[axis] = 1f;
-            axes = Quaternion.Normalize(axes * Quaternion.CreateFromAxisAngle(about, MathF.Atan(2f * seen[p, q] / (seen[p, p] - seen[q, q])) / 2f));
+            var angle = MathF.Atan(2f * seen[p, q] / (seen[p, p] - seen[q, q])) / 2f;
+            axes = (axes * Quaternion.CreateFromAxisAngle(about, angle)).Normalized;
             seen = MassShare.Turn(tensor, Quaternion.Conjugate(axes));
         }
 

@@ -13,6 +13,8 @@ internal static class Tunnelling
     /// <summary>How far a caught body is left overlapping, for the solver to notice it.</summary>
     private const float Bite = 0.005f;
 
+    private const float MinFacing = 0.1f;
+
     public static void Prevent(Body body, float step)
     {
         if (body.IsKinematic)
@@ -52,19 +54,25 @@ internal static class Tunnelling
                 shape, obstacle, start.Rotation, solid.Orientation, start.Position + drift, solid.Position, path, JVector.Zero,
                 out _, out _, out var normal, out var share);
             var approach = Vector3.Dot(path, normal);
-            if (isHit && share < 1f && approach * (1f - share) > shape.Thickness && !IsBehind(obstacle, normal))
-                free = MathF.Min(free, share + (Bite + MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share)) / Vector3.Dot(travel, normal));
+            if (!isHit || approach * (1f - share) <= shape.Thickness || !IsSolidFrom(obstacle, normal))
+                continue;
+
+            var retreat = MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share);
+            var reach = share + (Bite + retreat) / Vector3.Dot(travel, normal);
+            if (reach >= 0f)
+                free = MathF.Min(free, reach);
         }
 
-        return free >= 0f ? free : 1f;
+        return free;
     }
 
-    private static bool IsBehind(RigidBodyShape obstacle, Vector3 approach)
+    /// <summary>A triangle stops nothing that comes from behind, or that slides in over its edge.</summary>
+    private static bool IsSolidFrom(RigidBodyShape obstacle, Vector3 approach)
     {
         if (obstacle is not FacetShape facet)
-            return false;
+            return true;
 
         Quaternion rotation = facet.RigidBody!.Orientation;
-        return Vector3.Dot(rotation * (Vector3)facet.Mesh.Indices[facet.Index].Normal, approach) > 0f;
+        return Vector3.Dot(rotation * (Vector3)facet.Mesh.Indices[facet.Index].Normal, approach) < -MinFacing;
     }
 }

@@ -37,4 +37,5 @@ internal struct Chassis(Vector3 center, Vector3 inverseMass, JSymmetricMatrix in
 /// One direction in which a wheel pushes on the chassis. Linear, Angular and Response are what one newton second does to the velocity,
 /// the spin, and the speed along the row.
 /// </summary>
-internal record struct Row(Vector3 Direction, Vector3 Lever, Vector3 Linear, Vector3 Angular, float Response, float GroundSpeed, float Impulse);
+internal record struct Row(
+    Vector3 Direction, Vector3 Lever, Vector3 Linear, Vector3 Angular, float Response, float GroundSpeed, float Impulse);

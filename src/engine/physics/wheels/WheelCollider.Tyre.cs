@@ -9,6 +9,9 @@ public sealed partial class WheelCollider
     /// <summary>Slip is a ratio to the speed; below this speed it is taken against this instead, so that it is zero at rest.</summary>
     private const float MinSlipSpeed = 4f;
 
+    /// <summary>A rolling tyre gives way in proportion to its speed; below this one it does not give at all.</summary>
+    private const float StickingSpeed = 0.2f;
+
     private const float MaxBumpSpeed = 2f;
     private const float BumpMendRate = 10f;
     private const float MinInertia = 0.001f;
@@ -17,7 +20,7 @@ public sealed partial class WheelCollider
     /// <summary>A heavy car would shoot a light thing out from under its wheel. It is pushed no harder than this, in m/s².</summary>
     private const float MaxGroundAcceleration = 30f;
 
-    /// <summary>The share of the last step's forces that this one starts from. Less than all, so that wheels cannot keep fighting.</summary>
+    /// <summary>The share of the last step's forces that this one starts from. Not all, or wheels could keep fighting.</summary>
     private const float Memory = 0.95f;
 
     private Row _support;
@@ -66,7 +69,7 @@ public sealed partial class WheelCollider
         _ground = _ground with { ForwardSlip = 0f, SidewaysSlip = 0f };
     }
 
-    internal void BeginSolving(ref Chassis chassis, float step)
+    internal void BeginSolving(ref Chassis chassis, Vector3 velocity, float step)
     {
         var kept = IsGrounded && _step > 0f ? Memory * step / _step : 0f;
         _step = step;
@@ -80,7 +83,7 @@ public sealed partial class WheelCollider
         _support = chassis.RowAt(point, _ground.Normal, groundVelocity, _support.Impulse * kept);
         _rolling = chassis.RowAt(point, _ground.Forward, groundVelocity, _rolling.Impulse * kept);
         _sliding = chassis.RowAt(point, _ground.Sideways, groundVelocity, _sliding.Impulse * kept);
-        _groundSpeed = MathF.Abs(chassis.SpeedAlong(_rolling));
+        _groundSpeed = MathF.Max(0f, MathF.Abs(Vector3.Dot(velocity - groundVelocity, _ground.Forward)) - StickingSpeed);
         chassis.Push(_support, _support.Impulse);
         chassis.Push(_rolling, _rolling.Impulse);
         chassis.Push(_sliding, _sliding.Impulse);
@@ -113,7 +116,7 @@ public sealed partial class WheelCollider
         };
         _extension = MathF.Max(_extension!.Value + chassis.SpeedAlong(_support) * _step, 0f);
 
-        if (_ground.Collider.Carrier is { IsKinematic: false, IsSleeping: false } ground)
+        if (_ground.Collider.Carrier is { IsKinematic: false } ground)
         {
             var force = (_ground.Normal * Load + _ground.Forward * _rolling.Impulse + _ground.Sideways * _sliding.Impulse) / _step;
             ground.AddForceAt(-force.ClampedTo(ground.Mass * MaxGroundAcceleration), _ground.Point);
@@ -149,14 +152,15 @@ public sealed partial class WheelCollider
         if (MathF.Abs(brakeToLock) > brakeLimit)
         {
             var braked = _freeSpin + MathF.CopySign(brakeLimit, brakeToLock) / _inertia;
-            traction = Grip(braked * _radius - speed, _rolling.Response + _radius * _radius / _inertia, ForwardFriction, _ground.ForwardSlip);
+            var response = _rolling.Response + _radius * _radius / _inertia;
+            traction = Grip(braked * _radius - speed, response, ForwardFriction, _ground.ForwardSlip);
             _spin = braked - traction * _radius / _inertia;
         }
 
         chassis.SetImpulse(ref _rolling, traction);
     }
 
-    /// <summary>The impulse with which the tyre works against a slip speed that each newton second lowers by <paramref name="response"/>.</summary>
+    /// <summary>The tyre's impulse against a slip speed that each newton second lowers by <paramref name="response"/>.</summary>
     private float Grip(float slipSpeed, float response, FrictionCurve curve, float lastSlip)
     {
         var peak = curve.Limit(0f) * Load;

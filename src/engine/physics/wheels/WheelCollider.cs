@@ -78,7 +78,7 @@ public sealed partial class WheelCollider : Component
 
     private float RestExtension => SuspensionDistance * Scale * (1f - Maths.Clamp01(SuspensionTarget));
 
-    private Quaternion SteeredRotation => Transform.Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(SteerAngle));
+    private Quaternion SteeredRotation => Transform.Rotation * Quaternion.Around(Vector3.Up, SteerAngle);
 
     /// <summary>In the air, the hit is cleared.</summary>
     public bool TryGetGround(out WheelHit hit)

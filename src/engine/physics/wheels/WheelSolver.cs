@@ -65,7 +65,7 @@ internal static class WheelSolver
         var (velocity, spin) = body.Coast(state, step);
         var chassis = new Chassis(state.Position, state.InverseMassVector, state.InverseInertiaWorld, velocity, spin);
         foreach (var wheel in Set)
-            wheel.BeginSolving(ref chassis, step);
+            wheel.BeginSolving(ref chassis, state.Velocity, step);
 
         for (var pass = Math.Clamp(Set[0].Passes, MinPasses, MaxPasses); pass > 0; pass--)
         {

@@ -1,0 +1,138 @@
+namespace Tarnwick.Engine.Tests.Physics;
+
+using Tarnwick.Engine.Physics;
+
+public sealed class StabilityTests : PhysicsFixture
+{
+    [Theory]
+    [InlineData(0.02f, false)]
+    [InlineData(0.02f, true)]
+    [InlineData(1f / 30f, false)]
+    [InlineData(1f / 30f, true)]
+    public void TenStackedBoxesStandForAMinute(float step, bool isKeptAwake)
+    {
+        UseStep(step);
+        Ground();
+        var top = Stack(10)[^1];
+        for (var frame = 0; frame < 60f / step; frame++)
+        {
+            if (isKeptAwake)
+                top.WakeUp();
+
+            Engine.RunFrames();
+        }
+
+        Near(Vector3.Up * 9.5f, top.Position, isKeptAwake ? 0.3f : 0.1f);
+        Assert.Equal(!isKeptAwake, top.IsSleeping);
+    }
+
+    [Fact]
+    public void ACollapseEndsTheSameWayInEveryRun()
+    {
+        static List<Vector3> Collapse()
+        {
+            using var engine = TestEngine.Start();
+            Ground();
+            var crates = Stack(12, lean: 0.2f);
+            engine.Run(4f);
+            return crates.ConvertAll(crate => crate.Position);
+        }
+
+        Assert.Equal(Collapse(), Collapse());
+    }
+
+    [Fact]
+    public void ASlidingBallSettlesIntoRollingAtFiveSeventhsOfItsSpeed()
+    {
+        Ground();
+        var ball = Ball(Vector3.Up * 0.5f);
+        (ball.MaxSpin, ball.Velocity) = (100f, Vector3.Forward * 7f);
+        Engine.Run(5f);
+
+        Near(Vector3.Forward * 5f, ball.Velocity, 0.15f);
+        Assert.Equal(0.5f, ball.Position.Y, 0.015f);
+    }
+
+    [Theory]
+    [InlineData(0.02f, false)]
+    [InlineData(0.02f, true)]
+    [InlineData(1f / 30f, false)]
+    [InlineData(1f / 30f, true)]
+    public void AShellHitsAThinWallAtFullSpeed(float step, bool wallHasBody)
+    {
+        UseStep(step);
+        var wall = Block(Vector3.Forward * 47f, new Vector3(20f, 20f, 0.1f)).SceneObject;
+        if (wallHasBody)
+            wall.Add(new Body { Mass = 5000f, UsesGravity = false });
+
+        var shell = Ball(Vector3.Zero, radius: 0.05f);
+        var ears = shell.SceneObject.Add<Listener>();
+        (shell.IsContinuous, shell.Velocity) = (wallHasBody, Vector3.Forward * 500f);
+        Engine.Run(0.3f);
+
+        Assert.Equal(-500f, ears.Begun[0].RelativeVelocity.Z, 0.1f);
+        Assert.Equal(46.95f, ears.Begun[0].Point.Z, 0.02f);
+        Assert.InRange(shell.Position.Z, 45f, 47f);
+    }
+
+    [Fact]
+    public void ThingsNeitherFallThroughAMeshFloorNorCatchOnItsSeams()
+    {
+        var ice = new PhysicsMaterial { Friction = 0f, FrictionMix = MixRule.Minimum };
+        At(Vector3.Zero).Add(new MeshCollider { Mesh = Sheet(), Material = ice });
+        var (pebble, crate) = (Ball(new Vector3(3f, 30f, 7f), radius: 0.05f), Crate(new Vector3(-8f, 0.5f, 0f)));
+        crate.Velocity = Vector3.Right * 4f;
+        Engine.Run(4f);
+
+        Near(new Vector3(3f, 0.05f, 7f), pebble.Position, 0.05f);
+        Near(new Vector3(8f, 0.5f, 0f), crate.Position, 0.1f);
+    }
+
+    [Theory]
+    [MemberData(nameof(StepLengths))]
+    public void PausingInMidCollapseHoldsEverythingAndAddsNoEnergy(float step)
+    {
+        UseStep(step);
+        Ground();
+        var crates = Stack(8, lean: 0.3f);
+
+        float Energy() => crates.Sum(crate =>
+            Gravity * crate.Position.Y + crate.Velocity.LengthSquared() / 2f + crate.AngularVelocity.LengthSquared() / 12f);
+
+        for (var round = 0; round < 8; round++)
+        {
+            Engine.Run(0.3f);
+            var (energy, states) = (Energy(), crates.ConvertAll(crate => (crate.Position, crate.Velocity)));
+            Pause(true, step);
+            Engine.Run(1f);
+            Assert.Equal(states, crates.ConvertAll(crate => (crate.Position, crate.Velocity)));
+
+            Pause(false, step);
+            Engine.RunSteps();
+            Assert.InRange(Energy(), 0f, energy * 1.01f);
+        }
+
+        Assert.True(crates[^1].Position.Y < 2f);
+    }
+
+    [Fact]
+    public void SuddenSlowMotionLeavesAStackCalm()
+    {
+        Ground();
+        var crates = Stack(6);
+        Engine.Run(0.8f);
+        foreach (var scale in new[] { 0.6f, 0.35f, 0.2f, 0.02f, 1f })
+        {
+            (Clock.Scale, Clock.Step) = (scale, 0.02f * scale);
+            for (var step = 0; step < 5; step++)
+            {
+                crates[0].WakeUp();
+                Engine.RunSteps();
+                Assert.InRange(crates[^1].Velocity.Length(), 0f, 0.3f);
+            }
+        }
+    }
+
+    private static List<Body> Stack(int count, float lean = 0f) =>
+        [.. Enumerable.Range(0, count).Select(level => Crate(new Vector3(level * lean, level + 0.5f, 0f)))];
+}
