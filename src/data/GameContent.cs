@@ -1,18 +1,25 @@
 namespace Tarnwick.Data;
 
+using Tarnwick.Data.App;
+using Tarnwick.Providers;
+
 /// <summary>The way into the game for every host: the desktop program, the tests and the tour.</summary>
 public static class GameContent
 {
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
-    public static void Start()
+    public static void Start(GameOptions options)
     {
+        OutsideServices.Current = new LocalProviders(options.Providers);
         DesktopDefaults.Apply();
         Register();
+        SceneDirector.StartApplication(() => Application.Build(options));
+        SceneDirector.Load(new SceneAsset(MenuScenes.Boot) { AssetName = "Boot" });
     }
 
     /// <summary>Puts all content into the catalogues. Nothing is made until it is loaded.</summary>
     public static void Register()
     {
+        AppContent.Register();
         Effects.EffectsContent.Register();
     }
 }

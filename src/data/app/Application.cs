@@ -1,0 +1,45 @@
+namespace Tarnwick.Data.App;
+
+using CodeBase.Infrastructure.Installers;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.States;
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>The object that carries the global services, and the order in which they start.</summary>
+internal static class Application
+{
+    public static void Build(GameOptions options)
+    {
+        var root = new SceneObject("Application");
+        GlobalServicesInstaller services = root.Add(new GlobalServicesInstaller
+        {
+            _gameStateMachineService = root.Add<GameStateMachineService>(),
+            _applicationService = root.Add(new ApplicationService { Test = options.IsTest }),
+            _timeService = root.Add<TimeService>(),
+            _assetProviderService = root.Add<AssetProviderService>(),
+            _staticDataService = root.Add<StaticDataService>(),
+            _fileManagementService = root.Add<FileManagementService>(),
+            _persistentDataService = root.Add<PersistentDataService>(),
+            _gameScenesService = root.Add<GameScenesService>(),
+            _gameSettingService = root.Add<GameSettingsService>(),
+        });
+
+        // The settings come before time, which takes the physics step from them. The last one reports that all are ready.
+        services._gameStateMachineService.GameStateMachine = root.Add(new GraphOwner
+        {
+            Graph = StartUpGraph(
+                services._applicationService,
+                services._gameSettingService,
+                services._timeService,
+                services._assetProviderService,
+                services._staticDataService,
+                services._fileManagementService,
+                services._persistentDataService,
+                services._gameScenesService,
+                services._gameStateMachineService),
+        });
+    }
+
+    private static Graph StartUpGraph(params IService[] services) =>
+        new(_ => Nodes.InOrder([.. services.Select(service => new InitializeService { Agent = service })])) { Repeats = false };
+}

@@ -1,0 +1,12 @@
+namespace Tarnwick.Data;
+
+using Tarnwick.Providers;
+
+/// <summary>What a host may choose about a launch.</summary>
+public sealed record GameOptions
+{
+    /// <summary>A test build: the developer window is offered, and the outside services take their test forms.</summary>
+    public bool IsTest { get; init; }
+
+    public ProviderOptions Providers { get; init; } = new();
+}

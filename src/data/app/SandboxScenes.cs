@@ -1,0 +1,28 @@
+namespace Tarnwick.Data.App;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Data.Locations;
+
+/// <summary>The locations in which the sandbox is played.</summary>
+internal static class SandboxScenes
+{
+    public static void Register()
+    {
+        Register("0b7a3c1e5d9f4a2c8b6e0d4f1a3c5e71", Scenery.Plane, "Open ground with ramps, stairs and room for anything.");
+        Register("3e9d5b1a7c2f4e6a9b0d8c4e2f6a1b83", Scenery.Town, "Streets, rooftops and a stunt park.");
+        Register("8c2e6a0d4b1f4c7e9a3d5f7b1c9e2a45", Scenery.Airfield, "A runway and a helipad among the hills.");
+    }
+
+    private static void Register(string id, Scenery scenery, string description) => Catalogue.RegisterScene(
+        new SceneEntity { ID = id, Name = scenery.Name, Description = description, SceneTag = SceneTag.Sandbox, ResourceTags = [ResourceTag.Scene] },
+        () => Build(scenery),
+        scenery);
+
+    private static void Build(Scenery scenery)
+    {
+        SceneObject installers = SceneParts.Installers();
+        Transform start = installers.AddChild("Spawn point", scenery.Start.Position, scenery.Start.Rotation).Transform;
+        scenery.Build();
+        SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
+    }
+}

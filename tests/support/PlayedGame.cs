@@ -1,0 +1,62 @@
+namespace Tarnwick.Testing;
+
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Data;
+
+/// <summary>The real game, booted on a simulated clock and played through its controls. Each area adds its own moves in a part of this class.</summary>
+public sealed partial class PlayedGame : TestEngine
+{
+    private PlayedGame(string? dataFolder, int seed)
+        : base(dataFolder, seed)
+    {
+    }
+
+    public SceneEntity? ActiveScene => Service<GameScenesService>().ActiveScene;
+
+    /// <summary>Launches the game and does no more: on a fresh profile, everything that a newcomer meets is still to come.</summary>
+    public static PlayedGame Launch(GameOptions? options = null, string? dataFolder = null, int seed = 1, Action? prepare = null)
+    {
+        var game = new PlayedGame(dataFolder, seed);
+        prepare?.Invoke();
+        GameContent.Start(options ?? new GameOptions());
+        return game;
+    }
+
+    /// <summary>Starts at the main menu, as someone who has accepted the terms and finished the tutorials.</summary>
+    public static PlayedGame Start(GameOptions? options = null, string? dataFolder = null, int seed = 1)
+    {
+        PlayedGame game = Launch(options, dataFolder, seed, MarkIntroductionsDone);
+        game.RunUntil(() => game.ActiveScene is { SceneTag: SceneTag.MainMenu }, seconds: 30f);
+        return game;
+    }
+
+    /// <summary>Starts in a sandbox location, without going through the menus.</summary>
+    public static PlayedGame StartIn(string location = "Plane", GameOptions? options = null, int seed = 1)
+    {
+        PlayedGame game = Start(options, seed: seed);
+        game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == location));
+        return game;
+    }
+
+    /// <summary>A service of the scene or of the application.</summary>
+    public T Service<T>() where T : class => SceneDirector.SceneContainer.Resolve<T>();
+
+    public void Enter(SceneEntity scene)
+    {
+        bool hasArrived = false;
+        Service<GameScenesService>().LoadSceneByID(scene.ID, () => hasArrived = true);
+        RunUntil(() => hasArrived);
+        RunFrames();
+    }
+
+    private static void MarkIntroductionsDone()
+    {
+        string[] keys =
+        [
+            "OstrelGDPR", "ID_MAINMENU_TUTORIAL__STATE",
+            "ID_TUTORIAL_SPAWN_PHASE_STATE", "ID_TUTORIAL_CONTROL_PHASE_STATE", "ID_TUTORIAL_BUILD_PHASE_STATE",
+        ];
+        Array.ForEach(keys, key => Preferences.SetInt(key, 1));
+    }
+}
