@@ -10,5 +10,6 @@ var size = WindowSize.NewOption();
 var fullscreen = new Option<bool>("--fullscreen") { Description = "Fill the screen." };
 
 var command = new RootCommand("Tarnwick, a physics sandbox.") { dataFolder, size, fullscreen };
-command.SetAction(given => DesktopHost.Run(new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen))));
+command.SetAction(given => DesktopHost.Run(
+    new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen))));
 return command.Parse(args).Invoke();

@@ -13,10 +13,14 @@ internal static class DrawListBenchmark
     public static void Run(Report report)
     {
         using var engine = TestEngine.Start();
-        Mesh[] kinds = [.. Enumerable.Range(0, Kinds).Select(_ => new Mesh { Positions = [Vector3.Zero, Vector3.Up, Vector3.One], Triangles = [0, 1, 2] })];
+        Vector3[] corners = [Vector3.Zero, Vector3.Up, Vector3.One];
+        Mesh[] kinds = [.. Enumerable.Range(0, Kinds).Select(_ => new Mesh { Positions = corners, Triangles = [0, 1, 2] })];
         var field = new SceneObject("Field");
         for (var i = 0; i < Side * Side; i++)
-            field.AddChild("Thing", new Vector3(i % Side - Side / 2, 0f, i / Side - Side / 2)).Add(new MeshVisual { Mesh = kinds[i % Kinds] });
+        {
+            var place = new Vector3(i % Side - Side / 2, 0f, i / Side - Side / 2);
+            field.AddChild("Thing", place).Add(new MeshVisual { Mesh = kinds[i % Kinds] });
+        }
 
         var viewpoint = new SceneObject("Camera").Add(new Camera()).ViewpointFor(16f / 9f);
         var list = new DrawList();

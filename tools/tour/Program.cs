@@ -10,7 +10,7 @@ var quality = new Option<int?>("--quality") { Description = "Draw at this level,
 var watch = new Option<bool>("--watch") { Description = "Draw every frame, for a person to watch, and time the drawing." };
 var probe = new Option<bool>("--input-probe") { Description = "Play no scenario; print what real keyboard and mouse events come to." };
 
-var command = new RootCommand("Plays the scenarios in the real window and keeps their pictures.")
+var command = new RootCommand("Plays the scenarios in a window and keeps their pictures.")
 {
     names, output, list, size, quality, watch, probe,
 };

@@ -36,7 +36,7 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     public GpuMesh(Mesh mesh) : this()
     {
-        if (mesh.Triangles.AsSpan().ContainsAnyExceptInRange(0, mesh.VertexCount - 1) || (mesh.VertexCount == 0 && mesh.Triangles.Length > 0))
+        if (Array.Exists(mesh.Triangles, index => index < 0 || index >= mesh.VertexCount))
         {
             Log.Error($"Mesh '{mesh.AssetName}' is not drawn: its triangles use vertices that it does not have.");
             return;

@@ -78,12 +78,13 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
 
     private static void SetMaterial(ShaderProgram program, Material material, bool isSeeThrough)
     {
-        var use = material.VertexColors;
+        var (isTint, isDentMask) = (material.VertexColors == VertexColorUse.Tint, material.VertexColors == VertexColorUse.DentMask);
+        var isAdditive = material.Blending == Blending.Additive;
         program.Set("color", material.Color.ToVector());
         program.Set("emission", ViewUniforms.Linear(material.Emission));
         program.Set("tiling", new Vector4(material.TextureScale, material.TextureOffset.X, material.TextureOffset.Y));
-        program.Set("finish", new Vector4(material.Gloss, material.Metal, Flag(use == VertexColorUse.Tint), Flag(use == VertexColorUse.DentMask)));
-        program.Set("blending", new Vector4(Flag(!isSeeThrough), Flag(material.Blending == Blending.Additive), Flag(material.IsTwoSided), 0f));
+        program.Set("finish", new Vector4(material.Gloss, material.Metal, Flag(isTint), Flag(isDentMask)));
+        program.Set("blending", new Vector4(Flag(!isSeeThrough), Flag(isAdditive), Flag(material.IsTwoSided), 0f));
 
         static float Flag(bool isSet) => isSet ? 1f : 0f;
     }

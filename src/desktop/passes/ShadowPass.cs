@@ -79,9 +79,10 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
             return;
 
         _allocatedFor = quality;
+        var side = quality.ShadowSize;
         Gl.ActiveTexture(Gl.Texture0 + ShaderLibrary.ShadowUnit);
         Gl.BindTexture(Gl.Texture2DArray, _maps);
-        Gl.TexImage3D(Gl.Texture2DArray, 0, Gl.Depth24, quality.ShadowSize, quality.ShadowSize, quality.ShadowMaps, 0, Gl.Depth, Gl.Float, null);
+        Gl.TexImage3D(Gl.Texture2DArray, 0, Gl.Depth24, side, side, quality.ShadowMaps, 0, Gl.Depth, Gl.Float, null);
         Gl.TexParameteri(Gl.Texture2DArray, Gl.MinFilter, Gl.Linear);
         Gl.TexParameteri(Gl.Texture2DArray, Gl.MagFilter, Gl.Linear);
         Gl.TexParameteri(Gl.Texture2DArray, Gl.WrapS, Gl.ClampToEdge);

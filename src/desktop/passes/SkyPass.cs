@@ -13,7 +13,8 @@ internal sealed unsafe class SkyPass(ShaderLibrary shaders)
 
     public void Draw(in ViewUniforms view, ShaderFeatures lighting)
     {
-        shaders.Use(ShaderFeatures.Sky | (lighting & ShaderFeatures.Fine) | (view.Zenith.W > 0f ? ShaderFeatures.Starry : ShaderFeatures.None));
+        var stars = view.Zenith.W > 0f ? ShaderFeatures.Starry : ShaderFeatures.None;
+        shaders.Use(ShaderFeatures.Sky | (lighting & ShaderFeatures.Fine) | stars);
         Gl.Enable(Gl.DepthTest);
         Gl.Disable(Gl.Culling);
         Gl.BindTexture(Gl.Texture2D, _clouds.Id);

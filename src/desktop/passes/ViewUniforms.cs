@@ -10,7 +10,8 @@ internal struct ViewUniforms
     private const float StudioSunStrength = 0.62f;
     private const float ConeCore = 0.6f;
 
-    private static readonly SkyMaterial StudioSky = new() { AmbientAbove = new Color(0.74f, 0.76f, 0.8f), AmbientBelow = new Color(0.58f, 0.57f, 0.57f) };
+    private static readonly SkyMaterial StudioSky =
+        new() { AmbientAbove = new(0.74f, 0.76f, 0.8f), AmbientBelow = new(0.58f, 0.57f, 0.57f) };
     private static readonly Vector3 DefaultToSun = new Vector3(0.45f, 0.77f, -0.45f).Normalized;
     private static readonly Color DefaultSunColor = new(1f, 0.95f, 0.84f);
 

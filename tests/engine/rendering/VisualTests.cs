@@ -25,7 +25,8 @@ public sealed class VisualTests : IDisposable
         _list.Collect(_view, LayerMask.All.Without(3));
 
         Assert.Equal([3, 1], _list.Batches.ToArray().Select(batch => batch.InstanceCount));
-        Assert.Equal([5f, 6f, 8f], _list.Instances.Slice(_list.Batches[0].FirstInstance, 3).ToArray().Select(one => one.ToWorld.M43).Order());
+        var shared = _list.Instances.Slice(_list.Batches[0].FirstInstance, 3).ToArray();
+        Assert.Equal([5f, 6f, 8f], shared.Select(one => one.ToWorld.M43).Order());
     }
 
     [Fact]

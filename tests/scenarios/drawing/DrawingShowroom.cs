@@ -9,9 +9,12 @@ internal sealed class DrawingShowroom
     private static readonly Color Red = Color.Hex(0xE5483F);
     private static readonly Color Amber = Color.Hex(0xFFB52E);
     private static readonly Color Blue = Color.Hex(0x3D8BF2);
+    private static readonly Color Grass = Color.Hex(0x86C65A);
+    private static readonly Color Rubber = Color.Black.WithAlpha(0.6f);
     private static readonly Color Blood = Color.Hex(0xB3101C);
 
-    private static readonly Texture Checks = Texture.Generate(64, 64, uv => uv.X < 0.5f == uv.Y < 0.5f ? Color.White : Color.White.Shaded(0.9f));
+    private static readonly Texture Checks =
+        Texture.Generate(64, 64, uv => uv.X < 0.5f == uv.Y < 0.5f ? Color.White : Color.White.Shaded(0.9f));
 
     private readonly SceneObject _yard = new("Yard");
 
@@ -19,7 +22,8 @@ internal sealed class DrawingShowroom
     {
         Camera = _yard.AddChild("Camera").Add(new Camera { FieldOfView = 50f });
         Sun = _yard.AddChild("Sun", default, Quaternion.FromAngles(48f, 50f, 0f)).Add(new Light());
-        Comet = _yard.AddChild("Comet").Add(new TrailVisual { Width = 0.3f, Taper = 0f, StartColor = Color.White, EndColor = Blue.WithAlpha(0f) });
+        Comet = _yard.AddChild("Comet")
+            .Add(new TrailVisual { Width = 0.3f, Taper = 0f, StartColor = Color.White, EndColor = Blue.WithAlpha(0f) });
         AddGround();
         AddMaterials();
         AddWorms();
@@ -60,14 +64,16 @@ internal sealed class DrawingShowroom
             AmbientAbove = Color.Hex(0x3A4670),
             AmbientBelow = Color.Hex(0x22263A),
         };
-        _yard.AddChild("Firelight", new Vector3(5f, 1f, 3f)).Add(new Light { Kind = LightKind.Point, Color = Amber, Intensity = 3f, Range = 8f });
+        _yard.AddChild("Firelight", new Vector3(5f, 1f, 3f))
+            .Add(new Light { Kind = LightKind.Point, Color = Amber, Intensity = 3f, Range = 8f });
         _yard.AddChild("Spot", new Vector3(-4f, 5f, -3f), Quaternion.FromAngles(55f, 20f, 0f))
             .Add(new Light { Kind = LightKind.Spot, Intensity = 3f, Range = 16f });
     }
 
     private void AddGround()
     {
-        var lawn = new Material { Color = Color.Hex(0x86C65A), Texture = Checks, Mapping = TextureMapping.World, TextureScale = new(0.25f), Gloss = 0f };
+        var lawn =
+            new Material { Color = Grass, Texture = Checks, Mapping = TextureMapping.World, TextureScale = new(0.25f), Gloss = 0f };
         var stone = new Material { Color = Color.Hex(0xEFE8DA), Texture = Checks, Mapping = TextureMapping.World };
         Put(Cube, new Vector3(0f, -0.5f, 0f), lawn, new Vector3(2000f, 1f, 2000f));
         for (var step = 1; step <= 6; step++)
@@ -95,13 +101,16 @@ internal sealed class DrawingShowroom
         foreach (var (index, finish) in finishes.Index())
             Put(Ball, new Vector3(index * 1.3f - 5.5f, 0.5f, 0f), finish);
 
-        var dented = Put(Ball, new Vector3(2.3f, 0.5f, 0f), new Material { Color = Blue, Gloss = 0.7f, VertexColors = VertexColorUse.DentMask }).OwnMesh();
+        var carPaint = new Material { Color = Blue, Gloss = 0.7f, VertexColors = VertexColorUse.DentMask };
+        var dented = Put(Ball, new Vector3(2.3f, 0.5f, 0f), carPaint).OwnMesh();
         dented.Colors = [.. dented.Positions.Select(point => point.Z < -0.35f ? Color.Black : Color.White)];
         dented.Positions = [.. dented.Positions.Select(point => point with { Z = Math.Max(point.Z, -0.35f) })];
         dented.ComputeNormals();
 
-        var highlight = new Material { Color = Color.Clear, Blending = Blending.Transparent, OutlineWidth = 3f, OutlineColor = Color.White };
-        var chosen = Put(Cube, new Vector3(3.9f, 0.5f, 0f), new Material { Color = Amber, Texture = Checks, Mapping = TextureMapping.Object });
+        var highlight =
+            new Material { Color = Color.Clear, Blending = Blending.Transparent, OutlineWidth = 3f, OutlineColor = Color.White };
+        var crate = new Material { Color = Amber, Texture = Checks, Mapping = TextureMapping.Object };
+        var chosen = Put(Cube, new Vector3(3.9f, 0.5f, 0f), crate);
         chosen.SetMaterial(1, highlight);
         chosen.Transform.LocalAngles = new Vector3(0f, 30f, 0f);
 
@@ -126,20 +135,23 @@ internal sealed class DrawingShowroom
 
     private void AddLines()
     {
+        var hemp = new Material { Color = Color.Hex(0xB98A4E) };
         var sag = Enumerable.Range(-8, 17).Select(i => new Vector3(i * 0.3f, i * i * 0.012f, 0f));
         _yard.AddChild("Rope", new Vector3(-2f, 2.6f, 7f))
-            .Add(new LineVisual { Points = [.. sag], IsLocal = true, Width = 0.1f, Material = new Material { Color = Color.Hex(0xB98A4E) } });
-        _yard.AddChild("Beam").Add(new LineVisual { Points = [new(-8f, 3.4f, 7f), new(0f, 5f, 9f)], StartColor = Red, EndColor = Red.WithAlpha(0f) });
+            .Add(new LineVisual { Points = [.. sag], IsLocal = true, Width = 0.1f, Material = hemp });
+        _yard.AddChild("Beam")
+            .Add(new LineVisual { Points = [new(-8f, 3.4f, 7f), new(0f, 5f, 9f)], StartColor = Red, EndColor = Red.WithAlpha(0f) });
 
         var curve = Enumerable.Range(0, 20).Select(i => new Vector3(i * 0.4f - 4f, 0.01f, MathF.Sin(i * 0.4f) * 0.4f - 1.6f));
         _yard.AddChild("Skid")
-            .Add(new LineVisual { Points = [.. curve], Width = 0.25f, LiesFlat = true, StartColor = Color.Clear, EndColor = Color.Black.WithAlpha(0.6f) });
+            .Add(new LineVisual { Points = [.. curve], Width = 0.25f, LiesFlat = true, StartColor = Color.Clear, EndColor = Rubber });
     }
 
     private void AddParticles()
     {
         var upwards = Quaternion.FromAngles(-90f, 0f, 0f);
-        var flame = new Gradient((0f, Color.Hex(0xFFF3B0)), (0.3f, Amber), (0.65f, Color.Hex(0xF2551D, 0.8f)), (1f, Color.Hex(0x802010, 0f)));
+        var flame =
+            new Gradient((0f, Color.Hex(0xFFF3B0)), (0.3f, Amber), (0.65f, Color.Hex(0xF2551D, 0.8f)), (1f, Color.Hex(0x802010, 0f)));
         _yard.AddChild("Fire", new Vector3(5f, 0.3f, 3f), upwards).Add(new ParticleEmitter
         {
             Material = ParticleMaterials.Fire,
@@ -177,7 +189,8 @@ internal sealed class DrawingShowroom
             OtherColor = Color.White,
         });
 
-        Material[] looks = [ParticleMaterials.Glow, ParticleMaterials.Drop, ParticleMaterials.Chip, ParticleMaterials.Flash, ParticleMaterials.Ring];
+        Material[] looks =
+            [ParticleMaterials.Glow, ParticleMaterials.Drop, ParticleMaterials.Chip, ParticleMaterials.Flash, ParticleMaterials.Ring];
         foreach (var (index, look) in looks.Index())
         {
             _yard.AddChild(look.AssetName).Add(new ParticleEmitter { Material = look, Color = Amber, Lifetime = 100f, Size = 0.8f })

@@ -21,10 +21,12 @@ internal static class ShowroomShapes
         Vector2[] corners = [new(0f, 0f), new(0f, 1f), new(1f, 1f), new(1f, 0f)];
         return new Mesh
         {
-            Positions = [.. from face in faces from uv in corners select Quaternion.Looking(-face) * (new Vector3(uv, 0f) - new Vector3(0.5f))],
+            Positions =
+                [.. from face in faces from uv in corners select Quaternion.Looking(-face) * (new Vector3(uv, 0f) - new Vector3(0.5f))],
             Normals = [.. from face in faces from _ in corners select face],
             Uvs = [.. faces.SelectMany(_ => corners)],
-            Triangles = [.. from face in Enumerable.Range(0, faces.Length) from corner in (int[])[0, 1, 2, 0, 2, 3] select face * 4 + corner],
+            Triangles =
+                [.. from face in Enumerable.Range(0, faces.Length) from corner in (int[])[0, 1, 2, 0, 2, 3] select face * 4 + corner],
         };
     }
 

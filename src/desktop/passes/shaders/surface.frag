@@ -152,7 +152,8 @@ void main()
     float mirroredHeight = reflect(-toEye, normal).y;
     float blur = 1.05 - gloss;
     vec3 sky = skyGradient(max(mirroredHeight, 0.0));
-    vec3 mirrored = mix(ambientBelow.rgb * 0.7, mix(sky * sky, ambientAbove.rgb + sunColor.rgb * 0.4, 0.5), smoothstep(-blur, blur, mirroredHeight));
+    vec3 above = mix(sky * sky, ambientAbove.rgb + sunColor.rgb * 0.4, 0.5);
+    vec3 mirrored = mix(ambientBelow.rgb * 0.7, above, smoothstep(-blur, blur, mirroredHeight));
     float mirroring = gloss * gloss * (0.06 + 0.55 * grazing);
 
     light = mix(light, albedo * mirrored * 1.25, metal * 0.6);

@@ -171,5 +171,6 @@ public sealed class DrawList
         }
     }
 
-    private readonly record struct BatchKey(long Revision, int Submesh, Material Material, SurfacePaint? Paint, bool IsSkinned, bool IsMirrored);
+    private readonly record struct BatchKey(
+        long Revision, int Submesh, Material Material, SurfacePaint? Paint, bool IsSkinned, bool IsMirrored);
 }

@@ -43,7 +43,9 @@ public sealed partial class ParticleEmitter
         var (right, up, facing) = LiesFlat ? (Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY) : (view.Right, view.Up, -view.Forward);
         var streakSeen = new Vector2(Vector3.Dot(streak, right), Vector3.Dot(streak, up));
         var length = streakSeen.Length();
-        var (sin, cos) = length > 0f ? (streakSeen.Y / length, streakSeen.X / length) : MathF.SinCos(float.DegreesToRadians(particle.Angle));
+        var (sin, cos) = length > 0f
+            ? (streakSeen.Y / length, streakSeen.X / length)
+            : MathF.SinCos(float.DegreesToRadians(particle.Angle));
 
         var x = right * cos + up * sin;
         var y = up * cos - right * sin;

@@ -12,7 +12,7 @@ public sealed partial class ParticleEmitter
     /// <summary>A particle has met a collider. Raised after all particles have moved.</summary>
     public event Action<RayHit>? ParticleHit;
 
-    /// <summary>The layers that particles cannot pass, at the cost of a ray for each in every frame. Local particles pass everything.</summary>
+    /// <summary>The layers that particles cannot pass, for a ray each in every frame. Local particles pass everything.</summary>
     public LayerMask CollidesWith { get; set; }
 
     /// <summary>The share of its speed into a surface that a particle comes back with.</summary>

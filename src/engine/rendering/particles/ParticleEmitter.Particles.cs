@@ -75,7 +75,8 @@ public sealed partial class ParticleEmitter
     private (Vector3 Position, Vector3 Direction) PickStart()
     {
         var (sin, cos) = MathF.SinCos(_random.NextSingle() * MathF.Tau);
-        var height = Maths.Lerp(1f, Shape == EmitterShape.Sphere ? -1f : MathF.Cos(float.DegreesToRadians(ConeAngle)), _random.NextSingle());
+        var lowest = Shape == EmitterShape.Sphere ? -1f : MathF.Cos(float.DegreesToRadians(ConeAngle));
+        var height = Maths.Lerp(1f, lowest, _random.NextSingle());
         var around = new Vector3(cos, sin, 0f);
         var direction = around * MathF.Sqrt(1f - height * height) + Vector3.UnitZ * height;
         var level = new Vector3(cos, 0f, sin);

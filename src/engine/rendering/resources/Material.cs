@@ -48,7 +48,7 @@ public class Material : Asset
     /// <summary>Drawn last and through everything else, as editing handles are.</summary>
     public bool DrawsOnTop { get; set; }
 
-    /// <summary>The width of a line around the silhouette, in pixels of a 720-line screen. With a clear colour only the line shows.</summary>
+    /// <summary>A line around the silhouette, in pixels of a 720-line screen. With a clear colour only the line shows.</summary>
     public float OutlineWidth { get; set; }
 
     public Color OutlineColor { get; set; } = Color.White;

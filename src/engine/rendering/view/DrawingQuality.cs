@@ -7,7 +7,8 @@ namespace Tarnwick.Engine.Rendering;
 /// <param name="ShadowDistance">Metres from the camera at which shadows end.</param>
 /// <param name="Lamps">Point and spot lights at once.</param>
 /// <param name="HasFineShading">Highlights, reflections, soft shadow edges and sharp textures at a slant.</param>
-public sealed record DrawingQuality(string Name, int Samples, int ShadowMaps, int ShadowSize, float ShadowDistance, int Lamps, bool HasFineShading)
+public sealed record DrawingQuality(
+    string Name, int Samples, int ShadowMaps, int ShadowSize, float ShadowDistance, int Lamps, bool HasFineShading)
 {
     public const int DefaultLevel = 2;
 

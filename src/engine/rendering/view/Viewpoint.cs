@@ -30,11 +30,13 @@ public readonly struct Viewpoint
     public static Matrix4x4 Perspective(float verticalDegrees, float aspect, float near, float far)
     {
         var zoom = 1f / MathF.Tan(float.DegreesToRadians(verticalDegrees) * 0.5f);
-        return new Matrix4x4 { M11 = zoom / aspect, M22 = zoom, M33 = (far + near) / (far - near), M34 = 1f, M43 = 2f * far * near / (near - far) };
+        var depth = far - near;
+        return new Matrix4x4 { M11 = zoom / aspect, M22 = zoom, M33 = (far + near) / depth, M34 = 1f, M43 = -2f * far * near / depth };
     }
 
     public static Matrix4x4 Orthographic(float halfHeight, float aspect, float near, float far) =>
-        new() { M11 = 1f / (halfHeight * aspect), M22 = 1f / halfHeight, M33 = 2f / (far - near), M43 = (far + near) / (near - far), M44 = 1f };
+        Matrix4x4.CreateTranslation(0f, 0f, (near + far) * -0.5f)
+        * Matrix4x4.CreateScale(1f / (halfHeight * aspect), 1f / halfHeight, 2f / (far - near));
 
     public Vector3 DirectionToEye(Vector3 point) => IsOrthographic ? -Forward : (Position - point).Normalized;
 

@@ -23,7 +23,7 @@ public sealed class LineVisual : RibbonVisual
 
     private protected override int Length => Points.Length;
 
-    private protected override Vector3 WorldPoint(int index) => IsLocal ? Vector3.Transform(Points[index], Transform.WorldMatrix) : Points[index];
+    private protected override Vector3 WorldPoint(int index) => IsLocal ? Transform.PointToWorld(Points[index]) : Points[index];
 
     private protected override float Progress(int index) => index / (Points.Length - 1f);
 }

@@ -7,4 +7,5 @@ public enum PaintShape { Soft, Splat, Hole }
 /// A ball of paint in a mesh's rest space, so it follows the skin and needs no UVs. A stroke draws it out into a line that
 /// ends at centre + stroke. The colour's alpha is its opacity.
 /// </summary>
-public readonly record struct PaintMark(Vector3 Center, float Radius, Color Color, PaintShape Shape = PaintShape.Splat, Vector3 Stroke = default);
+public readonly record struct PaintMark(
+    Vector3 Center, float Radius, Color Color, PaintShape Shape = PaintShape.Splat, Vector3 Stroke = default);
