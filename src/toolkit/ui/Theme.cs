@@ -52,6 +52,9 @@ public static class Theme
     /// <summary>Buttons and cards on a surface.</summary>
     public static readonly Color Raised = Color.Hex(0x333D56);
 
+    /// <summary>Behind the content of whatever is selected.</summary>
+    public static readonly Color Selected = Color.Hex(0x3D3118, 0.9f);
+
     /// <summary>Groups and rows on a surface.</summary>
     public static readonly Color Tint = Color.Hex(0xC9D8FF, 0.06f);
 

@@ -10,6 +10,9 @@ public static partial class Ui
     private const float SmallestCaption = 10f;
     private const float CardIconInset = 0.22f;
 
+    // Room for two lines, so that the icons of neighbouring tiles stay level when only some of their texts wrap.
+    private const float TileDetailHeight = 34f;
+
     public static ButtonNode Button(string text, Sprite? icon = null)
     {
         var picture = icon is null ? null : Icon(icon, ButtonIconSize);
@@ -41,7 +44,9 @@ public static partial class Ui
     {
         var picture = Icon(icon, Theme.LargeIconSize).Colored(Theme.Accent);
         var caption = Heading(text);
-        var note = detail is null ? null : Note(detail).Wrapped().Centered();
+        var note = detail is null
+            ? null
+            : Paragraph(detail).FontSize(Theme.SmallTextSize).Centered().AtLeast(height: TileDetailHeight);
         var column = Column(picture, caption, note).Named(text).Gap(Theme.SmallGap).Padding(Theme.LargeGap, Theme.HugeGap);
         column.Along(Align.Center).Across(Align.Center).Background(Theme.Raised, Theme.LargeRadius);
         return new ButtonNode(column) { Caption = caption, Detail = note?.Widget!, Icon = picture };

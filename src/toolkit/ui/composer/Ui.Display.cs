@@ -6,7 +6,6 @@ using Tarnwick.Engine.UI;
 public static partial class Ui
 {
     private const float ChipHeight = 20f;
-    private const float SelectionOpacity = 0.14f;
     private const float SelectionRimWidth = 2f;
 
     /// <summary>One line of text.</summary>
@@ -73,8 +72,8 @@ public static partial class Ui
             .Named("Empty").Gap(Theme.SmallGap).Padding(Theme.HugeGap).Along(Align.Center).Across(Align.Center).Grow();
 
     /// <summary>An inactive layer that marks its parent as selected.</summary>
-    internal static Node SelectionMark(float radius) => Box(Theme.Accent.WithAlpha(SelectionOpacity), radius)
-        .Named("Selection").Outlined(Theme.Accent, SelectionRimWidth).Fill().Hidden();
+    internal static Node SelectionMark(float radius) =>
+        Box(Theme.Selected, radius).Named("Selection").Outlined(Theme.Accent, SelectionRimWidth).Fill().Hidden();
 
     private static Node<Label> Chip(string text, Color face, Color ink, float radius)
     {

@@ -85,11 +85,13 @@ public sealed class ButtonNode : Node<Button>
 
     private SceneObject AddSelection()
     {
-        // It goes behind the content, unless that is unknown and might cover it.
         var mark = Ui.SelectionMark(Face.CornerRadius).Into(Rect.Transform);
-        if (Caption is not null || Icon is not null)
-            mark.Rect.Transform.SiblingIndex = 0;
 
+        // Unknown content might cover a mark behind it, and dark content would be lost on one: those get only the rim, in front.
+        if ((Caption is null && Icon is null) || Face.Color == Theme.Accent)
+            return mark.Colored(Color.Clear);
+
+        mark.Rect.Transform.SiblingIndex = 0;
         return mark;
     }
 }
