@@ -23,7 +23,8 @@ public sealed class BodyOutline(float x, int sides, float squareness, params Bod
         var (low, high) = (sections[above - 1], sections[above]);
         var share = Maths.InverseLerp(low.Y, high.Y, y);
         return new Section(
-            y, Maths.Lerp(low.HalfWidth, high.HalfWidth, share), Maths.Lerp(low.HalfDepth, high.HalfDepth, share), Maths.Lerp(low.Z, high.Z, share));
+            y, Maths.Lerp(low.HalfWidth, high.HalfWidth, share), Maths.Lerp(low.HalfDepth, high.HalfDepth, share),
+                Maths.Lerp(low.Z, high.Z, share));
     }
 
     /// <summary>A point on the surface, or lifted off it, at a bearing in degrees: 0 is the front and 90 the right.</summary>

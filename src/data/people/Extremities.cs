@@ -36,11 +36,13 @@ internal static class Extremities
     ];
 
     public static Shape Hand(float padding) =>
-        Palm.Slice(Palm.Bottom, Palm.Top, padding) + Merge(Fingers.Select(finger => Digit(finger.Tip, 0.8f, padding).At(HandX, 0, finger.Z)));
+        Palm.Slice(Palm.Bottom, Palm.Top, padding) + Merge(Fingers.Select(finger => Digit(finger.Tip, 0.8f, padding)
+            .At(HandX, 0, finger.Z)));
 
     public static Shape Thumb(float padding) => Digit(-0.066f, 0f, padding + 0.002f).Rotate(-28, 0, -26).At(HandX - 0.006f, 0.858f, 0.026f);
 
-    public static Shape Foot(float padding) => Loft([.. FootSections.Select(at => FootRing(at, at.Height + padding, padding, 2.7f))], BodyOutline.Crease);
+    public static Shape Foot(float padding) =>
+        Loft([.. FootSections.Select(at => FootRing(at, at.Height + padding, padding, 2.7f))], BodyOutline.Crease);
 
     public static Shape Sole(float padding) => Loft([.. FootSections.Select(at => FootRing(at, SoleHeight, padding + 0.004f, 6f))], 50);
 

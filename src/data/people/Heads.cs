@@ -27,11 +27,12 @@ internal static class Heads
 
     private static Shape Eye(PersonLook look)
     {
-        var eye = Blob(0.017f, 0.0185f, 0.006f, sides: 10).Matte(Palette.White)
-            + Blob(0.0105f, 0.0125f, 0.005f).At(-0.002f, 0, 0.003f).Matte(look.Eyes)
+        var eye = Blob(0.0175f, 0.0155f, 0.006f, sides: 12).Matte(Palette.White)
+            + Blob(0.0115f, 0.0138f, 0.005f, sides: 10).At(-0.002f, 0.001f, 0.003f).Matte(look.Eyes)
             + Blob(0.003f, 0.003f, 0.002f, sides: 6).At(0.001f, 0.005f, 0.0072f).Matte(Palette.White);
         var (inner, outer) = look.Expression == Expression.Stern ? (-0.011f, 0.003f) : (0f, -0.004f);
-        var brow = Line(0.004f, 0.001f, (EyeX - 0.018f, Landmarks.Brow + inner), (EyeX, Landmarks.Brow + 0.002f), (EyeX + 0.02f, Landmarks.Brow + outer));
+        var brow = Line(0.004f, 0.001f, (EyeX - 0.018f, Landmarks.Brow + inner), (EyeX, Landmarks.Brow + 0.002f),
+            (EyeX + 0.02f, Landmarks.Brow + outer));
         return eye.Yaw(17).At(Skull.Front(EyeX, Landmarks.Eyes, -0.001f)) + brow.Matte(look.Hair.Darker());
     }
 
@@ -54,7 +55,8 @@ internal static class Heads
         return kind switch
         {
             FacialHair.Moustache => moustache,
-            FacialHair.Beard => moustache + Skull.Shell(_ => Skull.Bottom, round => Ramp(round, (25, 1.618f), (80, 1.66f), (105, 1.57f)), 0.009f),
+            FacialHair.Beard => moustache + Skull.Shell(_ => Skull.Bottom, round => Ramp(round, (25, 1.618f), (80, 1.66f), (105, 1.57f)),
+                0.009f),
             _ => Shape.Empty,
         };
     }

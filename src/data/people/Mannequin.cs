@@ -41,7 +41,8 @@ public sealed class Mannequin(PersonLook look)
     }
 
     /// <summary>One region by itself, skinned to the bones of <see cref="Tailor.BonesOf"/>.</summary>
-    public SkinnedModel Limb(PersonLimb limb) => _limbs.TryGetValue(limb, out var made) ? made : _limbs[limb] = Tailored.Finish($"{limb}", limb);
+    public SkinnedModel Limb(PersonLimb limb) =>
+        _limbs.TryGetValue(limb, out var made) ? made : _limbs[limb] = Tailored.Finish($"{limb}", limb);
 
     /// <summary>
     /// Adds "Animator" below an object, with the controller and a clip player. Below that are "Armature" and "Meshes", which holds

@@ -11,7 +11,9 @@ public static class PersonSkeleton
 {
     public const float Height = 1.8f;
 
-    /// <summary>A child of the head between the eyes, whose up axis points out of the face: what a tumbling first-person view follows.</summary>
+    /// <summary>
+    /// A child of the head between the eyes, whose up axis points out of the face: what a tumbling first-person view follows.
+    /// </summary>
     public const string FaceMarker = "face";
 
     public static Skeleton Shape { get; } = new Skeleton()

@@ -34,19 +34,20 @@ public sealed record Physique(float Chest, float Waist, float Hips, float Limbs,
         new(1.798f, 0.018f, 0.022f, -0.004f));
 
     public BodyOutline Torso => new(0f, sides: 16, squareness: 2.35f,
-        new(0.835f, 0.035f, 0.04f),
-        new(0.855f, 0.1f * Hips, 0.075f * Hips, -0.005f),
-        new(0.895f, 0.152f * Hips, 0.1f * Hips, -0.01f),
-        new(0.95f, 0.17f * Hips, 0.11f * Hips, -0.012f),
+        new(0.84f, 0.04f, 0.04f),
+        new(0.855f, 0.11f * Hips, 0.072f * Hips, -0.01f),
+        new(0.895f, 0.168f * Hips, 0.1f * Hips, -0.012f),
+        new(0.95f, 0.173f * Hips, 0.108f * Hips, -0.012f),
         new(1.02f, 0.079f * (Hips + Waist), 0.052f * (Hips + Waist), -0.004f),
         new(1.09f, 0.144f * Waist, 0.099f * Waist, 0.003f),
         new(1.17f, 0.146f * Waist, 0.101f * Waist, 0.007f),
         new(1.25f, 0.079f * (Waist + Chest), 0.055f * (Waist + Chest) + Bust * BustDepth, 0.01f + Bust * BustDepth),
         new(1.32f, 0.168f * Chest, 0.116f * Chest + Bust * BustDepth, 0.01f + Bust * BustDepth),
         new(1.39f, 0.178f * Chest, 0.108f * Chest, 0.003f),
-        new(1.445f, 0.192f, 0.088f * Chest, -0.004f),
-        new(1.482f, 0.168f, 0.068f * Chest, -0.008f),
-        new(1.508f, 0.09f, 0.058f, -0.008f),
+        new(1.44f, 0.208f, 0.09f * Chest, -0.003f),
+        new(1.474f, 0.204f, 0.07f * Chest, -0.005f),
+        new(1.494f, 0.165f, 0.06f, -0.007f),
+        new(1.512f, 0.088f, 0.055f, -0.008f),
         new(1.522f, 0.046f, 0.046f, -0.006f));
 
     /// <summary>The right arm, from the wrist up.</summary>
@@ -61,9 +62,9 @@ public sealed record Physique(float Chest, float Waist, float Hips, float Limbs,
         Round(1.25f, 0.049f),
         Round(1.33f, 0.052f),
         Round(1.4f, 0.057f),
-        Round(1.445f, 0.056f),
-        Round(1.476f, 0.042f),
-        Round(1.492f, 0.016f));
+        Round(1.44f, 0.055f),
+        Round(1.468f, 0.041f),
+        Round(1.483f, 0.016f));
 
     /// <summary>The right leg, from the ankle up.</summary>
     public BodyOutline Leg => new(LegX, sides: 12, squareness: 2f,
@@ -78,8 +79,8 @@ public sealed record Physique(float Chest, float Waist, float Hips, float Limbs,
         Round(0.62f, 0.068f, 0.003f),
         Round(0.73f, 0.08f, 0.004f),
         new(0.84f, 0.084f * Hips, 0.092f * Hips),
-        new(0.92f, 0.078f * Hips, 0.088f * Hips, -0.004f),
-        new(0.965f, 0.058f, 0.066f, -0.004f),
+        new(0.92f, 0.072f * Hips, 0.084f * Hips, -0.004f),
+        new(0.965f, 0.05f, 0.06f, -0.004f),
         new(0.99f, 0.022f, 0.026f));
 
     private BodyOutline.Section Round(float y, float radius, float z = 0f) => new(y, radius * Limbs, radius * Limbs * 1.04f, z);

@@ -13,8 +13,8 @@ public sealed record Gait(float Seconds, Vector3 Velocity, float Contact)
 {
     public const string StepEvent = "ID_STEP";
 
-    // A lifted foot keeps this share of its speed at either end of its swing, which rounds its path off.
-    private const float FollowThrough = 0.45f;
+    // A foot leaves and meets the ground at the ground's own speed, unless that would carry it further than this many steps.
+    private const float LongestFollowThrough = 1.15f;
 
     /// <summary>Degrees a second, to the right.</summary>
     public float TurnRate { get; init; }
@@ -65,7 +65,7 @@ public sealed record Gait(float Seconds, Vector3 Velocity, float Contact)
     private KeyPose Swing(KeyPose pose, Footfall foot, float share)
     {
         var half = Contact * Seconds / 2;
-        var slope = -Velocity * ((1f - Contact) * Seconds * FollowThrough);
+        var slope = -Velocity * (MathF.Min(1f - Contact, Contact * LongestFollowThrough) * Seconds);
         var ground = Timeline.Hermite(OnGround(foot, half), slope, OnGround(foot, -half), slope, share);
         var height = Lift * MathF.Sin(MathF.PI * MathF.Pow(share, LiftTiming));
         var yaw = foot.Yaw + TurnRate * Maths.Lerp(-half, half, Eased(0f, 1f, share));

@@ -17,7 +17,9 @@ public sealed class KeyPose
 
     public Skeleton Skeleton { get; }
 
-    /// <summary>Angles and offset of each bone, then target and (weight, swivel, 0) of each limb: one list, so it interpolates as one.</summary>
+    /// <summary>
+    /// Angles and offset of each bone, then target and (weight, swivel, 0) of each limb: one list, so it interpolates as one.
+    /// </summary>
     internal Vector3[] Channels { get; }
 
     /// <summary>The same pose with left and right exchanged.</summary>

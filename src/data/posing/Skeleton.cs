@@ -66,7 +66,8 @@ public sealed class Skeleton
         return made;
     }
 
-    internal Vector3 LocalPosition(int bone) => _bones[bone].Position - (_bones[bone].Parent < 0 ? default : _bones[_bones[bone].Parent].Position);
+    internal Vector3 LocalPosition(int bone) =>
+        _bones[bone].Position - (_bones[bone].Parent < 0 ? default : _bones[_bones[bone].Parent].Position);
 
     internal int LimbIndexOf(string end) => _limbs.FindIndex(limb => _bones[limb.End].Name == end) is >= 0 and var index
         ? index

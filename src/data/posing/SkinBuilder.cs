@@ -49,7 +49,8 @@ public sealed class SkinBuilder(Skeleton skeleton)
         return new SkinnedModel(skin.ToMesh(name, bindPoses), [.. skin.Triangles.Keys], bones);
     }
 
-    private static Matrix4x4 ToMatrix(Pose pose) => Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(pose.Position);
+    private static Matrix4x4 ToMatrix(Pose pose) =>
+        Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(pose.Position);
 
     private int SlotOf(int bone, int[] kept) =>
         bone < 0 ? -1 : Array.IndexOf(kept, bone) is >= 0 and var slot ? slot : SlotOf(skeleton.Bones[bone].Parent, kept);

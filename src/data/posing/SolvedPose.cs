@@ -43,11 +43,13 @@ internal sealed class SolvedPose
         var girdle = _skeleton.Bones[limb.Upper].Parent;
         var body = InModel(girdle).Rotation;
         var reach = target - InModel(limb.Upper).Position;
+        var bend = Quaternion.FromTo(body * (endRest.Position - upperRest.Position), reach) * body * limb.Bend;
         if (limb.IsLeg)
             swivel -= (_pose.Angles(limb.End).Y - _pose.Angles(girdle).Y) * KneeFollow;
+        else
+            bend += TwoBoneChain.ElbowPull(body, isLeft: upperRest.Position.X < 0f, reach);
 
-        var swing = Quaternion.FromTo(body * (endRest.Position - upperRest.Position), reach) * body;
-        var bend = Quaternion.Around(reach, swivel) * (swing * limb.Bend);
+        bend = Quaternion.Around(reach, swivel) * bend;
         var chain = new TwoBoneChain(upperRest, lowerRest, endRest.Position, limb.Bend);
         var (upper, lower) = chain.Solve(reach, bend, Positions[limb.Lower].Length(), Positions[limb.End].Length());
 

@@ -61,7 +61,8 @@ public sealed class ClipPlayer : Component
     /// <summary>Listens for one clip event by name, whichever clip raises it.</summary>
     public void Listen(string eventName, Action listener) => _listeners[eventName] = _listeners.GetValueOrDefault(eventName) + listener;
 
-    public void StopListening(string eventName, Action listener) => _listeners[eventName] = _listeners.GetValueOrDefault(eventName) - listener;
+    public void StopListening(string eventName, Action listener) =>
+        _listeners[eventName] = _listeners.GetValueOrDefault(eventName) - listener;
 
     internal void Raise(ClipEvent moment) => _listeners.GetValueOrDefault(moment.Name)?.Invoke();
 

@@ -107,6 +107,7 @@ internal static class SurfaceProbe
 
         static float Along(Vector3 from, Vector3 to) => Maths.Clamp01(Vector3.Dot(from, from - to) / Vector3.DistanceSquared(from, to));
 
-        Vector3 Nearer(Vector3 one, Vector3 other) => Mix(a, b, c, one).LengthSquared() <= Mix(a, b, c, other).LengthSquared() ? one : other;
+        Vector3 Nearer(Vector3 one, Vector3 other) =>
+            Mix(a, b, c, one).LengthSquared() <= Mix(a, b, c, other).LengthSquared() ? one : other;
     }
 }

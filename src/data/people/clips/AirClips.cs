@@ -33,7 +33,8 @@ public static class AirClips
         .Arm(Left, 14 - 10 * Wave(phase), 68, 36).Arm(Right, 14 + 10 * Wave(phase), 68, 36).Grip(0.1f)).Bake();
 
     /// <summary>A long fall: arms windmilling, legs pedalling.</summary>
-    public static MotionClip Fall => field ??= ClipDraft.Idle("Fall", 0.8f, phase => Rest.Back(lean: 4, twist: 8 * Wave(phase)).Head(nod: 14)
+    public static MotionClip Fall => field ??= ClipDraft.Idle("Fall", 0.8f, phase => Rest.Back(lean: 4, twist: 8 * Wave(phase))
+        .Head(nod: 14)
         .Leg(Left, 26 + 30 * Wave(phase), 10, 55 + 30 * Wave(phase + 0.2f), point: 20)
         .Leg(Right, 26 - 30 * Wave(phase), 10, 55 - 30 * Wave(phase + 0.2f), point: 20)
         .Arm(Left, 25 - 30 * Wave(phase), 92 + 24 * Wave(phase + 0.25f), 40)
@@ -55,39 +56,10 @@ public static class AirClips
         .Draft("TakeOff").Event(PersonEvents.Whoosh, 0.14f).Bake();
 
     /// <summary>Coming down from flight on one knee and one fist.</summary>
-    public static MotionClip Land
-    {
-        get
-        {
-            var down = Rest.Hips(0.02f, -0.55f, -0.1f, lean: 42, twist: -12).Back(lean: 30, twist: -14).Head(nod: 4)
-                .Foot(Left, -0.24f, 0.16f, yaw: -18).Foot(Right, 0.16f, -0.44f, heel: 68)
-                .Hand(Right, 0.14f, 0.14f, 0.36f).Arm(Left, -52, 42, 16).Grip(1f);
-            var rising = down.Hips(-0.06f, -0.2f, 0.02f, lean: 20).Back(lean: 12).Head(nod: -18).Arms(4, 16, 34)
-                .Foot(Right, 0.14f, -0.24f, heel: 35, lift: 0.05f);
-            return field ??= new Timeline(down.Hips(0, -0.3f, -0.1f, lean: 20).Back(lean: 10).Hand(Right, 0.3f, 0.9f, 0.3f))
-                .At(0.1f, down)
-                .At(0.5f, down.Head(nod: -44))
-                .At(0.8f, rising)
-                .At(0.95f, Stand.Hips(0.02f, -0.07f, 0, lean: 6).Foot(Left, -0.18f, 0.08f, yaw: -12, lift: 0.04f))
-                .At(1.12f, Stand)
-                .Draft("Land").Event(PersonEvents.Step, 0.08f).Bake();
-        }
-    }
+    public static MotionClip Land => field ??= MakeLand();
 
     /// <summary>Gathering in flight, then shooting ahead behind both fists.</summary>
-    public static MotionClip Boost
-    {
-        get
-        {
-            var arrow = Soaring.Arms(170, -4, 2).Wrists(palmDown: 80).Legs(-3, 0, 2, point: 58);
-            return field ??= new Timeline(Soaring)
-                .At(0.16f, Soaring.Hips(0, 0.05f, -0.15f, lean: 62).Back(lean: 18).Arms(-30, 20, 120).Legs(52, 5, 104, point: 40))
-                .At(0.3f, arrow.Hips(0, 0.05f, 0.18f, lean: 88))
-                .At(0.75f, arrow.Hips(0, 0.05f, 0.08f, lean: 86))
-                .At(1f, Soaring)
-                .Draft("Boost").Event(PersonEvents.Whoosh, 0.18f).Bake();
-        }
-    }
+    public static MotionClip Boost => field ??= MakeBoost();
 
     /// <summary>Upright in the air, leaning the way it drifts; each direction is -1 to 1.</summary>
     public static MotionClip Hover(float right = 0, float forward = 0) =>
@@ -104,4 +76,31 @@ public static class AirClips
         .Back(lean: -5 - 6 * forward, tilt: 6 * right).Head(nod: 2 - 12 * forward, tilt: 8 * right)
         .Leg(Left, 26 + 4 * Wave(phase - 0.15f), 3, 62, point: 44).Leg(Right, 2 + 3 * Wave(phase - 0.25f), 2, 12, point: 48)
         .Arms(-8, 20 - 3 * Wave(phase - 0.1f), 34).Grip(0.9f);
+
+    private static MotionClip MakeLand()
+    {
+        var down = Rest.Hips(0.02f, -0.55f, -0.1f, lean: 42, twist: -12).Back(lean: 30, twist: -14).Head(nod: 4)
+            .Foot(Left, -0.24f, 0.16f, yaw: -18).Foot(Right, 0.16f, -0.44f, heel: 68)
+            .Hand(Right, 0.14f, 0.14f, 0.36f).Arm(Left, -52, 42, 16).Grip(1f);
+        var rising = down.Hips(-0.06f, -0.2f, 0.02f, lean: 20).Back(lean: 12).Head(nod: -18).Arms(4, 16, 34)
+            .Foot(Right, 0.14f, -0.24f, heel: 35, lift: 0.05f);
+        return new Timeline(down.Hips(0, -0.3f, -0.1f, lean: 20).Back(lean: 10).Hand(Right, 0.3f, 0.9f, 0.3f))
+            .At(0.1f, down)
+            .At(0.5f, down.Head(nod: -44))
+            .At(0.8f, rising)
+            .At(0.95f, Stand.Hips(0.02f, -0.07f, 0, lean: 6).Foot(Left, -0.18f, 0.08f, yaw: -12, lift: 0.04f))
+            .At(1.12f, Stand)
+            .Draft("Land").Event(PersonEvents.Step, 0.08f).Bake();
+    }
+
+    private static MotionClip MakeBoost()
+    {
+        var arrow = Soaring.Arms(170, -4, 2).Wrists(palmDown: 80).Legs(-3, 0, 2, point: 58);
+        return new Timeline(Soaring)
+            .At(0.16f, Soaring.Hips(0, 0.05f, -0.15f, lean: 62).Back(lean: 18).Arms(-30, 20, 120).Legs(52, 5, 104, point: 40))
+            .At(0.3f, arrow.Hips(0, 0.05f, 0.18f, lean: 88))
+            .At(0.75f, arrow.Hips(0, 0.05f, 0.08f, lean: 86))
+            .At(1f, Soaring)
+            .Draft("Boost").Event(PersonEvents.Whoosh, 0.18f).Bake();
+    }
 }

@@ -9,98 +9,56 @@ using static Posture;
 public static class FightClips
 {
     private static readonly KeyPose CrossWound = Guard.Hips(0.03f, -0.08f, -0.05f, twist: 26).Back(lean: 4, twist: 26).Head(twist: -48)
-        .Hand(Right, 0.29f, 1.32f, -0.04f, flare: 25).Hand(Left, -0.02f, 1.36f, 0.4f, flare: 15);
+        .Arm(Right, -28, 34, 128).Arm(Left, 52, 30, 84).MidStep;
 
-    private static readonly KeyPose CrossLanded = Guard.Hips(-0.03f, -0.08f, 0.1f, lean: 9, twist: -22).Back(lean: 12, twist: -32).Head(nod: -14, twist: 48)
-        .Hand(Right, 0.02f, 1.42f, 0.92f, flare: 60).Wrist(Right, palmDown: 25).Hand(Left, -0.2f, 1.27f, 0.26f).RaiseHeel(Right, 35);
+    private static readonly KeyPose CrossLanded = Guard.SteppedIn
+        .Hips(-0.03f, -0.09f, 0.25f, lean: 9, twist: -22).Back(lean: 12, twist: -32).Head(nod: -14, twist: 48)
+        .Hand(Right, 0.02f, 1.42f, 1.08f, flare: 45).Wrist(Right, palmDown: 25).RaiseHeel(Right, 40);
 
-    private static readonly KeyPose DashWound = Guard.Hips(0, -0.26f, -0.08f, lean: 26, twist: 28).Back(lean: 14, twist: 30).Head(nod: -26, twist: -52)
-        .Foot(Right, 0.2f, -0.4f, yaw: 25, heel: 38).Hand(Right, 0.42f, 1.1f, -0.2f, flare: 40).Hand(Left, 0.04f, 1f, 0.6f, flare: 30);
+    private static readonly KeyPose Recovering = Guard.MidStep.Hips(0.03f, -0.05f, 0.08f, lean: 4, twist: 8);
+
+    private static readonly KeyPose DashWound = Guard.Hips(0, -0.26f, -0.08f, lean: 26, twist: 28).Back(lean: 14, twist: 30)
+        .Head(nod: -26, twist: -52)
+        .Foot(Right, 0.2f, -0.4f, yaw: 25, heel: 38).Arm(Right, -34, 26, 124).Arm(Left, 78, 42, 44);
 
     /// <summary>A quick straight left.</summary>
-    public static MotionClip Jab
-    {
-        get
-        {
-            var landed = Guard.Hips(0, -0.07f, 0.08f, lean: 7, twist: 22).Back(lean: 10, twist: 26).Head(nod: -10, twist: -44)
-                .Hand(Left, -0.02f, 1.45f, 0.86f, flare: 55).Wrist(Left, palmDown: 30).Hand(Right, 0.2f, 1.34f, 0.24f).RaiseHeel(Right, 18);
-            var wound = Guard.Hips(0, -0.07f, -0.03f, twist: 2).Back(lean: 6, twist: -6).Head().Hand(Left, -0.18f, 1.33f, 0.18f);
-            return field ??= Blow("Jab", new Timeline(Stand).At(0.13f, wound).At(0.23f, landed).At(0.29f, landed).At(0.43f, Guard).At(0.58f, Guard), 0.23f);
-        }
-    }
+    public static MotionClip Jab => field ??= MakeJab();
 
     /// <summary>A straight right with the whole body behind it.</summary>
     public static MotionClip Cross => field ??= Blow("Cross", new Timeline(Stand)
         .At(0.18f, CrossWound)
         .At(0.3f, CrossLanded)
-        .At(0.39f, CrossLanded.Back(lean: 16, twist: -40).Hand(Right, -0.08f, 1.35f, 0.9f, flare: 60))
-        .At(0.58f, Guard)
+        .At(0.39f, CrossLanded.Back(lean: 16, twist: -40).Hand(Right, -0.08f, 1.35f, 1.06f, flare: 45))
+        .At(0.58f, Recovering)
         .At(0.72f, Guard), lands: 0.3f);
 
-    /// <summary>A wide left.</summary>
+    /// <summary>A wide right.</summary>
     public static MotionClip Hook => field ??= Blow("Hook", new Timeline(Stand)
-        .At(0.2f, CrossWound.Hand(Right, 0.5f, 1.28f, -0.06f, flare: 60).Mirrored)
-        .At(0.28f, Guard.Hips(0, -0.08f, 0.04f).Back(lean: 10).Head(nod: -8).Hand(Left, -0.44f, 1.42f, 0.5f, flare: 80))
-        .At(0.34f, CrossLanded.Hand(Right, 0.02f, 1.44f, 0.78f, flare: 85).Mirrored)
-        .At(0.45f, CrossLanded.Back(lean: 14, twist: -50).Hand(Right, -0.32f, 1.38f, 0.55f, flare: 85).Mirrored)
-        .At(0.66f, Guard)
-        .At(0.78f, Guard), lands: 0.34f);
+        .At(0.2f, CrossWound.Cover(Left).Hand(Right, 0.56f, 1.26f, -0.02f, flare: 30))
+        .At(0.28f, Guard.SteppedIn.Hips(0, -0.08f, 0.16f).Back(lean: 10).Head(nod: -8).Hand(Right, 0.46f, 1.42f, 0.64f, flare: 50))
+        .At(0.34f, CrossLanded.Hand(Right, 0.02f, 1.44f, 0.94f, flare: 55))
+        .At(0.45f, CrossLanded.Back(lean: 14, twist: -50).Hand(Right, -0.36f, 1.38f, 0.74f, flare: 55))
+        .At(0.66f, Recovering)
+        .At(0.8f, Guard), lands: 0.34f);
 
     /// <summary>A rising right.</summary>
     public static MotionClip Uppercut => field ??= Blow("Uppercut", new Timeline(Stand)
-        .At(0.22f, CrossWound.Hips(0.04f, -0.2f, -0.03f, lean: 14, twist: 22).Back(lean: 16, twist: 22, tilt: -12).Hand(Right, 0.3f, 0.86f, 0.1f))
-        .At(0.35f, CrossLanded.Back(lean: 2, twist: -26).Hand(Right, 0.04f, 1.42f, 0.66f).Wrist(Right, palmDown: -60))
-        .At(0.46f, CrossLanded.Hips(-0.03f, -0.01f, 0.08f, twist: -26).Back(lean: -10, twist: -32).Hand(Right, 0, 1.84f, 0.46f).Wrist(Right, -60))
-        .At(0.7f, Guard)
+        .At(0.22f, CrossWound.Hips(0.04f, -0.2f, -0.03f, lean: 14, twist: 22).Back(lean: 16, twist: 22, tilt: -12).Cover(Left)
+            .Hand(Right, 0.32f, 0.88f, 0.14f))
+        .At(0.35f, CrossLanded.Back(lean: 2, twist: -26).Hand(Right, 0.04f, 1.42f, 0.82f).Wrist(Right, palmDown: -60))
+        .At(0.46f, CrossLanded.Hips(-0.03f, -0.04f, 0.24f, twist: -26).Back(lean: -10, twist: -32).Hand(Right, 0, 1.82f, 0.62f)
+            .Wrist(Right, -60))
+        .At(0.7f, Recovering)
         .At(0.82f, Guard), lands: 0.35f);
 
     /// <summary>The right sole, driven straight ahead.</summary>
-    public static MotionClip FrontKick
-    {
-        get
-        {
-            var chambered = Guard.Hips(-0.09f, -0.04f, 0, lean: -8).Back(lean: 18).Head().Foot(Right, 0.08f, 0.22f, heel: 15, lift: 0.5f);
-            var landed = chambered.Hips(-0.08f, -0.05f, 0.13f, lean: -28, twist: -14).Back(lean: 16, twist: 20).Head(nod: 10)
-                .Foot(Right, 0.02f, 0.98f, heel: -78, lift: 0.98f).Hand(Right, 0.4f, 1.02f, -0.16f).Hand(Left, -0.16f, 1.36f, 0.26f);
-            return field ??= Blow("FrontKick", new Timeline(Stand)
-                .At(0.12f, Guard.Hips(-0.07f, -0.08f, -0.02f, lean: 8).RaiseHeel(Right, 30))
-                .At(0.28f, chambered).At(0.39f, landed).At(0.46f, landed).At(0.62f, chambered).At(0.8f, Guard).At(0.92f, Guard), lands: 0.39f);
-        }
-    }
+    public static MotionClip FrontKick => field ??= MakeFrontKick();
 
     /// <summary>The right shin, swung round at chest height.</summary>
-    public static MotionClip RoundKick
-    {
-        get
-        {
-            var pivoted = Guard.Foot(Left, -0.125f, 0.01f, yaw: -55, heel: 10).Hand(Left, -0.3f, 1.38f, 0.16f);
-            var chambered = pivoted.Hips(-0.1f, -0.03f, 0.02f, twist: -25, tilt: 26).Back(lean: 8, twist: 25, tilt: -8).Head(tilt: -14)
-                .Reach("foot_r", new Vector3(0.5f, 0.76f, 0.05f), swivel: -20).Turn("foot_r", 70, -10, 50).Hand(Right, 0.08f, 1.42f, 0.3f);
-            var landed = pivoted.Hips(-0.08f, -0.02f, 0.08f, twist: -72, tilt: 44).Back(lean: 10, twist: 34, tilt: -12).Head(twist: 34, tilt: -20)
-                .Reach("foot_r", new Vector3(0.03f, 1.24f, 0.92f)).Turn("foot_r", 45, -60, 100).Hand(Right, 0.38f, 1.16f, -0.06f).Hand(Left, -0.2f, 1.4f, 0.1f);
-            return field ??= Blow("RoundKick", new Timeline(Stand)
-                .At(0.15f, CrossWound.Hips(-0.05f, -0.1f, 0, twist: 24).RaiseHeel(Right, 30))
-                .At(0.32f, chambered)
-                .At(0.44f, landed)
-                .At(0.53f, landed.Reach("foot_r", new Vector3(-0.3f, 1.16f, 0.86f)))
-                .At(0.72f, chambered.Hips(-0.1f, -0.04f, 0.03f, twist: -30, tilt: 12).Foot(Right, 0.12f, 0.22f, yaw: -20, heel: 40, lift: 0.36f))
-                .At(0.92f, Guard)
-                .At(1.04f, Guard), lands: 0.44f);
-        }
-    }
+    public static MotionClip RoundKick => field ??= MakeRoundKick();
 
     /// <summary>A slanting blow with whatever the right hand holds.</summary>
-    public static MotionClip MeleeSwing
-    {
-        get
-        {
-            var raised = CrossWound.Back(lean: -10, twist: 30).Hand(Right, 0.36f, 1.72f, -0.14f, flare: 30).Wrist(Right, cock: 15);
-            var landed = CrossLanded.Hand(Right, 0.1f, 1.32f, 0.8f, flare: 25).Wrist(Right, palmDown: -25, cock: -50);
-            var spent = landed.Back(lean: 28, twist: -42).Hand(Right, -0.28f, 0.84f, 0.52f, flare: 25).Hand(Left, -0.36f, 1.06f, -0.02f);
-            return field ??= Blow("MeleeSwing", new Timeline(Stand.Grip(1f))
-                .At(0.22f, raised).At(0.36f, landed).At(0.48f, spent).At(0.8f, Stand.Grip(Right, 1f)), lands: 0.36f);
-        }
-    }
+    public static MotionClip MeleeSwing => field ??= MakeMeleeSwing();
 
     /// <summary>Sinking into a lunge with the fist drawn back; it ends where <see cref="DashBlow"/> begins.</summary>
     public static MotionClip DashWindUp => field ??= new Timeline(Stand)
@@ -109,36 +67,17 @@ public static class FightClips
         .At(0.5f, DashWound.Back(lean: 16, twist: 38))
         .Draft("DashWindUp").Bake();
 
-    public static MotionClip DashBlow
-    {
-        get
-        {
-            var landed = DashWound.Hips(-0.03f, -0.2f, 0.14f, lean: 22, twist: -26).Back(lean: 10, twist: -36).Head(nod: -24, twist: 54)
-                .Foot(Right, 0.2f, -0.4f, yaw: 25, heel: 55).Hand(Right, 0, 1.34f, 1.06f, flare: 60).Hand(Left, -0.36f, 1.02f, -0.04f);
-            return field ??= Blow("DashBlow", new Timeline(DashWound)
-                .At(0.11f, landed)
-                .At(0.4f, landed.Back(lean: 14, twist: -44))
-                .At(0.6f, Guard.Foot(Right, 0.16f, -0.18f, yaw: 14, heel: 20, lift: 0.06f))
-                .At(0.8f, Stand), lands: 0.11f);
-        }
-    }
+    public static MotionClip DashBlow => field ??= MakeDashBlow();
 
     /// <summary>Both forearms before the face.</summary>
-    public static MotionClip Block
-    {
-        get
-        {
-            var covered = Guard.Hips(0, -0.1f, -0.03f, lean: 6).Back(lean: 16).Head(nod: 14).Hands(0.065f, 1.5f, 0.36f).Wrists(palmDown: -50);
-            var jolted = covered.Hips(0, -0.13f, -0.09f).Back(lean: 10).Hands(0.06f, 1.48f, 0.2f);
-            return field ??= new Timeline(Stand).At(0.12f, covered).At(0.22f, jolted).At(0.5f, covered).At(0.75f, Guard).Draft("Block").Bake();
-        }
-    }
+    public static MotionClip Block => field ??= MakeBlock();
 
     /// <summary>The head snapping back from a blow to the face.</summary>
     public static MotionClip HeadHitFront => field ??= Reaction(
         "HeadHitFront",
         Stand.Hips(0, -0.03f, -0.04f, lean: -4).Back(lean: -18, twist: 12).Head(nod: -38, twist: 26).Arms(24, 20, 40),
-        Stand.Hips(0, -0.09f, -0.1f).Back(lean: -8, twist: 20, tilt: -6).Head(nod: 6, twist: 22).Arm(Left, 20, 28, 50).Hand(Right, 0.12f, 1.42f, 0.02f));
+        Stand.Hips(0, -0.09f, -0.1f).Back(lean: -8, twist: 20, tilt: -6).Head(nod: 6, twist: 22).Arm(Left, 20, 28, 50)
+            .Arm(Right, 50, 20, 138, inward: 30));
 
     /// <summary>Doubling over from a blow to the belly.</summary>
     public static MotionClip BodyHitFront => field ??= Reaction(
@@ -159,6 +98,14 @@ public static class FightClips
     /// <summary>Where in a clip an event lies, from 0 to 1: for setting a strike's window from its clip.</summary>
     public static float ProgressOf(MotionClip clip, string eventName) => clip.Events.First(moment => moment.Name == eventName).Progress;
 
+    extension(KeyPose pose)
+    {
+        /// <summary>The left foot on its way forward or back.</summary>
+        private KeyPose MidStep => pose.Foot(Left, -0.14f, 0.2f, yaw: -2, lift: 0.06f);
+
+        private KeyPose SteppedIn => pose.Foot(Left, -0.15f, 0.46f, yaw: 6);
+    }
+
     private static MotionClip Blow(string name, Timeline keys, float lands) => keys.Draft(name)
         .Event(PersonEvents.Whoosh, lands - 0.1f)
         .Event(PersonEvents.StartHit, lands - 0.05f)
@@ -168,4 +115,70 @@ public static class FightClips
 
     private static MotionClip Reaction(string name, KeyPose struck, KeyPose reeling) =>
         new Timeline(Stand).At(0.09f, struck).At(0.3f, reeling).At(0.7f, Stand).Draft(name).Bake();
+
+    private static MotionClip MakeJab()
+    {
+        var landed = Guard.SteppedIn.Hips(0, -0.08f, 0.21f, lean: 7, twist: 22).Back(lean: 10, twist: 26).Head(nod: -10, twist: -44)
+            .Hand(Left, -0.02f, 1.45f, 1f, flare: 45).Wrist(Left, palmDown: 30).RaiseHeel(Right, 22);
+        var wound = Guard.MidStep.Hips(0.02f, -0.05f, 0, twist: 2).Back(lean: 6, twist: -8).Head().Arm(Left, 8, 18, 132);
+        return Blow("Jab", new Timeline(Stand)
+            .At(0.13f, wound).At(0.23f, landed).At(0.3f, landed).At(0.44f, Recovering).At(0.58f, Guard), lands: 0.23f);
+    }
+
+    private static MotionClip MakeFrontKick()
+    {
+        var chambered = Guard.Hips(-0.09f, -0.04f, 0, lean: -8).Back(lean: 18).Head().Foot(Right, 0.08f, 0.22f, heel: 15, lift: 0.5f);
+        var landed = chambered.Hips(-0.08f, -0.05f, 0.13f, lean: -28, twist: -14).Back(lean: 16, twist: 20).Head(nod: 10)
+            .Foot(Right, 0.02f, 1.13f, heel: -78, lift: 0.98f).Arm(Right, -36, 24, 30);
+        return Blow("FrontKick", new Timeline(Stand)
+            .At(0.12f, Guard.Hips(-0.07f, -0.08f, -0.02f, lean: 8).RaiseHeel(Right, 30))
+            .At(0.28f, chambered).At(0.39f, landed).At(0.46f, landed).At(0.62f, chambered).At(0.8f, Guard).At(0.92f, Guard), lands: 0.39f);
+    }
+
+    private static MotionClip MakeRoundKick()
+    {
+        var pivoted = Guard.Foot(Left, -0.125f, 0.01f, yaw: -55, heel: 10);
+        var chambered = pivoted.Hips(-0.1f, -0.03f, 0.02f, twist: -25, tilt: 26).Back(lean: 8, twist: 25, tilt: -8).Head(tilt: -14)
+            .Reach("foot_r", new Vector3(0.5f, 0.76f, 0.05f), swivel: -20).Turn("foot_r", 70, -10, 50);
+        var landed = pivoted.Hips(-0.08f, -0.02f, 0.08f, twist: -72, tilt: 44).Back(lean: 10, twist: 34, tilt: -12)
+            .Head(twist: 34, tilt: -20)
+            .Reach("foot_r", new Vector3(0.03f, 1.24f, 0.92f)).Turn("foot_r", 45, -60, 100).Arm(Right, -30, 50, 24);
+        return Blow("RoundKick", new Timeline(Stand)
+            .At(0.15f, CrossWound.Hips(-0.05f, -0.1f, 0, twist: 24).RaiseHeel(Left, 0).RaiseHeel(Right, 30))
+            .At(0.32f, chambered)
+            .At(0.44f, landed)
+            .At(0.53f, landed.Reach("foot_r", new Vector3(-0.3f, 1.16f, 0.86f)))
+            .At(0.72f, chambered.Hips(-0.1f, -0.04f, 0.03f, twist: -30, tilt: 12)
+                .Foot(Right, 0.12f, 0.22f, yaw: -20, heel: 40, lift: 0.36f))
+            .At(0.92f, Guard)
+            .At(1.04f, Guard), lands: 0.44f);
+    }
+
+    private static MotionClip MakeMeleeSwing()
+    {
+        var raised = CrossWound.Back(lean: -10, twist: 30).Hand(Right, 0.36f, 1.72f, -0.14f, flare: 30).Wrist(Right, cock: 15);
+        var landed = CrossLanded.Hand(Right, 0.1f, 1.32f, 0.96f, flare: 10).Wrist(Right, palmDown: -25, cock: -50);
+        var spent = landed.Back(lean: 28, twist: -42).Hand(Right, -0.28f, 0.84f, 0.7f).Arm(Left, -20, 24, 70);
+        return Blow("MeleeSwing", new Timeline(Stand.Grip(1f))
+            .At(0.22f, raised).At(0.36f, landed).At(0.48f, spent).At(0.66f, Recovering.Arms(16, 12, 50))
+            .At(0.82f, Stand.Grip(Right, 1f)), lands: 0.36f);
+    }
+
+    private static MotionClip MakeDashBlow()
+    {
+        var landed = DashWound.Hips(-0.03f, -0.2f, 0.14f, lean: 22, twist: -26).Back(lean: 10, twist: -36).Head(nod: -24, twist: 54)
+            .Foot(Right, 0.2f, -0.4f, yaw: 25, heel: 55).Hand(Right, 0, 1.34f, 1.06f, flare: 45).Arm(Left, -30, 22, 110);
+        return Blow("DashBlow", new Timeline(DashWound)
+            .At(0.11f, landed)
+            .At(0.4f, landed.Back(lean: 14, twist: -44))
+            .At(0.6f, Guard.Foot(Right, 0.16f, -0.18f, yaw: 14, heel: 20, lift: 0.06f))
+            .At(0.8f, Stand), lands: 0.11f);
+    }
+
+    private static MotionClip MakeBlock()
+    {
+        var covered = Guard.Hips(0, -0.1f, -0.03f, lean: 6).Back(lean: 16).Head(nod: 14).Hands(0.065f, 1.5f, 0.36f).Wrists(palmDown: -50);
+        var jolted = covered.Hips(0, -0.13f, -0.09f).Back(lean: 10).Hands(0.06f, 1.48f, 0.2f);
+        return new Timeline(Stand).At(0.12f, covered).At(0.22f, jolted).At(0.5f, covered).At(0.75f, Guard).Draft("Block").Bake();
+    }
 }

@@ -30,6 +30,12 @@ public static class PersonController
     private const float NearlyOver = 0.92f;
     private const float Moving = 0.15f;
 
+    private static readonly float[] Ends = [-1, 0, 1];
+    private static readonly float[] Turns = [-2, -1, 0, 1, 2];
+
+    // Two keys held together give 0.707 each way, which so has a clip of its own.
+    private static readonly float[] Strides = [-1, -0.707f, -0.2f, 0, 0.2f, 0.707f, 1];
+
     private static readonly MotionId Forward = "Forward";
     private static readonly MotionId Turn = "Turn";
     private static readonly MotionId Right = "Right";
@@ -69,13 +75,22 @@ public static class PersonController
         // Nothing reports the ground while a body strafes, so strafing neither leaves for the air nor waits to land.
         return new MotionLayer(
             new MotionState(Directional, OnFoot()) { Exits = [takeOff, flail, strafe, leaveGround] },
-            new MotionState(Strafing, Grid(WalkClips.Strafe)) { Exits = [takeOff, flail, new(Directional, Fade, When.Off(IsStrafing))] },
-            new MotionState(Airborne, InTheAir()) { Exits = [takeOff, flail, strafe, runOn, new(TouchDown, QuickFade / 2, When.On(OnGround))] },
+            new MotionState(Strafing, Grid(Strides, WalkClips.Strafe))
+            {
+                Exits = [takeOff, flail, new(Directional, Fade, When.Off(IsStrafing))],
+            },
+            new MotionState(Airborne, InTheAir())
+            {
+                Exits = [takeOff, flail, strafe, runOn, new(TouchDown, QuickFade / 2, When.On(OnGround))],
+            },
             new MotionState(TouchDown, AirClips.TouchDown) { Exits = [takeOff, leaveGround, strafe, runOn, finish] },
             new MotionState(Jump, AirClips.Jump) { Exits = [takeOff, new(Airborne, Fade) { After = NearlyOver }] },
-            new MotionState(Falling, AirClips.Fall) { Exits = [new(Directional, Fade, When.Off(Fall)), new(Directional, Fade, When.On(Grounded))] },
+            new MotionState(Falling, AirClips.Fall)
+            {
+                Exits = [new(Directional, Fade, When.Off(Fall)), new(Directional, Fade, When.On(Grounded))],
+            },
             new MotionState(Flying, InFlight()) { Exits = [stopFlying, new(FlyingStrafing, Fade, When.On(IsStrafing))] },
-            new MotionState(FlyingStrafing, Grid((x, z) => AirClips.Hover(x, z))) { Exits = [stopFlying, new(Flying, Fade, When.Off(IsStrafing))] },
+            new MotionState(FlyingStrafing, Grid(Ends, AirClips.Hover)) { Exits = [stopFlying, new(Flying, Fade, When.Off(IsStrafing))] },
             new MotionState(GetUpProne, FloorClips.GetUpProne) { Tag = StandingUpTag, Exits = [finish] },
             new MotionState(GetUpSupine, FloorClips.GetUpSupine) { Tag = StandingUpTag, Exits = [finish] },
             new MotionState(Injured, FloorClips.Injured),
@@ -99,21 +114,23 @@ public static class PersonController
 
     private static MotionBlend OnFoot() => new(
         Forward,
-        (0f, Across(Turn, 2, turn => WalkClips.TurnInPlace(turn))),
-        (0.5f, Across(Turn, 2, turn => WalkClips.Walk(turn))),
-        (1f, Across(Turn, 2, turn => WalkClips.Run(turn))),
-        (1.5f, Across(Turn, 2, turn => WalkClips.Sprint(turn))));
+        (0f, Across(Turn, Turns, WalkClips.TurnInPlace)),
+        (0.1f, Across(Turn, Turns, turn => WalkClips.Stroll(0.2f, turn))),
+        (0.3f, Across(Turn, Turns, turn => WalkClips.Stroll(0.6f, turn))),
+        (0.5f, Across(Turn, Turns, WalkClips.Walk)),
+        (0.75f, Across(Turn, Turns, turn => WalkClips.Jog(0.5f, turn))),
+        (1f, Across(Turn, Turns, WalkClips.Run)),
+        (1.5f, Across(Turn, Turns, WalkClips.Sprint)));
 
     private static MotionBlend InTheAir() =>
         new(AirVelocity, (-9f, AirClips.Fall), (-3f, AirClips.Descend), (0f, AirClips.Peak), (2f, AirClips.Rise));
 
     private static MotionBlend InFlight() =>
-        new(Forward, (0f, Across(Turn, 1, turn => AirClips.Hover(turn * 0.4f))), (0.7f, Across(Turn, 1, turn => AirClips.Soar(turn))));
+        new(Forward, (0f, Across(Turn, Ends, turn => AirClips.Hover(turn * 0.4f))), (0.7f, Across(Turn, Ends, AirClips.Soar)));
 
-    private static MotionBlend Grid(Func<int, int, Motion> motionFor) =>
-        Across(Forward, 1, forward => Across(Right, 1, right => motionFor(right, forward)));
+    private static MotionBlend Grid(float[] stops, Func<float, float, Motion> motionFor) =>
+        Across(Forward, stops, forward => Across(Right, stops, right => motionFor(right, forward)));
 
-    /// <summary>A blend with a motion at each whole number from minus the reach to the reach.</summary>
-    private static MotionBlend Across(MotionId parameter, int reach, Func<int, Motion> motionAt) =>
-        new(parameter, [.. Enumerable.Range(-reach, 2 * reach + 1).Select(step => ((float)step, motionAt(step)))]);
+    private static MotionBlend Across(MotionId parameter, float[] stops, Func<float, Motion> motionAt) =>
+        new(parameter, Array.ConvertAll(stops, stop => (stop, motionAt(stop))));
 }

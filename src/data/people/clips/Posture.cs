@@ -14,14 +14,14 @@ public static class Posture
 
     /// <summary>Standing at ease: where most actions begin and end.</summary>
     public static KeyPose Stand { get; } = Rest
-        .Hips(0, -0.012f, 0).Back(lean: 1)
+        .Hips(0, -0.004f, 0).Back(lean: 1)
         .Foot(BodySide.Left, -0.125f, 0.01f, yaw: -8).Foot(BodySide.Right, 0.125f, -0.01f, yaw: 8)
         .Arms(forward: -3, outward: 7, elbow: 16).Grip(0.22f);
 
     /// <summary>Fists up, knees bent, the left shoulder leading. The feet are those of <see cref="Stand"/>, so that none slides.</summary>
     public static KeyPose Guard { get; } = Stand
-        .Hips(0, -0.06f, 0, lean: 4, twist: 12).Back(lean: 8, twist: 10).Head(nod: -4, twist: -20)
-        .Hand(BodySide.Left, -0.09f, 1.36f, 0.36f, flare: 15).Hand(BodySide.Right, 0.17f, 1.35f, 0.22f, flare: 10).Grip(1f);
+        .Hips(0, -0.035f, 0, lean: 4, twist: 12).Back(lean: 8, twist: 10).Head(nod: -4, twist: -20)
+        .Cover(BodySide.Left).Cover(BodySide.Right).Grip(1f);
 
     extension(KeyPose pose)
     {
@@ -47,6 +47,9 @@ public static class Posture
         public KeyPose Arms(float forward, float outward, float elbow, float inward = 0) =>
             pose.Arm(BodySide.Left, forward, outward, elbow, inward).Arm(BodySide.Right, forward, outward, elbow, inward);
 
+        /// <summary>Holds a fist before the chin, however the body turns.</summary>
+        public KeyPose Cover(BodySide side) => pose.Arm(side, forward: 38, outward: 12, elbow: 118, inward: 8);
+
         /// <summary>Puts a wrist in a place. Flare raises the elbow outward.</summary>
         public KeyPose Hand(BodySide side, float x, float y, float z, float flare = 0) =>
             pose.Reach(Named("hand", side), new Vector3(x, y, z), flare * (int)side);
@@ -64,7 +67,8 @@ public static class Posture
 
         /// <summary>From 0, a flat hand, to 1, a fist.</summary>
         public KeyPose Grip(BodySide side, float closed) =>
-            pose.Turn(Named("fingers_01", side), 0, 0, -88 * closed * (int)side).Turn(Named("fingers_02", side), 0, 0, -105 * closed * (int)side);
+            pose.Turn(Named("fingers_01", side), 0, 0, -88 * closed * (int)side)
+                .Turn(Named("fingers_02", side), 0, 0, -105 * closed * (int)side);
 
         public KeyPose Grip(float closed) => pose.Grip(BodySide.Left, closed).Grip(BodySide.Right, closed);
 
@@ -84,7 +88,8 @@ public static class Posture
             pose.Plant(Named("foot", side), new Vector3(x, lift, z), yaw, heel);
 
         /// <summary>Rolls a foot up on its toes where <see cref="Stand"/> has it.</summary>
-        public KeyPose RaiseHeel(BodySide side, float degrees) => pose.Foot(side, 0.125f * (int)side, -0.01f * (int)side, 8 * (int)side, degrees);
+        public KeyPose RaiseHeel(BodySide side, float degrees) =>
+            pose.Foot(side, 0.125f * (int)side, -0.01f * (int)side, 8 * (int)side, degrees);
     }
 
     private static string Named(string bone, BodySide side) => bone + (side == BodySide.Left ? "_l" : "_r");

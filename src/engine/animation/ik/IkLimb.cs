@@ -8,19 +8,24 @@ internal sealed class IkLimb
     private readonly Transform _upper;
     private readonly Transform _lower;
     private readonly Transform _end;
+    private readonly IkGoal _goal;
     private readonly TwoBoneChain _chain;
     private readonly Quaternion _endFromGoal;
+    private readonly Quaternion _shoulderToBody;
 
-    private IkLimb(BoundRig rig, Transform upper, Transform lower, Transform end, bool isLeg)
+    private IkLimb(BoundRig rig, Transform upper, Transform lower, Transform end, IkGoal goal)
     {
-        (_upper, _lower, _end) = (upper, lower, end);
+        (_upper, _lower, _end, _goal) = (upper, lower, end, goal);
         var (upperRest, lowerRest, endRest) = (RestOf(upper), RestOf(lower), RestOf(end));
-        _chain = new TwoBoneChain(upperRest, lowerRest, endRest.Position, isLeg ? Vector3.UnitZ : -Vector3.UnitZ);
-        var goalAtRest = isLeg ? Quaternion.Identity : Quaternion.Looking(endRest.Position - lowerRest.Position, Vector3.UnitZ);
+        _chain = new TwoBoneChain(upperRest, lowerRest, endRest.Position, IsLeg ? Vector3.UnitZ : -Vector3.UnitZ);
+        var goalAtRest = IsLeg ? Quaternion.Identity : Quaternion.Looking(endRest.Position - lowerRest.Position, Vector3.UnitZ);
         _endFromGoal = Quaternion.Inverse(goalAtRest) * endRest.Rotation;
+        _shoulderToBody = RestOf(upper.Parent!).Rotation.Inverted;
 
         Pose RestOf(Transform bone) => rig.RestFromRoot(Array.IndexOf(rig.Bones, bone));
     }
+
+    private bool IsLeg => _goal is IkGoal.LeftFoot or IkGoal.RightFoot;
 
     public static IkLimb? Find(RigAnimator animator, IkGoal goal)
     {
@@ -32,7 +37,7 @@ internal sealed class IkLimb
             _ => (HumanBone.RightUpperArm, HumanBone.RightLowerArm, HumanBone.RightHand),
         };
         return animator.Bone(upperId) is { } upper && animator.Bone(lowerId) is { } lower && animator.Bone(endId) is { } end
-            ? new IkLimb(animator.Rig, upper, lower, end, isLeg: goal <= IkGoal.RightFoot)
+            ? new IkLimb(animator.Rig, upper, lower, end, goal)
             : null;
     }
 
@@ -59,9 +64,16 @@ internal sealed class IkLimb
 
         var reach = Maths.Lerp(end, request.Position, request.PositionWeight) - start;
         var bend = Quaternion.FromTo(end - start, reach) * _chain.BendOf(_upper.Rotation, end - start);
+        if (!IsLeg && _upper.Parent is { } shoulder)
+        {
+            var pull = TwoBoneChain.ElbowPull(shoulder.Rotation * _shoulderToBody, _goal == IkGoal.LeftHand, reach);
+            bend = (bend + pull * Maths.Clamp01(request.PositionWeight)).Normalized;
+        }
+
         var hinted = (request.Hint - start).ProjectedOnPlane(reach).Normalized;
         (_upper.Rotation, _lower.Rotation) = _chain.Solve(reach, Maths.Lerp(bend, hinted, request.HintWeight), upperLength, lowerLength);
     }
 }
 
-internal record struct IkRequest(Vector3 Position, float PositionWeight, Quaternion Rotation, float RotationWeight, Vector3 Hint, float HintWeight);
+internal record struct IkRequest(Vector3 Position, float PositionWeight, Quaternion Rotation, float RotationWeight, Vector3 Hint,
+    float HintWeight);

@@ -21,7 +21,8 @@ public sealed class IkPass
     internal IkPass(RigAnimator animator) => _animator = animator;
 
     /// <summary>Lower orders run first, equal ones as they were added.</summary>
-    public void AddStep(Action<IkPass> step, int order = 0) => _steps = [.. _steps.Append((Order: order, step)).OrderBy(entry => entry.Order)];
+    public void AddStep(Action<IkPass> step, int order = 0) =>
+        _steps = [.. _steps.Append((Order: order, step)).OrderBy(entry => entry.Order)];
 
     public void RemoveStep(Action<IkPass> step) => _steps = Array.FindAll(_steps, entry => entry.Run != step);
 
@@ -81,7 +82,8 @@ public sealed class IkPass
         var share = limit / MathF.Max(Maths.Angle(ahead, wanted), limit);
         var direction = Maths.Slerp(Quaternion.Identity, Quaternion.FromTo(ahead, wanted), share) * ahead;
         var facing = Quaternion.Looking(direction, up);
-        var backTurn = Maths.Slerp(Quaternion.Identity, facing * Quaternion.Inverse(_animator.Transform.Rotation), _look.Body / Back.Length);
+        var backTurn =
+            Maths.Slerp(Quaternion.Identity, facing * Quaternion.Inverse(_animator.Transform.Rotation), _look.Body / Back.Length);
         foreach (var id in Back)
         {
             if (_animator.Bone(id) is { } bone)

@@ -9,6 +9,8 @@ public readonly struct TwoBoneChain
     private const float LongestReach = 0.9999f;
     private const float ShortestReach = 0.12f;
 
+    private static readonly Vector3 RightElbowPull = new(0.9f, -2f, 0f);
+
     private readonly Quaternion _upperFrame;
     private readonly Quaternion _lowerFrame;
 
@@ -23,11 +25,19 @@ public readonly struct TwoBoneChain
         _lowerFrame = Quaternion.Inverse(Quaternion.Looking(end - lower.Position, hinge)) * lower.Rotation;
     }
 
+    /// <summary>
+    /// To add to an arm's bend: an elbow hangs down and out, which keeps it off the chest when the hand crosses the body.
+    /// </summary>
+    public static Vector3 ElbowPull(Quaternion body, bool isLeft, Vector3 reach) =>
+        (body * (RightElbowPull with { X = isLeft ? -RightElbowPull.X : RightElbowPull.X })).ProjectedOnPlane(reach);
+
     /// <summary>The way the middle joint points in a pose, for a limb that runs along <paramref name="axis"/>.</summary>
     public Vector3 BendOf(Quaternion upperRotation, Vector3 axis) =>
         Vector3.Cross(upperRotation * Quaternion.Inverse(_upperFrame) * Vector3.UnitY, axis).Normalized;
 
-    /// <summary>The rotations that bring the end as near as it can get to <paramref name="reach"/>, measured from the first joint.</summary>
+    /// <summary>
+    /// The rotations that bring the end as near as it can get to <paramref name="reach"/>, measured from the first joint.
+    /// </summary>
     public (Quaternion Upper, Quaternion Lower) Solve(Vector3 reach, Vector3 bend, float upperLength, float lowerLength)
     {
         var frame = Quaternion.Looking(reach, bend);
