@@ -1,7 +1,7 @@
 namespace Tarnwick.Data;
 
+using OstrelSDK;
 using Tarnwick.Data.App;
-using Tarnwick.Providers;
 
 /// <summary>The way into the game for every host: the desktop program, the tests and the tour.</summary>
 public static class GameContent
@@ -9,9 +9,9 @@ public static class GameContent
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
     public static void Start(GameOptions options)
     {
-        OutsideServices.Current = new LocalProviders(options.Providers);
         DesktopDefaults.Apply();
         Register();
+        OstrelLaunch.Install(options.Providers);
         SceneDirector.StartApplication(() => Application.Build(options));
         SceneDirector.Load(new SceneAsset(MenuScenes.Boot) { AssetName = "Boot" });
     }
@@ -20,6 +20,7 @@ public static class GameContent
     public static void Register()
     {
         AppContent.Register();
+        Publisher.PublisherContent.Register();
         Effects.EffectsContent.Register();
     }
 }

@@ -1,5 +1,6 @@
 namespace OstrelSDK.Module.Core;
 
+using Tarnwick.Engine.UI;
 using EngineLog = Tarnwick.Engine.Log;
 
 /// <summary>Labels the SDK's lines and hands those of its level and above to the engine's log.</summary>

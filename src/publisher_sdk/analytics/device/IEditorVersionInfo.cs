@@ -1,0 +1,7 @@
+namespace OstrelSDK.Module.Analytics;
+
+/// <summary>The engine's version.</summary>
+public interface IEditorVersionInfo
+{
+    string EngineVersion { get; }
+}

@@ -1,0 +1,8 @@
+namespace OstrelSDK.Module.AppMetrica.Analytics.Advertising;
+
+using OstrelSDK.Module.Analytics;
+using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
+
+/// <summary>Reports every step of a mediated banner.</summary>
+public sealed class AppMetricaAnalyticsMediationBannerAds(IAnalyticsGameService? gameService, IAnalytics service)
+    : AppMetricaAnalyticsBannerAds(gameService, service);

@@ -1,0 +1,7 @@
+namespace OstrelSDK.Module.AppMetrica.Analytics.Advertising;
+
+using OstrelSDK.Module.Analytics;
+using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
+
+/// <summary>Reports every step of a cross-promotion banner.</summary>
+public sealed class AppMetricaCrossPromoBannerAds(IAnalytics analytics) : AbstractAnalyticsCrossPromoBannerAdsWithCounters(analytics);

@@ -1,0 +1,7 @@
+namespace OstrelSDK.Module.AppMetrica.Analytics.Advertising;
+
+using OstrelSDK.Module.Analytics;
+using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
+
+/// <summary>Reports every step of a cross-promotion ad in the world.</summary>
+public sealed class AppMetricaCrossPromoInGameAds(IAnalytics analytics) : AbstractAnalyticsCrossPromoInGameAdsWithCounters(analytics);
