@@ -1,42 +1,43 @@
 namespace Tarnwick.Engine.Rendering;
 
-/// <summary>Captures without a GPU: every mesh in view is a flat rectangle of its colour, which is enough to judge the framing.</summary>
+/// <summary>Captures without a GPU: meshes in flat colours, with no textures, light or effects. It shows what is in view.</summary>
 internal sealed class SketchCapturer : ICameraCapturer
 {
-    private const int BoxCorners = 8;
-
     public Texture Capture(Camera camera, int width, int height)
     {
-        var picture = new Texture(width, height) { Repeats = false };
-        picture.Fill(camera.Backdrop == CameraBackdrop.Sky ? (Atmosphere.Active?.Sky ?? SkyMaterial.Day).Horizon : camera.BackdropColor);
-
+        var backdrop = camera.Backdrop == CameraBackdrop.Sky ? (Atmosphere.Active?.Sky ?? SkyMaterial.Day).Horizon : camera.BackdropColor;
+        var pad = new SketchPad(width, height, backdrop);
         var viewpoint = camera.ViewpointFor((float)width / height);
         var volume = new ViewVolume(viewpoint);
-        var farthestFirst = Visual.All.OfType<SurfaceVisual>()
-            .Where(visual => camera.VisibleLayers.Contains(visual.SceneObject.Layer) && volume.Touches(visual.WorldBounds))
-            .OrderByDescending(visual => viewpoint.ToViewport(visual.WorldBounds.Center).Z);
 
-        foreach (var visual in farthestFirst)
-            Sketch(picture, viewpoint, visual);
-
-        return picture;
-    }
-
-    private static void Sketch(Texture picture, Viewpoint viewpoint, Visual visual)
-    {
-        var box = visual.WorldBounds;
-        var (min, max) = (Vector3.One, Vector3.Zero);
-        for (var corner = 0; corner < BoxCorners; corner++)
+        foreach (var visual in Visual.All.OfType<SurfaceVisual>())
         {
-            var seen = viewpoint.ToViewport(box.Min + box.Size * new Vector3(corner & 1, (corner >> 1) & 1, corner >> 2));
-            (min, max) = (Vector3.Min(min, seen), Vector3.Max(max, seen));
+            if (camera.VisibleLayers.Contains(visual.SceneObject.Layer) && volume.Touches(visual.WorldBounds))
+                Sketch(pad, visual, viewpoint.WorldToClip);
         }
 
-        var pixel = Pixel.From(visual.MaterialAt(0).Color * visual.Tint);
-        var (left, right) = (ToPixels(min.X, picture.Width), ToPixels(max.X, picture.Width));
-        for (var y = ToPixels(min.Y, picture.Height); y < ToPixels(max.Y, picture.Height) && left < right; y++)
-            Array.Fill(picture.Pixels, pixel, y * picture.Width + left, right - left);
+        return pad.Picture;
     }
 
-    private static int ToPixels(float share, int size) => (int)MathF.Round(Math.Clamp(share, 0f, 1f) * size);
+    private static void Sketch(SketchPad pad, SurfaceVisual visual, in Matrix4x4 worldToClip)
+    {
+        var place = visual.Transform;
+        var (mesh, toWorld) = visual is SkinnedVisual { Mesh.IsSkinned: true } skin
+            ? (skin.Snapshot(), Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position))
+            : (visual.Mesh ?? new Mesh(), place.WorldMatrix);
+        var toClip = toWorld * worldToClip;
+        var points = Array.ConvertAll(mesh.Positions, position => Vector4.Transform(position, toClip));
+
+        foreach (var (slot, indices) in mesh.Submeshes.Index())
+        {
+            var material = visual.MaterialAt(slot);
+            var isTinted = material.VertexColors == VertexColorUse.Tint && mesh.Colors.Length == mesh.VertexCount;
+            for (var i = 0; i + 2 < indices.Length; i += 3)
+            {
+                var color = material.Color * visual.Tint * (isTinted ? mesh.Colors[indices[i]] : Color.White);
+                if (color.A > 0f)
+                    pad.Fill(points[indices[i]], points[indices[i + 1]], points[indices[i + 2]], color.WithAlpha(1f));
+            }
+        }
+    }
 }
