@@ -2,6 +2,7 @@ namespace Tarnwick.Data.App;
 
 using CodeBase.Infrastructure;
 using Tarnwick.Data.Locations;
+using OstrelSDK.Module.Core;
 
 /// <summary>The scenes that come before play.</summary>
 internal static class MenuScenes
@@ -10,6 +11,7 @@ internal static class MenuScenes
     {
         SceneParts.Installers();
         new SceneObject("Bootstrapper").Add<GameBootstraper>();
+        new SceneObject("Publisher SDK").Add<OstrelBootstrap>();
     }
 
     public static void MainMenu()

@@ -15,8 +15,10 @@ public static class PublisherSettings
 
     internal static Settings Build() => new()
     {
+        AppIconTexture = PrivacyWindow.AppIcon(),
         _privacyPolicySettings =
         {
+            _privacyPolicyPrefab = PrivacyWindow.Build(),
             _androidPrivacyPolicyLink = LegalPages.PrivacyPolicyAddress,
             _androidTermsLink = LegalPages.TermsOfUseAddress,
             _useAdMobConsentForn = true,

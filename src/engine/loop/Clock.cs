@@ -10,6 +10,9 @@ public static class Clock
 
     private const int MostStepsInAFrame = 5;
 
+    // Not quite zero, because speeds are worked out by dividing by the frame time.
+    private const float HaltedShare = 1e-4f;
+
     private static double _realTime;
     private static float _frameTime;
 
@@ -43,6 +46,9 @@ public static class Clock
 
     internal static double PreciseTime => IsInStep ? FrameStartTime - _stepsOwed * Step : FrameStartTime;
 
+    /// <summary>How many <see cref="HaltsGameTime"/> components are running.</summary>
+    internal static int Halts { get; set; }
+
     internal static double PreciseRealTime => _realTime;
 
     private static double FrameStartTime { get; set; }
@@ -52,9 +58,10 @@ public static class Clock
         Frame++;
         RealDeltaTime = realSeconds;
         _realTime += realSeconds;
-        _frameTime = MathF.Min(realSeconds, LongestFrame) * Scale;
+        _frameTime = MathF.Min(realSeconds, LongestFrame) * Scale * (Halts > 0 ? HaltedShare : 1f);
         FrameStartTime += _frameTime;
-        _stepsOwed = Math.Min(_stepsOwed + (double)_frameTime / Step, MostStepsInAFrame);
+        if (Halts == 0)
+            _stepsOwed = Math.Min(_stepsOwed + (double)_frameTime / Step, MostStepsInAFrame);
     }
 
     internal static bool TryBeginStep()
@@ -84,6 +91,7 @@ public static class Clock
     internal static void Reset()
     {
         (Scale, Step, Frame, StepCount, IsInStep) = (1f, DefaultStep, 0, 0, false);
+        Halts = 0;
         FrameStartTime = _realTime = _stepsOwed = _frameTime = RealDeltaTime = 0f;
     }
 }

@@ -4,8 +4,9 @@ namespace Tarnwick.Providers.Ads;
 public sealed class LocalBannerAds() : LocalAdChannel("BANNER"), IBannerAds
 {
     private string _placement = "";
+    private SceneObject? _strip;
 
-    public bool IsShowing { get; private set; }
+    public bool IsShowing => _strip is not null;
 
     public BannerPlace Place { get; private set; }
 
@@ -31,10 +32,14 @@ public sealed class LocalBannerAds() : LocalAdChannel("BANNER"), IBannerAds
             return;
 
         Answer(() => ReportRevenue(ad with { Placement = _placement }));
-        IsShowing = true;
+        _strip = BannerStrip.Open(this);
     }
 
-    public void Hide(string unitId) => IsShowing = false;
+    public void Hide(string unitId)
+    {
+        _strip?.Destroy();
+        _strip = null;
+    }
 
     public void Destroy(string unitId)
     {

@@ -52,6 +52,7 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
     private IEnumerator<Wait> Play(AdInfo ad)
     {
         (_showing, _isSkipped, SecondsLeft) = (ad, false, Seconds);
+        var card = new AdCard(this);
 
         // A listener that throws must not leave the card up for good.
         Log.Guard(() => Displayed?.Invoke(ad));
@@ -60,8 +61,10 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
         {
             yield return Wait.NextFrame;
             SecondsLeft = MathF.Max(0f, SecondsLeft - Clock.RealDeltaTime);
+            card.ShowProgress(1f - SecondsLeft / Seconds);
         }
 
+        card.Close();
         _showing = null;
         var isRewardDue = PaysReward && !_isSkipped;
         if (isRewardDue && RewardLag <= 0f)

@@ -7,6 +7,7 @@ public sealed class LocalConsentPlatform : StandIn, IConsentPlatform
     private const string NoAdditionalConsents = "2~~dv.";
 
     private Action<ProviderError?>? _closed;
+    private SceneObject? _form;
 
     public string Version => "1.0.0";
 
@@ -46,6 +47,7 @@ public sealed class LocalConsentPlatform : StandIn, IConsentPlatform
 
         Accept();
         _closed = closed;
+        _form = ConsentForm.Open(Choose);
     }
 
     /// <summary>The player's answer to the open form.</summary>
@@ -55,6 +57,7 @@ public sealed class LocalConsentPlatform : StandIn, IConsentPlatform
             return;
 
         _closed = null;
+        _form?.Destroy();
         Status = ConsentStatus.Obtained;
         Preferences.SetString(ConsentKeys.ConsentString, ConsentString.Encode(consents));
         Preferences.SetString(ConsentKeys.AdditionalConsents, NoAdditionalConsents);

@@ -7,11 +7,9 @@ public sealed class LocalPageView(PageStyle style) : IPageView
 
     private readonly List<TextPage> _history = [];
     private int _place = -1;
+    private SceneObject? _window;
 
     public event Action<ProviderError>? LoadFailed;
-
-    /// <summary>The page, the frame or the view's being open has changed.</summary>
-    public event Action? Changed;
 
     public PageStyle Style { get; } = style;
 
@@ -31,7 +29,7 @@ public sealed class LocalPageView(PageStyle style) : IPageView
         set
         {
             field = value;
-            Changed?.Invoke();
+            Redraw();
         }
     }
 
@@ -45,13 +43,14 @@ public sealed class LocalPageView(PageStyle style) : IPageView
     public void Show()
     {
         IsOpen = true;
+        Redraw();
     }
 
     /// <summary>Goes back (-1) or forward (1).</summary>
     public void Step(int direction)
     {
         _place = Math.Clamp(_place + direction, 0, _history.Count - 1);
-        Changed?.Invoke();
+        Redraw();
     }
 
     public void Close()
@@ -60,7 +59,13 @@ public sealed class LocalPageView(PageStyle style) : IPageView
             return;
 
         IsOpen = false;
-        Changed?.Invoke();
+        Redraw();
+    }
+
+    private void Redraw()
+    {
+        _window?.Destroy();
+        _window = IsOpen ? PageWindow.Open(this) : null;
     }
 
     private TextPage ReportMissing(string url)

@@ -69,5 +69,5 @@ public sealed class PrivacyPolicyService : IPrivacyPolicyService, IResolvable
         _initObserver?.SetModuleUnitInitTime(ModuleType.PrivacyPolicy, "user_gdpr_time", startTime, isUserDependent: true);
     }
 
-    private SceneObject OpenWindow() => _privacyPolicySettings.PrivacyPolicyPrefab?.Instantiate() ?? new SceneObject("Privacy window");
+    private SceneObject OpenWindow() => _privacyPolicySettings.PrivacyPolicyPrefab?.Instantiate() ?? PlainPrivacyWindow.Open(this);
 }

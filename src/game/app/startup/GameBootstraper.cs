@@ -3,6 +3,7 @@ namespace CodeBase.Infrastructure;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
+using OstrelSDK.Module.Core;
 
 /// <summary>Leads from the first scene, behind the loading window, through the services' start to the main menu.</summary>
 public sealed class GameBootstraper : Component
@@ -24,7 +25,7 @@ public sealed class GameBootstraper : Component
     {
         Log.Info("[INITIALIZING] Start bootstrap...");
         await _uiService.OpenWindow<UILoadingWindow>();
-        OnInitialized();
+        Ostrel.InvokeAfterInitialize(OnInitialized);
     }
 
     private void OnInitialized()
