@@ -21,6 +21,7 @@ public static class GameContent
     {
         AppContent.Register();
         Publisher.PublisherContent.Register();
+        Menus.MenusContent.Register();
         Effects.EffectsContent.Register();
     }
 }

@@ -2,7 +2,9 @@ namespace Tarnwick.Data.App;
 
 using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Services.Advertising;
 using CodeBase.Infrastructure.States;
+using Tarnwick.Data.Publisher;
 using Tarnwick.Toolkit.Graphs;
 
 /// <summary>The object that carries the global services, and the order in which they start.</summary>
@@ -21,6 +23,13 @@ internal static class Application
             _fileManagementService = root.Add<FileManagementService>(),
             _persistentDataService = root.Add<PersistentDataService>(),
             _gameScenesService = root.Add<GameScenesService>(),
+            _analyticsService = root.Add<AnalyticsService>(),
+            _advertisingService = root.Add(new AdvertisingService
+            {
+                _rewarded = root.Add<Rewarded>(),
+                _interstitial = root.Add<Interstitial>(),
+                _banner = root.Add(new Banner { _adUnitId = PublisherSettings.BannerUnit }),
+            }),
             _gameSettingService = root.Add<GameSettingsService>(),
         });
 
@@ -36,6 +45,8 @@ internal static class Application
                 services._fileManagementService,
                 services._persistentDataService,
                 services._gameScenesService,
+                services._analyticsService,
+                services._advertisingService,
                 services._gameStateMachineService),
         });
     }

@@ -11,9 +11,11 @@ public sealed class GlobalServicesInstaller : Installer
     [Authored] internal AssetProviderService _assetProviderService = null!;
     [Authored] internal StaticDataService _staticDataService = null!;
     [Authored] internal GameScenesService _gameScenesService = null!;
+    [Authored] internal AnalyticsService _analyticsService = null!;
     [Authored] internal PersistentDataService _persistentDataService = null!;
     [Authored] internal GameSettingsService _gameSettingService = null!;
     [Authored] internal FileManagementService _fileManagementService = null!;
+    [Authored] internal AdvertisingService _advertisingService = null!;
     [Authored] internal ApplicationService _applicationService = null!;
 
     protected override void InstallBindings()
@@ -28,6 +30,8 @@ public sealed class GlobalServicesInstaller : Installer
         Container.BindInstance(_persistentDataService);
         Container.BindInstance(new InputService(new InputData())).Eagerly();
         Container.BindInstance(_gameScenesService);
+        Container.BindInstance(_analyticsService);
+        Container.BindInstance(_advertisingService);
         Container.BindInstance(_gameSettingService);
         BindTemporaryServices();
         Log.Info("[GlobalServicesInstaller] Services installed!");

@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Installers;
 
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
+using CodeBase.UI.Windows;
 using Tarnwick.Engine.Injection;
 
 /// <summary>Gives its scene a window service. It comes before every installer that opens a window.</summary>
@@ -15,5 +16,8 @@ public sealed class UIServiceInstaller : Installer
         var uiService = new UIService(factory, _windowsRoot);
         Container.BindInstance(factory);
         Container.BindInstance(uiService).Eagerly();
+
+        if (Container.TryResolve<AnalyticsService>() is { ShowEventsTray: true })
+            uiService.OpenWindow<UIEventsTrayWindow>().Unawaited();
     }
 }

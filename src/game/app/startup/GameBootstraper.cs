@@ -10,12 +10,15 @@ public sealed class GameBootstraper : Component
 {
     private UIService _uiService = null!;
     private GameScenesService _gameSceneService = null!;
+    private AnalyticsService _analyticsService = null!;
     private GameStateMachineService _gameStateMachineService = null!;
 
-    public void Construct(UIService uiService, GameScenesService gameScenesService, GameStateMachineService gameStateMachineService)
+    public void Construct(
+        UIService uiService, GameScenesService gameScenesService, AnalyticsService analyticsService, GameStateMachineService gameStateMachineService)
     {
         _uiService = uiService;
         _gameSceneService = gameScenesService;
+        _analyticsService = analyticsService;
         _gameStateMachineService = gameStateMachineService;
     }
 
@@ -38,5 +41,6 @@ public sealed class GameBootstraper : Component
     {
         _gameStateMachineService.Initialized -= GameStateMachineServiceOnInitialized;
         _gameSceneService.LoadSceneByTag(SceneTag.MainMenu);
+        _analyticsService.SendGameplayEvent("game_start");
     }
 }

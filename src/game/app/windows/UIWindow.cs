@@ -9,6 +9,9 @@ public abstract class UIWindow : Component
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>Set by a registry other than the scene's window service, so that the window closes through the one that holds it.</summary>
+    internal Action<UIWindow>? Closer { get; set; }
+
     /// <summary>Does nothing to an open window. A failure travels in the task.</summary>
     /// <param name="parameters">Each window says what it reads from them.</param>
     public virtual Task Open(params object?[] parameters)
