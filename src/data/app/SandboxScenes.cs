@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.App;
 
+using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Data.Locations;
 
@@ -21,6 +22,7 @@ internal static class SandboxScenes
     private static void Build(Scenery scenery)
     {
         SceneObject installers = SceneParts.Installers();
+        installers.Add<EntityFactoryInstaller>();
         Transform start = installers.AddChild("Spawn point", scenery.Start.Position, scenery.Start.Rotation).Transform;
         scenery.Build();
         SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));

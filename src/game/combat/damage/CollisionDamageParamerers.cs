@@ -1,0 +1,7 @@
+/// <summary>The harm that a collision does.</summary>
+public sealed class CollisionDamageParamerers : DamageParameters
+{
+    [Authored] internal float _minMagnitude = 5f;
+
+    public float MinMagnitude => _minMagnitude;
+}

@@ -1,0 +1,14 @@
+namespace CodeBase.Infrastructure.Systems.HitSystem.Reactors;
+
+using Game.HitReactionSystem;
+
+/// <summary>Damages what was struck, by the count of its parameters alone.</summary>
+public sealed class DealDamageAfterHit : HitReactor
+{
+    [Authored] internal DamageParameters _damageParameters = null!;
+
+    public override string Name => "DEAL DAMAGE";
+
+    public override void ReactOnHit(HitData reactData) =>
+        reactData.Collider.Get<IDamageable>()?.TakeDamage(new Damage(_damageParameters.DamageCount));
+}

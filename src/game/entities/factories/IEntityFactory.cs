@@ -1,0 +1,4 @@
+namespace CodeBase.Infrastructure.Factories;
+
+/// <summary>Marks the factory of entities.</summary>
+public interface IEntityFactory : IFactory;

@@ -1,0 +1,4 @@
+namespace CodeBase.Infrastructure.Factories;
+
+/// <summary>Marks a factory.</summary>
+public interface IFactory;

@@ -1,0 +1,2 @@
+/// <summary>Marks an entity that tools must not destroy.</summary>
+public interface IIndestructible;

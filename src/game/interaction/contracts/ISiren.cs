@@ -1,0 +1,5 @@
+/// <summary>A vehicle's siren.</summary>
+public interface ISiren
+{
+    void Toggle();
+}

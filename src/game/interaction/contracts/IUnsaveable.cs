@@ -1,0 +1,2 @@
+/// <summary>Marks an entity that saves leave out.</summary>
+public interface IUnsaveable;

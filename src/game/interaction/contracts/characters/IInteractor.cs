@@ -1,0 +1,5 @@
+/// <summary>A character that can be kept from using things.</summary>
+public interface IInteractor
+{
+    bool InteractionBlocked { get; set; }
+}

@@ -1,0 +1,5 @@
+/// <summary>A character that can punch.</summary>
+public interface IPuncher
+{
+    void Punch();
+}

@@ -1,0 +1,5 @@
+/// <summary>Something that can rise and sink.</summary>
+public interface ILifteable
+{
+    void Lift(float liftValue);
+}

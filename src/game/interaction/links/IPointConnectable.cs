@@ -1,0 +1,5 @@
+/// <summary>An entity with points to which modules snap.</summary>
+public interface IPointConnectable
+{
+    List<Transform> Points { get; }
+}

@@ -1,0 +1,5 @@
+/// <summary>Something that is set up before use.</summary>
+public interface IInitialble
+{
+    void Init();
+}
