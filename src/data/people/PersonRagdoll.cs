@@ -27,15 +27,13 @@ public static class PersonRagdoll
         person.Add(
             HumanBone.Spine, BoneShape.Capsule(new(-0.16f, 1.16f, 0f), new(0.16f, 1.16f, 0f), 0.11f), weight: 13f,
             new BoneRange(-20f, 45f, Turn: 25f, Lean: 22f),
-            new Reflex(Brace: new(14f, 0f, 0f), Flail: new(6f, 10f, 0f)));
+            new Reflex(Brace: new(-2f, 0f, 0f), Flail: new(6f, 10f, 0f)));
         person.Add(
             HumanBone.UpperChest, BoneShape.Box(new(0f, 1.38f, 0f), new(0.31f, 0.23f, 0.22f)), weight: 17f,
-            new BoneRange(-15f, 30f, Turn: 25f, Lean: 16f),
-            new Reflex(Brace: new(8f, 0f, 0f)));
+            new BoneRange(-15f, 30f, Turn: 25f, Lean: 16f));
         person.Add(
             HumanBone.Head, BoneShape.Capsule(new(0f, 1.55f, 0.01f), new(0f, 1.8f, 0.01f), 0.11f), weight: 7f,
-            new BoneRange(-40f, 45f, Turn: 60f, Lean: 30f),
-            new Reflex(Brace: new(15f, 0f, 0f)));
+            new BoneRange(-40f, 45f, Turn: 60f, Lean: 30f));
     }
 
     private static void AddArm(Parts person, ChainKind kind, float side, HumanBone upper, HumanBone lower, HumanBone hand)
@@ -46,7 +44,7 @@ public static class PersonRagdoll
         person.Add(
             upper, Limb(x, 1.49f, 1.12f, 0.052f), weight: 3.2f,
             new BoneRange(-165f, 50f, Turn: 60f, Lean: 70f) { RestBend = -10f, RestLean = 28f * side },
-            new Reflex(Brace: new(-60f, 0f, 18f * side), Flail: new(55f, 0f, 25f * side), phase));
+            new Reflex(Brace: new(-68f, 0f, 32f * side), Flail: new(55f, 0f, 15f * side), phase));
         person.Add(
             lower, Limb(x, 1.18f, 0.88f, 0.044f), weight: 2.2f,
             new BoneRange(-140f, 0f) { RestBend = -22f },

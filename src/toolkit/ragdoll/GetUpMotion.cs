@@ -10,5 +10,5 @@ public sealed class GetUpMotion : RagdollFeature
     /// <summary>How far into the state it starts, 0 to 1.</summary>
     public float StartProgress { get; set; }
 
-    public float BlendSeconds { get; set; } = 0.55f;
+    public float BlendSeconds { get; set; } = 0.7f;
 }

@@ -31,6 +31,7 @@ public sealed class RagdollBone : Component
     public HumanBone? Id { get; set; }
 
     /// <summary>Cut off, or hanging on a bone that is.</summary>
+    [field: Authored]
     public bool IsSevered { get; internal set; }
 
     /// <summary>This bone's share of the ragdoll's mass.</summary>
@@ -38,6 +39,9 @@ public sealed class RagdollBone : Component
 
     /// <summary>The inertia of all that the joint swings, for a ragdoll of 1 kg at scale 1. Muscles are sized by it.</summary>
     public float Load { get; set; }
+
+    /// <summary>The length that the bone's inertia is reckoned from, at scale 1.</summary>
+    public float Bulk { get; set; }
 
     /// <summary>The joint's axes in the bone's space.</summary>
     public Quaternion Axes { get; set; } = Quaternion.Identity;
@@ -53,12 +57,15 @@ public sealed class RagdollBone : Component
     /// <summary>From 1, when a standing body has just been bumped here, back to 0.</summary>
     internal float Jolt { get; set; }
 
+    /// <summary>Where the body was when the rig last looked whether it lies still.</summary>
+    internal Vector3 WatchedPosition { get; set; }
+
     /// <summary>The bone that a collider belongs to, if any.</summary>
     public static RagdollBone? Of(Collider? collider) => collider?.Body?.Get<RagdollBone>();
 
     public bool HangsOn(RagdollBone other) => this == other || (Parent?.HangsOn(other) ?? false);
 
-    /// <summary>Call each step to haul the bone towards a point. At strength 1 it makes for it at 10 m/s for each metre.</summary>
+    /// <summary>Call each step to haul the bone towards a point. At strength 1 that moves a limb, but does not lift the body.</summary>
     public void DragTowards(Vector3 point, float strength)
     {
         const float closingRate = 10f;

@@ -33,7 +33,7 @@ public sealed class RagdollMagnet : Component
         const float dampingSeconds = 0.15f;
         const float greatestStretch = 1f;
 
-        RagdollBone bone = Rig.Bone(Bone) ?? Rig.Anchor;
+        RagdollBone bone = _rope.IfAlive()?.Get<RagdollBone>() ?? Rig.Bone(Bone) ?? Rig.Anchor;
         if (!Rig.IsDown)
             Rig.Fall();
 
@@ -42,7 +42,6 @@ public sealed class RagdollMagnet : Component
         {
             _rope = bone.SceneObject.Add(new AxisJoint { FindsConnectedAnchor = false, Reach = new AxisLimit(distance) });
             _rope.SetMoves(AxisFreedom.Limited);
-            _rope.SetTurns(AxisFreedom.Free);
         }
 
         // Slack is taken up at once, and the reel stalls rather than tear at a body that is stuck.

@@ -59,7 +59,7 @@ public sealed partial class RagdollRig
         Pose hips = Anchor.Source.Pose;
         Vector3 heading = HeadingOfSkin();
         foreach (SkinBone bone in _skeleton)
-            bone.Fallen = bone.Local;
+            bone.RememberFallen();
 
         float floor = FindGround(out RayHit ground) ? ground.Point.Y : LowestPoint();
         Root.Rotation = Quaternion.FromAngles(0f, Root.Forward.Yaw, 0f);
@@ -68,11 +68,12 @@ public sealed partial class RagdollRig
         Root.Position = (Root.Position + hips.Position - Anchor.Source.Position) with { Y = floor };
 
         Anchor.Source.Pose = hips;
-        _skeleton[0].Fallen = _skeleton[0].Local;
+        _skeleton[0].RememberFallen();
         foreach (SkinBone bone in _skeleton)
             bone.Show(bone.Fallen);
 
         _riseLeft = GetUp.BlendSeconds * Pace;
+        DampBones(setting: 0f);
         ReattachDummies();
         ReleaseRoot();
         RememberTargets();

@@ -6,12 +6,19 @@ using Tarnwick.Engine.Physics;
 public sealed partial class RagdollRig
 {
     /// <summary>How fast a limb at full strength swings to its target, in radians a second.</summary>
-    private const float MuscleRate = 10f;
+    private const float MuscleRate = 12f;
 
     private const float MuscleDampingRatio = 0.6f;
 
-    /// <summary>The drag of a slack joint, per second. Flesh is not a bearing.</summary>
-    private const float SlackDamping = 3.5f;
+    /// <summary>
+    /// The friction of a slack joint, as the rate at which it stops its limb in radians a second squared; gravity gives about 30.
+    /// It starts low, so that limbs flop to the ground, and sets as the body lies: with mere damping it would ooze for seconds.
+    /// </summary>
+    private const float LooseFriction = 2.5f;
+
+    private const float SetFriction = 18f;
+
+    private const float SlackStrength = 0.04f;
 
     private const float CalmSpeed = 1.2f;
     private const float PanicSpeed = 6f;
@@ -19,7 +26,8 @@ public sealed partial class RagdollRig
     private const float StunnedTone = 0.1f;
     private const float TensingSeconds = 0.6f;
     private const float RelaxingSeconds = 0.7f;
-    private const float BracingSeconds = 0.25f;
+    private const float BracingSeconds = 0.15f;
+    private const float StartledSeconds = 0.4f;
     private const float FlailsPerSecond = 1.5f;
 
     /// <summary>How hard the bones of a standing body are drawn after the animation, per second.</summary>
@@ -51,11 +59,11 @@ public sealed partial class RagdollRig
     /// <summary>Bigger bodies fall for longer, so all their speeds and times grow by this.</summary>
     private float Pace => MathF.Sqrt(_scale);
 
-    /// <summary>Takes <see cref="MusclePower"/> to a value. Meanwhile a fallen body acts out its animation instead of lying still.</summary>
+    /// <summary>Takes <see cref="MusclePower"/> to a value. Meanwhile a fallen body acts out its animation.</summary>
     public void FadeMuscles(float power, float seconds, float delay = 0f) =>
         _fade = (power, MathF.Abs(power - MusclePower) / MathF.Max(seconds, 1e-4f), delay);
 
-    /// <summary>Call each step to bring <see cref="MuscleMultiplier"/> to a value; the whole way from 0 to 1 takes the given time.</summary>
+    /// <summary>Call each step to bring <see cref="MuscleMultiplier"/> to a value; from 0 to 1 takes the given time.</summary>
     public void EaseMuscleMultiplier(float multiplier, float seconds) =>
         MuscleMultiplier = Maths.MoveTowards(MuscleMultiplier, multiplier, Clock.DeltaTime / MathF.Max(seconds, 1e-4f));
 
@@ -99,7 +107,7 @@ public sealed partial class RagdollRig
         if (speedChange > StunningChange && speed * Pace < _lastVelocity.Length())
             _tone = MathF.Min(_tone, StunnedTone);
 
-        float wanted = Maths.InverseLerp(CalmSpeed, PanicSpeed, speed);
+        float wanted = _fallenFor < StartledSeconds * Pace ? 1f : Maths.InverseLerp(CalmSpeed, PanicSpeed, speed);
         _tone = Maths.MoveTowards(_tone, wanted, step / (wanted > _tone ? TensingSeconds : RelaxingSeconds));
     }
 
@@ -107,18 +115,21 @@ public sealed partial class RagdollRig
     {
         float strength = Mode == RagdollMode.Sleep ? 0f : MathF.Max(tone * MusclePower * MuscleMultiplier, 0f);
         float rate = MuscleRate * MathF.Sqrt(strength) / Pace;
-        float damping = MathF.Max(2f * MuscleDampingRatio * rate, SlackDamping / Pace);
+        float damping = 2f * MuscleDampingRatio * rate;
         foreach (RagdollBone bone in Bones)
         {
             if (bone.Parent is null || bone.IsSevered)
                 continue;
 
+            if (strength < SlackStrength)
+            {
+                Slacken(bone);
+                continue;
+            }
+
             float inertia = InertiaOf(bone);
             bone.Joint.SlerpDrive = new AxisDrive(inertia * rate * rate, inertia * damping);
-
-            // A slack joint keeps its old target: any change would wake a body that has come to rest.
-            if (strength > 0f)
-                bone.Joint.TargetRotation = Quaternion.Conjugate(MuscleTarget(bone, bracing, panic));
+            bone.Joint.TargetRotation = Quaternion.Conjugate(MuscleTarget(bone, bracing, panic));
         }
     }
 
@@ -134,7 +145,12 @@ public sealed partial class RagdollRig
 
     private float InertiaOf(RagdollBone bone) => bone.Load * _totalMass * _scale * _scale;
 
-    private void Slacken(RagdollBone bone) => bone.Joint.SlerpDrive = new AxisDrive(0f, InertiaOf(bone) * SlackDamping / Pace);
+    /// <summary>The old target is left alone: any change would wake a body that has come to rest.</summary>
+    private void Slacken(RagdollBone bone)
+    {
+        float friction = Maths.Lerp(LooseFriction, SetFriction, Setting);
+        bone.Joint.SlerpDrive = new AxisDrive(0f, float.PositiveInfinity, InertiaOf(bone) * friction / _scale);
+    }
 
     private void StepStanding(float step)
     {

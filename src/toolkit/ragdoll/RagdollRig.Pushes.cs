@@ -17,6 +17,7 @@ public sealed partial class RagdollRig
     public void Push(RagdollBone bone, Vector3 push, ForceKind kind = ForceKind.Impulse, float seconds = 0f)
     {
         bone.Jolt = 1f;
+        _lyingFor = 0f;
         if (seconds <= Clock.DefaultStep)
         {
             bone.Body.AddForce(push, kind);

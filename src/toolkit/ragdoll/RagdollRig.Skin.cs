@@ -81,9 +81,7 @@ public sealed partial class RagdollRig
         foreach (SkinBone bone in _skeleton)
         {
             bone.Read();
-            bone.Show(new Pose(
-                Maths.Lerp(bone.Animated.Position, bone.Fallen.Position, fallen),
-                Maths.Slerp(bone.Animated.Rotation, bone.Fallen.Rotation, fallen)));
+            bone.ShowBlend(fallen);
         }
 
         RememberTargets();

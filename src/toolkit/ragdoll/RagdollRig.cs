@@ -10,11 +10,18 @@ using Tarnwick.Engine.Physics;
 /// </summary>
 public sealed partial class RagdollRig : Component
 {
+    /// <summary>A bone's radius of gyration over its bulk.</summary>
+    private const float Stoutness = 0.4f;
+
+    private const float MaxSpin = 25f;
+
     [Authored] private float _totalMass = 50f;
 
-    private readonly List<Collider> _suspendedColliders = [];
-    private Body? _heldRootBody;
-    private bool _wasRootKinematic;
+    // Copied too, so that the copy of a fallen being, which starts out standing, gets its root back.
+    [Authored] private List<Collider> _suspendedColliders = [];
+    [Authored] private Body? _heldRootBody;
+    [Authored] private bool _wasRootKinematic;
+
     private float _scale = 1f;
 
     /// <summary>Raised at once on every change of mode, before any push that caused it is applied.</summary>
@@ -70,8 +77,7 @@ public sealed partial class RagdollRig : Component
         set
         {
             _totalMass = value;
-            foreach (RagdollBone bone in Bones)
-                bone.Body.Mass = value * bone.MassShare;
+            WeighBones();
         }
     }
 
@@ -161,7 +167,7 @@ public sealed partial class RagdollRig : Component
             CopyBodiesToSkin();
     }
 
-    /// <summary>Cuts a bone off with all that hangs on it, and brings a standing body down. The skin is the caller's to deal with.</summary>
+    /// <summary>Cuts a bone off with all that hangs on it, and fells the body. The skin is the caller's to deal with.</summary>
     public void Sever(RagdollBone bone)
     {
         if (bone.Parent is null || !bone.Joint.IsEnabled)
@@ -222,6 +228,9 @@ public sealed partial class RagdollRig : Component
             StepFallen(step);
         else if (IsRunning && Mode == RagdollMode.Standing)
             StepStanding(step);
+
+        if (IsDown || IsLifeless)
+            LetRest(step);
     }
 
     private static void Place(RagdollBone bone, Pose pose)
@@ -244,6 +253,7 @@ public sealed partial class RagdollRig : Component
             return;
 
         DummyRoot.StaysInWorld = false;
+        ReleaseRoot();
         FollowScale();
         Bones.ForEach(bone => Place(bone, bone.Source.Pose));
         ReadAnimation();
@@ -285,14 +295,27 @@ public sealed partial class RagdollRig : Component
         }
 
         _scale = scale;
+        WeighBones();
         foreach (RagdollBone bone in Bones)
             bone.Joint.ConnectedAnchor = bone.Socket;
+    }
+
+    /// <summary>A thin limb is given the inertia of a stouter one: left as it is, any graze sets it whirling about its length.</summary>
+    private void WeighBones()
+    {
+        foreach (RagdollBone bone in Bones)
+        {
+            float gyration = Stoutness * bone.Bulk * _scale;
+            bone.Body.Mass = _totalMass * bone.MassShare;
+            bone.Body.MaxSpin = MaxSpin / Pace;
+            bone.Body.Inertia = new Vector3(bone.Body.Mass * gyration * gyration);
+        }
     }
 
     private void BeginFall()
     {
         _riseLeft = 0f;
-        _fallenFor = 0f;
+        _fallenFor = _lyingFor = 0f;
         _tone = 1f;
         _flailTurns = Chance.Value;
         AutoGetUp.Reset();

@@ -4,6 +4,7 @@ namespace Tarnwick.Toolkit.Ragdolls;
 internal sealed class SkinBone(Transform transform, RagdollBone? physical)
 {
     private Pose? _shown;
+    private Quaternion? _blendTarget;
 
     public Transform Transform { get; } = transform;
 
@@ -15,7 +16,9 @@ internal sealed class SkinBone(Transform transform, RagdollBone? physical)
     public Pose Animated { get; private set; } = new(transform.LocalPosition, transform.LocalRotation);
 
     /// <summary>The local pose from which getting up starts.</summary>
-    public Pose Fallen { get; set; }
+    public Pose Fallen { get; private set; }
+
+    public void RememberFallen() => (Fallen, _blendTarget) = (Local, null);
 
     /// <summary>Takes what the animation has written. What it has left alone is still the rig's own work, and does not count.</summary>
     public void Read()
@@ -30,6 +33,15 @@ internal sealed class SkinBone(Transform transform, RagdollBone? physical)
     {
         Transform.SetLocalPose(local.Position, local.Rotation);
         _shown = Local;
+    }
+
+    /// <summary>Keeps to the way round that it started on: the shortest way can flip as the animation moves.</summary>
+    public void ShowBlend(float fallenShare)
+    {
+        Quaternion target = Animated.Rotation * Maths.Sign(Quaternion.Dot(Animated.Rotation, _blendTarget ?? Fallen.Rotation));
+        _blendTarget = target;
+        Quaternion rotation = target * (1f - fallenShare) + Fallen.Rotation * fallenShare;
+        Show(new Pose(Maths.Lerp(Animated.Position, Fallen.Position, fallenShare), rotation.Normalized));
     }
 
     public void ShowInWorld(Pose pose)

@@ -21,7 +21,7 @@ public sealed class JointTests : IDisposable
         PhysicsWorld.Gravity = along * -10f;
         body.UsesGravity = true;
         var drive = new AxisDrive(200f, 40f);
-        body.SceneObject.Add(new AxisJoint
+        body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
         {
             TargetPosition = along,
             DriveX = axis == 0 ? drive : default,
@@ -38,7 +38,7 @@ public sealed class JointTests : IDisposable
     public void ADriveGivesNoMoreThanItsMaximumAndReachesItsTargetVelocity()
     {
         Body body = Cube(mass: 2f);
-        body.SceneObject.Add(new AxisJoint
+        body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
         {
             MoveX = AxisFreedom.Free,
             TargetVelocity = Vector3.Left * 3f,
@@ -63,7 +63,7 @@ public sealed class JointTests : IDisposable
         Quaternion wanted = Quaternion.FromAngles(x, y, z);
         Quaternion axes = Quaternion.Looking(Vector3.Cross(Vector3.Forward, Vector3.Right), Vector3.Right);
         var drive = new AxisDrive(50f, 5f);
-        body.SceneObject.Add(new AxisJoint
+        body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
         {
             Axis = Vector3.Forward,
             SecondAxis = Vector3.Right,
@@ -89,7 +89,13 @@ public sealed class JointTests : IDisposable
     {
         Body body = Cube();
         var axis = new Vector3(x, y, z);
-        AxisJoint joint = body.SceneObject.Add(new AxisJoint { MinTwist = new(-20f), MaxTwist = new(50f), MaxSwingY = new(30f), MaxSwingZ = new(70f) });
+        AxisJoint joint = body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
+        {
+            MinTwist = new(-20f),
+            MaxTwist = new(50f),
+            MaxSwingY = new(30f),
+            MaxSwingZ = new(70f),
+        });
         joint.SetTurns(AxisFreedom.Limited);
 
         Steps(100, () => body.AddTorque(axis));
@@ -103,9 +109,19 @@ public sealed class JointTests : IDisposable
     {
         Body body = Cube();
         var spring = new LimitSpring(10f, 2f);
-        AxisJoint twisted = body.SceneObject.Add(new AxisJoint { TurnX = AxisFreedom.Limited, MaxTwist = new(10f), TwistSpring = spring });
+        AxisJoint twisted = body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
+        {
+            TurnX = AxisFreedom.Limited,
+            MaxTwist = new(10f),
+            TwistSpring = spring,
+        });
         Body other = Cube(Vector3.Right * 5f);
-        AxisJoint swung = other.SceneObject.Add(new AxisJoint { TurnY = AxisFreedom.Limited, MaxSwingY = new(10f), SwingSpring = spring });
+        AxisJoint swung = other.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
+        {
+            TurnY = AxisFreedom.Limited,
+            MaxSwingY = new(10f),
+            SwingSpring = spring,
+        });
 
         Steps(200, () =>
         {
@@ -124,7 +140,7 @@ public sealed class JointTests : IDisposable
     {
         Body body = Cube();
         body.UsesGravity = true;
-        AxisJoint rope = body.SceneObject.Add(new AxisJoint { Reach = new(2f), ReachSpring = new(spring, 15f) });
+        AxisJoint rope = body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked) { Reach = new(2f), ReachSpring = new(spring, 15f) });
         rope.SetMoves(AxisFreedom.Limited);
 
         _engine.RunSteps(20);
@@ -164,7 +180,12 @@ public sealed class JointTests : IDisposable
         (Clock.Scale, Clock.Step) = (timeScale, Clock.DefaultStep * timeScale);
         Body body = Cube(mass: 10f);
         body.UsesGravity = true;
-        WeldJoint weld = body.SceneObject.Add(new WeldJoint { Anchor = Vector3.Left * 2f, BreakForce = breakForce, BreakTorque = breakTorque });
+        WeldJoint weld = body.SceneObject.Add(new WeldJoint
+        {
+            Anchor = Vector3.Left * 2f,
+            BreakForce = breakForce,
+            BreakTorque = breakTorque,
+        });
         BreakCounter counter = body.SceneObject.Add(new BreakCounter());
 
         _engine.RunSteps(100);
@@ -194,7 +215,7 @@ public sealed class JointTests : IDisposable
         Body wheel = Cube(Vector3.Right * 2f);
         wheel.MaxSpin = 30f;
         wheel.AngularDamping = 0f;
-        AxisJoint axle = wheel.SceneObject.Add(new AxisJoint { ConnectedBody = hull, TurnX = AxisFreedom.Free });
+        AxisJoint axle = wheel.SceneObject.Add(new AxisJoint(AxisFreedom.Locked) { ConnectedBody = hull, TurnX = AxisFreedom.Free });
         wheel.AngularVelocity = Vector3.Right * 25f;
 
         float steering = 0f;
@@ -202,7 +223,8 @@ public sealed class JointTests : IDisposable
         {
             steering = MathF.Min(steering + 1f, 30f);
             axle.ConnectedBody = null;
-            wheel.Rotation = Quaternion.FromTo(wheel.Rotation * Vector3.Right, Quaternion.Around(Vector3.Up, steering) * Vector3.Right) * wheel.Rotation;
+            Vector3 steered = Quaternion.Around(Vector3.Up, steering) * Vector3.Right;
+            wheel.Rotation = Quaternion.FromTo(wheel.Rotation * Vector3.Right, steered) * wheel.Rotation;
             axle.ConnectedBody = hull;
         });
 
@@ -218,7 +240,12 @@ public sealed class JointTests : IDisposable
         ground.IsKinematic = true;
         Body body = Cube(Vector3.Up * 0.7f);
         body.UsesGravity = true;
-        AxisJoint joint = body.SceneObject.Add(new AxisJoint { ConnectedBody = ground, MoveY = AxisFreedom.Limited, Reach = new(0.5f) });
+        AxisJoint joint = body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
+        {
+            ConnectedBody = ground,
+            MoveY = AxisFreedom.Limited,
+            Reach = new(0.5f),
+        });
 
         _engine.Run(1f);
         Assert.Equal(0.2f, body.Position.Y, 0.01f);
@@ -249,7 +276,13 @@ public sealed class JointTests : IDisposable
     public void ASettingThatIsNoNumberIsRefused()
     {
         Body body = Cube();
-        AxisJoint joint = body.SceneObject.Add(new AxisJoint { MoveX = AxisFreedom.Free, DriveX = new(10f, 1f), TargetRotation = default, Axis = default });
+        AxisJoint joint = body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
+        {
+            MoveX = AxisFreedom.Free,
+            DriveX = new(10f, 1f),
+            TargetRotation = default,
+            Axis = default,
+        });
         _engine.RunSteps();
 
         _engine.ExpectError("not a number");

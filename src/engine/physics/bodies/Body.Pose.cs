@@ -115,6 +115,14 @@ public sealed partial class Body : ITransformWatcher
             PlaceAt(target);
     }
 
+    /// <summary>Takes the solid back to where it was that share of the way through the step just solved.</summary>
+    internal void RewindStep(float share)
+    {
+        var end = SolidPose;
+        Solid!.Position = Maths.Lerp(CenterBeforeStep, end.Position, share);
+        Solid.Orientation = Maths.Lerp(_pose.Rotation, end.Rotation, share);
+    }
+
     /// <summary>Takes the pose that the step ended with, and has it shown.</summary>
     internal void EndStep()
     {

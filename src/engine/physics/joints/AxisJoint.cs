@@ -7,6 +7,17 @@ namespace Tarnwick.Engine.Physics;
 /// </summary>
 public sealed class AxisJoint : Joint
 {
+    /// <summary>All six motions start out free.</summary>
+    public AxisJoint() : this(AxisFreedom.Free)
+    {
+    }
+
+    public AxisJoint(AxisFreedom allMotions)
+    {
+        SetMoves(allMotions);
+        SetTurns(allMotions);
+    }
+
     /// <summary>The joint's Y axis, made square to <see cref="Joint.Axis"/>. Zero means the object's own.</summary>
     public Vector3 SecondAxis { get; set; } = Vector3.Up;
 

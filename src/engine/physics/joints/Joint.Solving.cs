@@ -118,7 +118,8 @@ public abstract partial class Joint
     /// <summary>Answers whether anything has changed.</summary>
     private bool UpdateSolver()
     {
-        var settings = new JointSettings { OwnMassScale = MathF.Max(MassScale, 0f), ConnectedMassScale = MathF.Max(ConnectedMassScale, 0f) };
+        var settings = new JointSettings { OwnMassScale = MathF.Max(MassScale, 0f) };
+        settings.ConnectedMassScale = MathF.Max(ConnectedMassScale, 0f);
         Describe(ref settings);
         settings.LockClosedLimits();
 

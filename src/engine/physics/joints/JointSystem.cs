@@ -5,11 +5,13 @@ internal static class JointSystem
 {
     private static readonly List<Joint> Running = [];
     private static readonly Queue<Joint> Broken = [];
+    private static readonly Dictionary<JointGroup, float> Caught = [];
     private static JointGraph? _graph;
 
     static JointSystem()
     {
         Simulation.BeforeSolve += BeforeSolve;
+        Simulation.AfterSubstep += () => _graph?.CloseGaps();
         Simulation.AfterSolve += AfterSolve;
         Runtime.OnReset(Reset);
     }
@@ -30,6 +32,35 @@ internal static class JointSystem
         Joint last = Running[joint.ListIndex] = Running[^1];
         last.ListIndex = joint.ListIndex;
         Running.RemoveAt(Running.Count - 1);
+    }
+
+    /// <summary>
+    /// Notes that a body may make only a share of its step. Taking it back alone would tear its joints open, so all that hangs
+    /// together with it goes back too. Answers false for a body without joints.
+    /// </summary>
+    public static bool TryCatchGroup(Body body, float share)
+    {
+        if (_graph?.GroupOf(body.Solid!) is not { } group)
+            return false;
+
+        Caught[group] = MathF.Min(share, Caught.GetValueOrDefault(group, 1f));
+        return true;
+    }
+
+    public static void RewindCaughtGroups()
+    {
+        foreach ((JointGroup group, float share) in Caught)
+        {
+            foreach (JointNode node in group.Nodes)
+            {
+                if (node is { IsDynamic: true, Body.Tag: Body body })
+                    body.RewindStep(share);
+            }
+
+            group.CloseGaps();
+        }
+
+        Caught.Clear();
     }
 
     private static void BeforeSolve(float step)

@@ -105,10 +105,11 @@ internal static partial class Simulation
         World.Step(step, UsesThreads);
         StepCount++;
         foreach (var body in Awake)
-        {
             Tunnelling.Prevent(body, step);
+
+        JointSystem.RewindCaughtGroups();
+        foreach (var body in Awake)
             body.EndStep();
-        }
 
         foreach (var body in Ordered)
         {

@@ -30,7 +30,7 @@ internal static class Tunnelling
                 reached = MathF.Min(reached, FreeShare(shape, new Pose(start, end.Rotation), travel, body.IsContinuous, step));
         }
 
-        if (reached < 1f)
+        if (reached < 1f && !JointSystem.TryCatchGroup(body, reached))
             body.Solid!.Position = start + travel * reached;
     }
 
@@ -53,6 +53,9 @@ internal static class Tunnelling
             var isHit = NarrowPhase.Sweep(
                 shape, obstacle, start.Rotation, solid.Orientation, start.Position + drift, solid.Position, path, JVector.Zero,
                 out _, out _, out var normal, out var share);
+            if (isHit && share <= 0f && other.Carrier is null)
+                free = MathF.Min(free, ShareOutside(obstacle, start.Position, travel));
+
             var approach = Vector3.Dot(path, normal);
             if (!isHit || approach * (1f - share) <= shape.Thickness || !IsSolidFrom(obstacle, normal))
                 continue;
@@ -65,6 +68,15 @@ internal static class Tunnelling
 
         return free;
     }
+
+    /// <summary>
+    /// A shape that already touches scenery can still be driven through it by something heavy behind, such as a hand by its arm.
+    /// It is stopped half-way to where its centre would go in.
+    /// </summary>
+    private static float ShareOutside(RigidBodyShape obstacle, Vector3 center, Vector3 travel) =>
+        obstacle.RayCast(center, travel, out var normal, out var share) && share is > 0f and < 1f && IsSolidFrom(obstacle, -(Vector3)normal)
+            ? share / 2f
+            : 1f;
 
     /// <summary>A triangle stops nothing that comes from behind, or that slides in over its edge.</summary>
     private static bool IsSolidFrom(RigidBodyShape obstacle, Vector3 approach)

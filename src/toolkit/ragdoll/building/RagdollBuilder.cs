@@ -9,15 +9,12 @@ using Tarnwick.Engine.Physics;
 /// </summary>
 public sealed class RagdollBuilder
 {
-    private const float MaxSpin = 30f;
-    private const float MaxDepenetration = 3f;
-    private const float AirDrag = 0.03f;
-    private const float RollingDrag = 0.6f;
+    private const float MaxDepenetration = 2f;
 
     private static readonly PhysicsMaterial Flesh = new() { Friction = 0.6f };
 
     private readonly RagdollRig _rig;
-    private readonly Dictionary<RagdollBone, BoneShape> _shapes = [];
+    private readonly Dictionary<RagdollBone, Vector3> _centers = [];
 
     /// <param name="root">The being's own object, which gets the rig.</param>
     /// <param name="animator">What plays the get-up states, if anything.</param>
@@ -57,7 +54,8 @@ public sealed class RagdollBuilder
         dummy.Add(bone);
         bone.Joint = dummy.Add(parent is null ? new AxisJoint { IsEnabled = false } : NewJoint(bone, parent, range));
 
-        _shapes[bone] = shape;
+        bone.Bulk = shape.Size.Length();
+        _centers[bone] = shape.Center;
         _rig.Chains[^1].Bones.Add(bone);
         _rig.Bones.Add(bone);
         _rig.Bodies.Add(bone.Body);
@@ -81,10 +79,7 @@ public sealed class RagdollBuilder
         IsKinematic = true,
         Interpolates = true,
         IsContinuous = true,
-        MaxSpin = MaxSpin,
         MaxDepenetrationSpeed = MaxDepenetration,
-        LinearDamping = AirDrag,
-        AngularDamping = RollingDrag,
     };
 
     private static AxisFreedom FreedomFor(float degrees) => degrees > 0f ? AxisFreedom.Limited : AxisFreedom.Locked;
@@ -116,7 +111,7 @@ public sealed class RagdollBuilder
         bone.Socket = parent.Dummy.PointToLocal(bone.Source.Position);
 
         Quaternion toRest = Quaternion.Around(third, range.RestLean) * Quaternion.Around(axis, range.RestBend);
-        return new AxisJoint
+        return new AxisJoint(AxisFreedom.Locked)
         {
             ConnectedBody = parent.Body,
             FindsConnectedAnchor = false,
@@ -139,6 +134,6 @@ public sealed class RagdollBuilder
     {
         Vector3 pivot = _rig.Root.PointToLocal(joint.Source.Position);
         return _rig.Bones.Where(bone => bone.HangsOn(joint))
-            .Sum(bone => bone.MassShare * (Vector3.DistanceSquared(_shapes[bone].Center, pivot) + _shapes[bone].Size.LengthSquared() / 12f));
+            .Sum(bone => bone.MassShare * (Vector3.DistanceSquared(_centers[bone], pivot) + bone.Bulk * bone.Bulk / 12f));
     }
 }

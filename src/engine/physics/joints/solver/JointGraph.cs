@@ -53,6 +53,18 @@ internal sealed class JointGraph(World world)
             _groups[i].Group.IsShared = isMultithreaded;
     }
 
+    /// <summary>Call after each sub-step.</summary>
+    public void CloseGaps()
+    {
+        for (int i = 0; i < _groupCount; i++)
+        {
+            if (_groups[i].Group.HasMoved)
+                _groups[i].Group.CloseGaps();
+        }
+    }
+
+    public JointGroup? GroupOf(RigidBody body) => _nodeOfBody.TryGetValue(body, out JointNode? node) ? LeaderOf(node).Group : null;
+
     private static JointNode LeaderOf(JointNode node)
     {
         while (node.Leader != node)
@@ -86,6 +98,7 @@ internal sealed class JointGraph(World world)
             joint.ConnectedNode = NodeOf(joint.Constraint.Body2);
             joint.Constraint.Carry(default);
             joint.ParentNode = null;
+            joint.IsClosedByMoving = false;
         }
 
         ChooseTree();
@@ -128,7 +141,7 @@ internal sealed class JointGraph(World world)
         foreach (JointSolver joint in _joints)
         {
             if (joint.ParentNode is null && (joint.OwnNode.IsDynamic || joint.ConnectedNode.IsDynamic))
-                GroupOf(joint.OwnNode).Loops.Add(joint);
+                GroupFor(joint.OwnNode).Loops.Add(joint);
         }
 
         // Last first: rigs are built from the trunk outwards, so this tends to leave the trunk as the root.
@@ -138,7 +151,7 @@ internal sealed class JointGraph(World world)
             {
                 JointSolver joint = _joints[leaf.BranchIds];
                 CountBranch(joint, leaf.BranchIds, -1);
-                GroupOf(leaf).Tree.Add(joint);
+                GroupFor(leaf).Tree.Add(joint);
                 leaf = joint.ParentNode = joint.OwnNode == leaf ? joint.ConnectedNode : joint.OwnNode;
             }
         }
@@ -168,7 +181,7 @@ internal sealed class JointGraph(World world)
         return node;
     }
 
-    private JointGroup GroupOf(JointNode node)
+    private JointGroup GroupFor(JointNode node)
     {
         JointNode leader = LeaderOf(node);
         if (leader.Group is not null)

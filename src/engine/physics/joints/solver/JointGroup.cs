@@ -12,6 +12,9 @@ internal sealed class JointGroup
 {
     private const int LockAttempts = 64;
 
+    /// <summary>The most that is closed at a time, beyond what turning can open: a joint made across a gap draws in.</summary>
+    private const float MaxClosing = 0.25f;
+
     public List<JointNode> Nodes { get; } = [];
 
     /// <summary>Every joint comes after all those of the branch it carries.</summary>
@@ -25,6 +28,9 @@ internal sealed class JointGroup
     /// <summary>Whether other threads may be solving contacts of the same bodies.</summary>
     public bool IsShared { get; set; }
 
+    /// <summary>Has been solved since its gaps were last closed.</summary>
+    public bool HasMoved { get; private set; }
+
     public void Clear()
     {
         Nodes.Clear();
@@ -34,14 +40,21 @@ internal sealed class JointGroup
 
     public void Prepare(float step)
     {
+        HasMoved = true;
+        bool isFreeToMove = Nodes.TrueForAll(static node => !node.IsDynamic || !IsFrozen(node.Body.Data.InverseMassVector));
         foreach (JointSolver joint in Tree)
+        {
             joint.AddTension();
+            joint.IsClosedByMoving = isFreeToMove && !joint.Settings.CanMove;
+        }
 
         foreach (JointNode node in Nodes)
         {
             ref RigidBodyData body = ref node.Body.Data;
-            node.Loaded = node.Alone = new Mobility(body, TurnScale(body, node.Tension * step));
-            node.Velocity = node.ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+            float turnScale = node.IsDynamic && node.Body.Contacts.Count == 0 ? TurnScale(body, node.Tension * step) : 1f;
+            node.Loaded = node.Alone = new Mobility(body, turnScale);
+            node.ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+            node.Velocity = new SpatialVector(body.Velocity, body.AngularVelocity * turnScale);
             node.Tension = 0f;
         }
 
@@ -79,8 +92,45 @@ internal sealed class JointGroup
     }
 
     /// <summary>
+    /// Bodies that turn fast leave their joints a little open after each sub-step. Closing that with speed would feed the spin that
+    /// caused it, so each branch is moved back onto its parent instead, and a free tree as a whole keeps its centre of mass.
+    /// </summary>
+    public void CloseGaps()
+    {
+        HasMoved = false;
+        foreach (JointNode node in Nodes)
+            (node.Shift, node.Moment, node.Root) = (Vector3.Zero, Vector4.Zero, node);
+
+        for (int i = Tree.Count - 1; i >= 0; i--)
+        {
+            JointSolver joint = Tree[i];
+            Vector3 gap = joint.IsClosedByMoving ? joint.Gap.ClampedTo(MaxClosing + joint.ArmLength) : Vector3.Zero;
+            JointNode parent = joint.ParentNode!;
+            JointNode child = parent == joint.OwnNode ? joint.ConnectedNode : joint.OwnNode;
+            child.Shift = parent.Shift + (child == joint.OwnNode ? -gap : gap);
+            child.Root = parent.Root;
+        }
+
+        foreach (JointNode node in Nodes)
+        {
+            if (node.IsDynamic && node.Root.IsDynamic)
+                node.Root.Moment += new Vector4(node.Shift, 1f) * node.Body.Mass;
+        }
+
+        foreach (JointNode node in Nodes)
+        {
+            Vector4 moment = node.Root.Moment;
+            if (node.IsDynamic)
+                node.Body.Data.Position = (Vector3)node.Body.Data.Position + node.Shift - moment.AsVector3() / MathF.Max(moment.W, 1e-9f);
+        }
+    }
+
+    private static bool IsFrozen(Vector3 inverseMass) => inverseMass.X * inverseMass.Y * inverseMass.Z == 0f;
+
+    /// <summary>
     /// A light link in a taut chain is pulled straight faster than a sub-step can follow, and would flap ever wider.
-    /// It is given just the extra inertia that prevents this.
+    /// It is given just the extra inertia that prevents this, at the same momentum. Contacts would not know of that inertia, so
+    /// a body that touches anything goes without.
     /// </summary>
     private static float TurnScale(in RigidBodyData body, float neededInertia) =>
         1f / MathF.Max(1f, neededInertia * body.InverseInertiaWorld.Trace() / 3f);

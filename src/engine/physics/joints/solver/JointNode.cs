@@ -24,6 +24,13 @@ internal sealed class JointNode
     /// <summary>Impulse times lever arm, over the joints that pull on the body and let it turn.</summary>
     public float Tension;
 
+    /// <summary>How far the body is about to be moved to close the gaps of its tree.</summary>
+    public Vector3 Shift;
+
+    /// <summary>The root of the node's tree, which sums the shifts times the masses, and in W the masses.</summary>
+    public JointNode Root = null!;
+    public Vector4 Moment;
+
     // Used while groups are being formed.
     public JointNode Leader = null!;
     public JointGroup? Group;

@@ -39,6 +39,8 @@ internal record struct JointSettings()
 
     public readonly bool CanTurn => TurnX != AxisFreedom.Locked || TurnY != AxisFreedom.Locked || TurnZ != AxisFreedom.Locked;
 
+    public readonly bool CanMove => MoveX != AxisFreedom.Locked || MoveY != AxisFreedom.Locked || MoveZ != AxisFreedom.Locked;
+
     public readonly int LockCount => Locks(MoveX) + Locks(MoveY) + Locks(MoveZ) + Locks(TurnX) + Locks(TurnY) + Locks(TurnZ);
 
     /// <summary>One value that is not a number would spread to every body of the group.</summary>

@@ -29,7 +29,7 @@ internal sealed partial class JointSolver
         if (Settings.MoveX != Settings.MoveY || Settings.MoveX != Settings.MoveZ)
             _connectedArm += gap;
 
-        AddLinearLocks(offset);
+        AddLinearLocks(IsClosedByMoving ? Vector3.Zero : offset);
         AddAngularLocks(turn.W < 0f ? -turn : turn);
         _lockCount = _rowCount;
 
@@ -121,8 +121,9 @@ internal sealed partial class JointSolver
             Settings.MoveY == AxisFreedom.Limited ? offset.Y : 0f,
             Settings.MoveZ == AxisFreedom.Limited ? offset.Z : 0f);
         float distance = limited.Length();
+        AxisLimit reach = Settings.Reach;
         if (distance > 1e-6f)
-            AddLimit(RowSlot.Reach, Along(limited / -distance), Settings.Reach.Value - distance, Settings.Reach.Bounciness, Settings.ReachSpring);
+            AddLimit(RowSlot.Reach, Along(limited / -distance), reach.Value - distance, reach.Bounciness, Settings.ReachSpring);
     }
 
     /// <summary>Works in the own body's axes, where a thin limb's light twist and heavy swing fall on separate rows.</summary>
@@ -201,7 +202,8 @@ internal sealed partial class JointSolver
         Vector3 outward = onUnitCircle * narrowness / extent;
         float steepness = outward.Length();
         float bounciness = MathF.Abs(outward.Y) > MathF.Abs(outward.Z) ? Settings.SwingY.Bounciness : Settings.SwingZ.Bounciness;
-        AddAngularLimit(RowSlot.Swing, angles.SwingGradient(outward / -steepness), (1f - extent) / steepness, bounciness, Settings.SwingSpring);
+        Vector3 inward = angles.SwingGradient(outward / -steepness);
+        AddAngularLimit(RowSlot.Swing, inward, (1f - extent) / steepness, bounciness, Settings.SwingSpring);
     }
 
     private void AddAngularLimit(RowSlot slot, Vector3 axis, float room, float bounciness, LimitSpring spring)

@@ -10,19 +10,19 @@ using Jitter2.Dynamics;
 internal sealed partial class JointSolver
 {
     /// <summary>The share of a joint's error that one sub-step takes back.</summary>
-    private const float CorrectionShare = 0.5f;
+    private const float CorrectionShare = 0.35f;
 
-    /// <summary>Per second. Keeps the tiny steps of a paused game from turning a hair's gap into a great speed.</summary>
+    /// <summary>Per second. Keeps the tiny steps of slow motion from turning a hair's gap into a great speed.</summary>
     private const float MaxCorrectionRate = 60f;
 
-    private const float MaxCorrectionSpeed = 15f;
+    private const float MaxCorrectionSpeed = 5f;
     private const float MaxStiffness = 1e9f;
     private const float MinBounceSpeed = 0.2f;
 
     /// <summary>A row left with less than this share of its mobility only repeats the locks, and is dropped.</summary>
     private const float RedundantShare = 1e-6f;
 
-    /// <summary>The joints of a loop can strain against each other to no effect; keeping less than all of an impulse lets that fade.</summary>
+    /// <summary>The joints of a loop can strain against each other to no effect; carrying less over lets that fade.</summary>
     private const float LoopCarry = 0.9f;
 
     /// <summary>Six axes, each locked or driven, and the four limits.</summary>
@@ -61,6 +61,14 @@ internal sealed partial class JointSolver
 
     /// <summary>The number of locks, or zero if the joint cannot be part of a tree.</summary>
     public int TreeRank => _shape.Rank;
+
+    /// <summary>The group closes the gap between the anchors by moving the bodies, so the rows need not.</summary>
+    public bool IsClosedByMoving { get; set; }
+
+    /// <summary>From the connected anchor to the own one.</summary>
+    public Vector3 Gap => AnchorOn(OwnNode.Body.Data, OwnFrame) - AnchorOn(ConnectedNode.Body.Data, ConnectedFrame);
+
+    public float ArmLength => _ownArm.Length();
 
     private Vector3 AppliedImpulse => _applied.Own.Linear;
 
@@ -114,7 +122,7 @@ internal sealed partial class JointSolver
         Vector3 angularImpulse = AppliedAngularImpulse;
         CountImpulse(impulse, angularImpulse);
 
-        // Never scaled up: a knock taken in one of a paused game's steps is not a lasting force.
+        // Never scaled up: a knock taken in one tiny step of slow motion is not a lasting force.
         float carry = step < _step ? step / _step : 1f;
         if (ParentNode is null && _lockCount > 0)
             carry *= LoopCarry;
@@ -182,6 +190,9 @@ internal sealed partial class JointSolver
         OwnNode.Impulse = later.Own + impulse.Own;
         ConnectedNode.Impulse = later.Connected + impulse.Connected;
     }
+
+    private static Vector3 AnchorOn(in RigidBodyData body, in Pose frame) =>
+        (Vector3)body.Position + Vector3.Transform(frame.Position, body.Orientation);
 
     private void FoldIntoParent()
     {
