@@ -35,13 +35,26 @@ public sealed class Container(Container? parent = null) : IDisposable
     /// <summary>Binds something that exists already. It is injected when first resolved, unless that has been done.</summary>
     public Binding BindInstance<T>(T instance) where T : class => Bind(() => instance);
 
-    public bool Unbind<T>() where T : class => _bindings.Remove(typeof(T));
+    /// <summary>Binds an object under its own class, and never injects it: its maker has given it what it needs.</summary>
+    public Binding BindFinished(object instance)
+    {
+        Injected.TryAdd(instance, this);
+        return Register(instance.GetType(), new Binding(this, () => instance));
+    }
+
+    public bool Unbind<T>() where T : class => Unbind(typeof(T));
+
+    public bool Unbind(Type contract) => _bindings.Remove(contract);
 
     public bool Has<T>() where T : class => _bindings.ContainsKey(typeof(T)) || (parent?.Has<T>() ?? false);
 
     public T Resolve<T>() where T : class => TryResolve<T>() ?? throw new InvalidOperationException($"Nothing is bound to {typeof(T).FullName}.");
 
     public T? TryResolve<T>() where T : class => (T?)TryResolve(typeof(T));
+
+    public object? TryResolve(Type type) => type == typeof(Container) ? this
+        : _bindings.TryGetValue(type, out Binding? binding) ? binding.Resolve()
+        : parent?.TryResolve(type);
 
     /// <summary>Makes an instance of a plain class without binding it. The extra arguments fill parameters of their types.</summary>
     public T Create<T>(params object[] extras) where T : class => (T)Create(typeof(T), extras);
@@ -116,10 +129,6 @@ public sealed class Container(Container? parent = null) : IDisposable
             .SelectMany(owner => owner.GetMethods(Declared))
             .Where(method => method.Name == InjectionMethod && method.GetBaseDefinition() == method)];
     }
-
-    private object? TryResolve(Type type) => type == typeof(Container) ? this
-        : _bindings.TryGetValue(type, out Binding? binding) ? binding.Resolve()
-        : parent?.TryResolve(type);
 
     private object Construct(Type type, params object[] extras)
     {

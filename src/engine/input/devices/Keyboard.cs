@@ -56,6 +56,9 @@ public static class Keyboard
         _ => key.ToString(),
     };
 
+    /// <summary>The control path of a key, for an on-screen button that imitates it.</summary>
+    public static string PathOf(Key key) => ControlTable.PathOf(key);
+
     internal static void BeginFrame()
     {
         Physical.ClearEdges();
