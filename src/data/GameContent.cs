@@ -23,5 +23,6 @@ public static class GameContent
         Publisher.PublisherContent.Register();
         Menus.MenusContent.Register();
         Effects.EffectsContent.Register();
+        Player.PlayerContent.Register();
     }
 }

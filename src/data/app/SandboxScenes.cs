@@ -24,6 +24,8 @@ internal static class SandboxScenes
         SceneObject installers = SceneParts.Installers();
         installers.Add<EntityFactoryInstaller>();
         Transform start = installers.AddChild("Spawn point", scenery.Start.Position, scenery.Start.Rotation).Transform;
+        installers.Add<EntitiesControllersFactoryInstaller>();
+        installers.Add(new PlayerManagerInstaller { _spawnPoint = start, _skipPlayerEntityCreation = true });
         scenery.Build();
         SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
     }

@@ -1,6 +1,7 @@
 namespace CodeBase.Infrastructure.Installers;
 
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player;
 using Tarnwick.Engine.Injection;
 
 /// <summary>Binds the services that live as long as the application.</summary>
@@ -29,6 +30,7 @@ public sealed class GlobalServicesInstaller : Installer
         Container.BindInstance(_fileManagementService);
         Container.BindInstance(_persistentDataService);
         Container.BindInstance(new InputService(new InputData())).Eagerly();
+        Container.BindInstance(Assets.ByPath.Load<ControllersData>(ControllersData.Path)!).Eagerly();
         Container.BindInstance(_gameScenesService);
         Container.BindInstance(_analyticsService);
         Container.BindInstance(_advertisingService);

@@ -1,5 +1,6 @@
 namespace CodeBase.Infrastructure.Services;
 
+using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 
 /// <summary>Changes the running scene, and carries what the next one must know from the one that asked for it.</summary>
@@ -44,6 +45,7 @@ public sealed class GameScenesService : ServiceComponent
         }
 
         SceneChangingStarted?.Invoke();
+        Scene.Find<PlayerManager>()?.Dispose();
         Log.Info($"{LogPrefix}Start loading scene {scene.Name}...");
         try
         {

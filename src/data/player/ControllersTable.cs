@@ -1,0 +1,32 @@
+namespace Tarnwick.Data.Player;
+
+using CodeBase.Infrastructure.Systems.Player;
+using CodeBase.Infrastructure.Systems.Player.Controllers;
+using Core.Systems.InteractableSystem;
+
+/// <summary>What the player can control, with which controller and which HUD. A row serves exactly its class, and no subclass.</summary>
+internal static class ControllersTable
+{
+    private static readonly Entry[] Rows =
+    [
+    ];
+
+    public static void Register()
+    {
+        Assets.ByPath.Register(ControllersData.Path, () => new ControllersData { ControllablePairs = [.. Rows.Select(row => row.Pair)] });
+        foreach (Entry row in Rows.Where(row => row.Hud is not null).DistinctBy(row => row.Pair.Window))
+            Assets.ByAddress.Register(row.Pair.Window!.Name, row.Hud!);
+    }
+
+    private static Entry Row<TEntity, TController, TWindow>(Func<SceneObject> hud)
+        where TEntity : IInteractable
+        where TController : IInteractableObjectController, new()
+        where TWindow : UIWindow => new(new ControllablePair(typeof(TEntity).Name, typeof(TEntity), typeof(TController), typeof(TWindow)), hud);
+
+    private static Entry Row<TEntity, TController>()
+        where TEntity : IInteractable
+        where TController : IInteractableObjectController, new() =>
+        new(new ControllablePair(typeof(TEntity).Name, typeof(TEntity), typeof(TController)), Hud: null);
+
+    private sealed record Entry(ControllablePair Pair, Func<SceneObject>? Hud);
+}

@@ -1,0 +1,13 @@
+namespace Tarnwick.Data.Player;
+
+using CodeBase.Infrastructure.Systems.Player;
+
+/// <summary>The player manager, the controllers table and what the HUDs are made of.</summary>
+internal static class PlayerContent
+{
+    public static void Register()
+    {
+        Assets.ByPath.Register(PlayerManager.TemplatePath, () => new SceneObject("PlayerManager").Add(new PlayerManager()).SceneObject);
+        ControllersTable.Register();
+    }
+}

@@ -1,0 +1,94 @@
+namespace CodeBase.Infrastructure.Systems.Player;
+
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player.Controllers;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>Lets the player control one object of the world at a time, by running its controller and showing its HUD.</summary>
+public sealed class PlayerManager : Component
+{
+    public const string TemplatePath = "PlayerManager";
+
+    /// <summary>Marks the player's own body.</summary>
+    public const string PlayerTag = "PlayerObject";
+
+    private EntityControllersFactory _controllersFactory = null!;
+    private UIService _uiService = null!;
+    private ControllersData _controllersData = null!;
+    private Type? _window;
+
+    public Transform Root => Transform;
+
+    public IInteractableObjectController? CurrentInteractableObjectController { get; private set; }
+
+    /// <summary>The object that was released last. It may have been destroyed since.</summary>
+    public IInteractable? LastBindedInteractable { get; private set; }
+
+    public void Construct(EntityControllersFactory controllersFactory, UIService uiService, ControllersData controllersData) =>
+        (_controllersFactory, _uiService, _controllersData) = (controllersFactory, uiService, controllersData);
+
+    /// <summary>Does not look at whether the object blocks control.</summary>
+    /// <returns>False, with nothing changed, for an object that is gone or has no controller.</returns>
+    public bool TryBindInteractable(IInteractable? interactable)
+    {
+        if (!interactable.IsAlive() || _controllersData.FindPair(interactable) is not { } pair)
+            return false;
+
+        ReleaseInteractable();
+        IInteractableObjectController controller = _controllersFactory.CreateController(interactable)!;
+        (CurrentInteractableObjectController, _window) = (controller, pair.Window);
+        controller.Init();
+        controller.ChangeControllableObject += CurrentInteractableObjectControllerOnChangeControllableObject;
+        controller.ReturnToInitialObject += CurrentInteractableObjectControllerOnReturnToInitialObject;
+        if (pair.Window is not null)
+            OpenWindow(pair.Window, controller).Unawaited();
+
+        return true;
+    }
+
+    public void ReleaseInteractable()
+    {
+        if (CurrentInteractableObjectController is not { } controller)
+            return;
+
+        LastBindedInteractable = controller.Interactable;
+        controller.Dispose();
+        controller.ChangeControllableObject -= CurrentInteractableObjectControllerOnChangeControllableObject;
+        controller.ReturnToInitialObject -= CurrentInteractableObjectControllerOnReturnToInitialObject;
+        _controllersFactory.DestroyController(controller.GetType());
+        if (_window is not null)
+            _uiService.CloseWindow(_window);
+
+        (CurrentInteractableObjectController, _window) = (null, null);
+    }
+
+    public void TrySetCameraActive(bool active) => GetInChildren<Camera>(includeInactive: true)?.SetActive(active);
+
+    public void Dispose() => ReleaseInteractable();
+
+    protected override void AfterUpdates() => CurrentInteractableObjectController?.Update();
+
+    private static IInteractable? FindInitialObject()
+    {
+        if (Scene.FindTagged(PlayerTag) is not { } body)
+            return null;
+
+        Log.Info($"Player founded: {body.Name}");
+        return body.Get<IInteractable>();
+    }
+
+    /// <summary>A window is injected with its controller, so it must not be made once that has been released.</summary>
+    private async Task OpenWindow(Type window, IInteractableObjectController controller)
+    {
+        await _uiService.LoadWindow(window);
+        if (CurrentInteractableObjectController == controller)
+            await _uiService.OpenWindow(window);
+    }
+
+    private void CurrentInteractableObjectControllerOnChangeControllableObject(IInteractable interactable) =>
+        TryBindInteractable(interactable.IfAlive() ?? FindInitialObject());
+
+    private void CurrentInteractableObjectControllerOnReturnToInitialObject() => TryBindInteractable(FindInitialObject());
+}
