@@ -57,7 +57,8 @@ internal sealed class RagdollYard
         _camera.Transform.LookAt(at);
     }
 
-    public void Watch(RagdollRig rig, Vector3 offset) => Look(rig.Anchor.Dummy.Position + offset, rig.Anchor.Dummy.Position);
+    public void Watch(RagdollRig rig, Vector3 offset) =>
+        Look(rig.Anchor.Dummy.Position + offset, rig.Anchor.Dummy.Position + Vector3.Up * 0.4f);
 }
 
 /// <summary>Switches the rig off while its being stands, as the game does.</summary>
