@@ -5,9 +5,15 @@ using OstrelSDK.Module.Advertising;
 using OstrelSDK.Module.Analytics;
 using OstrelSDK.Module.AppLovin;
 using OstrelSDK.Module.AppMetrica;
+using OstrelSDK.Module.AppsFlyer;
 using OstrelSDK.Module.Facebook;
 using OstrelSDK.Module.FacebookAdsAdapter;
+using OstrelSDK.Module.Firebase;
+using OstrelSDK.Module.FirebaseRemoteConfig;
+using OstrelSDK.Module.GameAnalytics;
 using OstrelSDK.Module.PrivacyPolicy;
+using OstrelSDK.Module.Quenta;
+using OstrelSDK.Module.RemoteConfig;
 using OstrelSDK.Module.WebPresenter;
 using Tarnwick.Providers;
 
@@ -25,10 +31,16 @@ public static class OstrelLaunch
     [
         WebPresenterConfiguration.Configure,
         PrivacyPolicyModuleConfiguration.Configure,
+        RemoteConfigConfiguration.Configure,
+        FirebaseRemoteConfigConfigurator.Configure,
         AdvertisingModuleConfiguration.Configure,
         AppLovinAdvertisingConfiguration.Configure,
         FacebookAdsAdapterConfiguration.Configure,
+        QuentaConfiguration.Configure,
         AppMetricaAnalyticsConfiguration.Configure,
+        AppsFlyerAnalyticsConfiguration.Configure,
+        FirebaseAnalyticsConfiguration.Configure,
+        GameAnalyticsConfiguration.Configure,
         FacebookAnalyticsConfiguration.Configure,
     ];
 

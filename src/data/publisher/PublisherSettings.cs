@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Publisher;
 using OstrelSDK.Module.Core.Data;
 using OstrelSDK.Module.Core.Data.ModulesSettings;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
+using OstrelSDK.Module.RemoteConfig;
 
 /// <summary>The SDK's settings for this game. The local providers need no keys, so those stay empty.</summary>
 public static class PublisherSettings
@@ -12,6 +13,14 @@ public static class PublisherSettings
     private const string InterstitialUnit = "00000000-0000-4000-8000-000000000002";
     private const string RewardedUnit = "00000000-0000-4000-8000-000000000001";
     private const AdType AllKinds = AdType.RewardedVideo | AdType.Interstitial | AdType.Banner;
+
+    /// <summary>Every remote field needs a default here: one without is emptied at the first refresh.</summary>
+    internal static RemoteConfigDefaults RemoteDefaults()
+    {
+        var defaults = new RemoteConfigDefaults();
+        defaults.AddRemotesData();
+        return defaults;
+    }
 
     internal static Settings Build() => new()
     {

@@ -6,11 +6,15 @@ using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising.AdActionParams;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
 
 /// <summary>Base of the handlers that report only a few steps, and only every so often.</summary>
-public abstract class AbstractAnalyticsMediationAds(IAnalyticsMediationAdsService service, IAnalytics analytics) : IAnalyticsMediationAds
+public abstract class AbstractAnalyticsMediationAds(
+    IAnalyticsMediationAdsService service, IAnalytics analytics, AnalyticsOverridableModule module) : IAnalyticsMediationAds
 {
     private const int MilestoneStep = 5;
 
     protected readonly IAnalytics analytics = analytics;
+
+    private readonly HashSet<int>? _rewardedEventsOverride = GetConstantsOverride(module)?.RewardedEventsOverrideHash;
+    private readonly HashSet<int>? _interstitialEventsOverride = GetConstantsOverride(module)?.InterstitialEventsOverrideHash;
 
     protected IAnalyticsMediationAdsService AnalyticsMediationAdsService { get; } = service;
 
@@ -43,7 +47,7 @@ public abstract class AbstractAnalyticsMediationAds(IAnalyticsMediationAdsServic
         AnalyticsEventsOverrideSettings.For(module);
 
     /// <summary>Sends the kind's event name followed by its count of full views, when that count is one of its milestones.</summary>
-    protected void SendMilestone(AdType adType, Milestones rewarded, Milestones interstitial)
+    protected void SendMilestone(AdType adType)
     {
         if (adType is not (AdType.RewardedVideo or AdType.Interstitial))
         {
@@ -51,11 +55,11 @@ public abstract class AbstractAnalyticsMediationAds(IAnalyticsMediationAdsServic
             return;
         }
 
-        var milestones = adType == AdType.RewardedVideo ? rewarded : interstitial;
+        var (eventName, max, counts) = adType == AdType.RewardedVideo
+            ? (MilestoneEvents.AdReward, MilestoneEvents.MaxRewardedVideosCount, _rewardedEventsOverride)
+            : (MilestoneEvents.AdInterstitial, MilestoneEvents.MaxInterstitialsCount, _interstitialEventsOverride);
         var views = AnalyticsMediationAdsService.GetFullViewsCount(adType);
-        if (IsShouldNotify(views, milestones.Max, milestones.Override))
-            analytics.SendEvent(milestones.EventName + views);
+        if (IsShouldNotify(views, max, counts))
+            analytics.SendEvent(eventName + views);
     }
-
-    protected readonly record struct Milestones(string EventName, int Max, IReadOnlySet<int>? Override);
 }

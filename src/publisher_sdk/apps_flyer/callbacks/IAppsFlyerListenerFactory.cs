@@ -1,0 +1,7 @@
+namespace OstrelSDK.Module.AppsFlyer;
+
+/// <summary>Makes the attribution adapter's listener.</summary>
+public interface IAppsFlyerListenerFactory
+{
+    IAppsFlyerListener? CreateListener();
+}

@@ -1,0 +1,8 @@
+namespace OstrelSDK.Module.Firebase;
+
+using OstrelSDK.Module.Analytics;
+using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
+
+/// <summary>Reports the level milestones.</summary>
+public sealed class FirebaseAnalyticsGame(IAnalyticsGameService gameService, IAnalytics service)
+    : MilestoneAnalyticsGame(gameService, service, AnalyticsOverridableModule.Firebase);

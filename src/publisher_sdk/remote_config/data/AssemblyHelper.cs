@@ -1,0 +1,12 @@
+namespace OstrelSDK.Module.RemoteConfig;
+
+using OstrelSDK.Module.Core;
+
+/// <summary>Finds the classes that belong on the list of remote data types.</summary>
+public static class AssemblyHelper
+{
+    private const string TestAssembly = "OstrelSDK.RemoteConfig.Tests";
+
+    public static IEnumerable<Type> GetRemoteDataTypes() =>
+        ReflectionUtility.GetTypes().Where(type => RemoteDataTypes.IsDataClass(type) && type.Assembly.GetName().Name != TestAssembly);
+}

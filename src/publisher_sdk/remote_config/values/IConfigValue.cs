@@ -1,0 +1,15 @@
+namespace OstrelSDK.Module.RemoteConfig;
+
+/// <summary>A remote value, read as whatever type the caller wants.</summary>
+public interface IConfigValue
+{
+    string StringValue { get; }
+
+    bool BoolValue { get; }
+
+    long LongValue { get; }
+
+    double DoubleValue { get; }
+
+    IEnumerable<byte> BytesValue { get; }
+}
