@@ -23,6 +23,7 @@ public static class GameContent
         Publisher.PublisherContent.Register();
         Menus.MenusContent.Register();
         Effects.EffectsContent.Register();
+        Entities.EntitiesContent.Register();
         Player.PlayerContent.Register();
     }
 }

@@ -28,6 +28,13 @@ public sealed partial class Shape
         }
     }
 
+    /// <summary>Gives an object a child with a convex collider for every solid in the shape, marked or not.</summary>
+    public void AddSolidsTo(SceneObject owner)
+    {
+        foreach (Piece piece in Pieces)
+            AddCollider(owner.AddChild("Solid"), piece, isConcave: false);
+    }
+
     private static void AddCollider(SceneObject holder, Piece piece, bool isConcave)
     {
         Bounds box = piece.Geometry.Bounds;

@@ -4,6 +4,7 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Injection;
+using Tarnwick.Toolkit.Cameras;
 
 /// <summary>Turns descriptors into live entities, which belong to the scene. Failures reach the caller that awaits the creation.</summary>
 public sealed partial class EntityFactory : IEntityFactory
@@ -59,6 +60,7 @@ public sealed partial class EntityFactory : IEntityFactory
             created.SetActive(false);
 
         interactable.Init(entity.ID);
+        CreateCameraSensitivity(created);
         return interactable;
     }
 
@@ -66,4 +68,14 @@ public sealed partial class EntityFactory : IEntityFactory
         _diContainer.Instantiate(template, position, rotation, parent);
 
     public SceneObject InstantiatePrefabAndInject(SceneObject template) => _diContainer.Instantiate(template);
+
+    /// <summary>Makes every virtual camera under the object, active or not, follow the player's sensitivity setting.</summary>
+    public void CreateCameraSensitivity(SceneObject target)
+    {
+        foreach (VirtualCamera camera in target.GetAllInChildren<VirtualCamera>(includeInactive: true))
+        {
+            if (camera.Get<CameraSensitivity>() is null)
+                _diContainer.AddTo<CameraSensitivity>(camera.SceneObject);
+        }
+    }
 }

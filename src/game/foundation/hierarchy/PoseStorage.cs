@@ -1,5 +1,5 @@
 /// <summary>The world poses of a tree by object name, to be put on that tree or a like one later.</summary>
-public sealed partial class PoseStorage
+public sealed class PoseStorage
 {
     public string? RootTransformName { get; private init; }
 
@@ -13,6 +13,17 @@ public sealed partial class PoseStorage
             storage.TransformNameToPoseMap.TryAdd(transform.Name, Pose.From(transform));
         return storage;
     }
+
+    /// <summary>Two bones of one name are an error in the skeleton.</summary>
+    public static PoseStorage From(SkeletonData skeleton)
+    {
+        var storage = new PoseStorage();
+        foreach (Transform bone in skeleton.Bones)
+            storage.TransformNameToPoseMap.Add(bone.Name, Pose.From(bone));
+        return storage;
+    }
+
+    public void Apply(SkeletonData skeleton) => ApplyTo(skeleton.Bones);
 
     public void Apply(Transform target) => ApplyTo(target.GetChildren(includeSelf: true));
 

@@ -1,0 +1,37 @@
+using Tarnwick.Toolkit.Sensors;
+
+/// <summary>The base of collectors: it hears a sensor while it is enabled.</summary>
+public abstract class SensorListener : Component
+{
+    [Authored] internal Sensor _itemSensor = null!;
+
+    public Sensor ItemSensor => _itemSensor;
+
+    protected abstract void ItemDetected(SceneObject item);
+
+    /// <summary>Not called for an object that was lost by being destroyed.</summary>
+    protected abstract void ItemLost(SceneObject item);
+
+    protected override void WhenEnabled()
+    {
+        _itemSensor.Detected += WhenDetected;
+        _itemSensor.Lost += WhenLost;
+    }
+
+    protected override void WhenDisabled()
+    {
+        _itemSensor.Detected -= WhenDetected;
+        _itemSensor.Lost -= WhenLost;
+    }
+
+    protected bool IsCloser(Transform candidate, Transform rival) =>
+        Vector3.DistanceSquared(Transform.Position, candidate.Position) < Vector3.DistanceSquared(Transform.Position, rival.Position);
+
+    private void WhenDetected(Detection detection, Sensor sensor) => ItemDetected(detection.Object);
+
+    private void WhenLost(Detection detection, Sensor sensor)
+    {
+        if (detection.Object.IsAlive())
+            ItemLost(detection.Object);
+    }
+}

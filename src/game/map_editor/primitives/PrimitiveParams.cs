@@ -1,0 +1,11 @@
+/// <summary>The measures from which a primitive's mesh is made. Each kind adds its own as public fields.</summary>
+public abstract class PrimitiveParams
+{
+    /// <summary>The kind's key, as saves hold it.</summary>
+    public string Type { get; protected init; } = "";
+
+    /// <summary>The angles by which the mesh is turned once it is made.</summary>
+    public Vector3 RotationOffset { get; set; }
+
+    public virtual bool ConvexColliderIsEnabled => false;
+}
