@@ -1,0 +1,9 @@
+using Tarnwick.Engine.Physics;
+
+/// <summary>Stops a body for good at its first collision.</summary>
+public sealed class FreezeWhenCollided : CollisionActor
+{
+    [Authored] internal Body _targetRigidbody = null!;
+
+    public override void CollisionAction(Contact collision) => _targetRigidbody.IsKinematic = true;
+}

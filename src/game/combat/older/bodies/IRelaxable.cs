@@ -1,0 +1,8 @@
+/// <summary>How much a hit loosens a body's muscles.</summary>
+public sealed record RelaxInfo(float RelaxValue);
+
+/// <summary>A body part whose muscles a hit can loosen.</summary>
+public interface IRelaxable
+{
+    void Relax(RelaxInfo relaxInfo);
+}
