@@ -1,0 +1,65 @@
+namespace Tarnwick.Scenarios.Entities;
+
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data;
+using Tarnwick.Data.Entities;
+using Tarnwick.Data.Modelling;
+using Tarnwick.Toolkit.Cameras;
+using static Tarnwick.Data.Modelling.Shapes;
+
+public sealed class EntityFactoryScenarios
+{
+    [Scenario("entities")]
+    public void ShapesBecomeThingsThatLieOnTheGround()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Shape table = (Box(1.2f, 0.08f, 0.8f).At(0f, 0.4f, 0f) + Box(0.08f, 0.8f, 0.08f).At(0.5f, 0f, 0.3f).MirrorX().MirrorZ()).Matte(Palette.Wood);
+        EntityTemplate[] templates =
+        [
+            new("Box", Box(0.8f, 0.8f, 0.8f).Matte(Palette.Orange)),
+            new("Ball", Sphere(0.4f).Gloss(Palette.Red)) { Solids = Solids.Ball },
+            new("Drum", Cylinder(0.3f, 0.8f).Metal(Palette.Blue)) { Solids = Solids.Hull },
+            new("Table", table) { Solids = Solids.Of(table) },
+        ];
+
+        List<InteractableObject> things =
+            [.. templates.Select((template, i) => game.Spawn(Offer(template.Name, template.Build), new Vector3(i * 1.6f - 2.4f, 0f, 3f)))];
+        Assert.All(things, thing => Assert.Equal(1f, thing.Transform.Position.Y, 0.05f));
+        InteractableObjectHighlighter.HighlightInteractableObject(things[3], EntitiesContent.Outline);
+        game.Run(2f);
+        game.Picture("landed");
+
+        Assert.All(things, thing => Assert.Equal(0.4f, thing.Transform.Position.Y, 0.03f));
+        Assert.All(things, thing => Assert.Equal(thing.Require<ResourceEntityHeader>().ResourceEntity!.ID, thing.ResourceID));
+    }
+
+    [Fact]
+    public void TheFactoryPreparesCamerasAndLeavesNothingBehindOnFailure()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        var factory = game.Service<EntityFactory>();
+        ResourceEntity tripod = Offer("Tripod", () =>
+        {
+            SceneObject root = new EntityTemplate("Tripod", Box(1f, 1f, 1f)).Build();
+            root.AddChild("View").Add<VirtualCamera>().SceneObject.SetActive(false);
+            return root;
+        });
+
+        InteractableObject prepared = game.Finish(factory.CreateEntityUninitialized(tripod, Vector3.Zero, Quaternion.Identity))!;
+        Assert.False(prepared.SceneObject.IsActive);
+        Assert.Single(prepared.GetAllInChildren<CameraSensitivity>(includeInactive: true));
+
+        ResourceEntity bare = Offer("Bare", () => new SceneObject("Bare"));
+        Assert.Contains("\"Bare\"", Assert.Throws<InvalidOperationException>(() => game.Spawn(bare, Vector3.Zero)).Message);
+        Assert.Null(Scene.FindNamed("Bare(Clone)"));
+    }
+
+    private static ResourceEntity Offer(string name, Func<SceneObject> template)
+    {
+        ResourceEntity descriptor = Catalogue.Entry(new ResourceEntity { ID = name, Name = name, SpawnOffset = Vector3.Up }, template);
+        Catalogue.Register(descriptor);
+        return descriptor;
+    }
+}
