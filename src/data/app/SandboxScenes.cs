@@ -15,7 +15,15 @@ internal static class SandboxScenes
     }
 
     private static void Register(string id, Scenery scenery, string description) => Catalogue.RegisterScene(
-        new SceneEntity { ID = id, Name = scenery.Name, Description = description, SceneTag = SceneTag.Sandbox, ResourceTags = [ResourceTag.Scene] },
+        new SceneEntity
+        {
+            ID =
+            id,
+            Name = scenery.Name,
+            Description = description,
+            SceneTag = SceneTag.Sandbox,
+            ResourceTags = [ResourceTag.Scene]
+        },
         () => Build(scenery),
         scenery);
 

@@ -106,7 +106,8 @@ public sealed class DamageTests : IDisposable
         RagdollRig rig = person.GetInChildren<RagdollRig>()!;
         SkinnedVisual skin = person.GetInChildren<SkinnedVisual>()!;
         skin.SceneObject.Add<PaintSurface>();
-        InjuryDrawer drawer = person.Add(new InjuryDrawer { _ragdollAnimator = rig, _paintableMeshes = [skin.SceneObject.Add<PaintableMesh>()] });
+        InjuryDrawer drawer =
+            person.Add(new InjuryDrawer { _ragdollAnimator = rig, _paintableMeshes = [skin.SceneObject.Add<PaintableMesh>()] });
         _engine.Run(0.2f);
         drawer.IsEnabled = false;
         drawer.IsEnabled = true;

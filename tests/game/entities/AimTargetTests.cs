@@ -34,8 +34,9 @@ public sealed class AimTargetTests : IDisposable
     public void FiltersGoByTagsAndState(AimTargetTag tags, bool functional, AimTargetTag banned, bool propsAllowed, bool passes)
     {
         Quarry target = new SceneObject("Target").Add(new Quarry { Tags = tags, AimTargetIsIgnored = !functional });
+        var filter = new AimTargetFilter { BannedTags = banned, PropTagIsAllowed = propsAllowed };
 
-        Assert.Equal(passes, new AimTargetFilter { BannedTags = banned, PropTagIsAllowed = propsAllowed }.Match(AimTargetFrame.From(target)));
+        Assert.Equal(passes, filter.Match(AimTargetFrame.From(target)));
     }
 
     [Fact]

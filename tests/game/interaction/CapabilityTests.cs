@@ -169,7 +169,8 @@ public sealed class CapabilityTests : IDisposable
         Template.Build(new EntityTemplate("Thing", Shapes.Box(0.4f, 0.4f, 0.4f)) { IsGrabbable = true }.Build)
             .Instantiate(position, Quaternion.Identity).Require<InteractableObject>();
 
-    private static bool IsOutlined(InteractableObject thing) => thing.GetInChildren<MeshVisual>()!.Materials.Contains(EntitiesContent.Outline);
+    private static bool IsOutlined(InteractableObject thing) =>
+        thing.GetInChildren<MeshVisual>()!.Materials.Contains(EntitiesContent.Outline);
 
     private static Marked Mark(float distance, params List<TargetTag> tags)
     {

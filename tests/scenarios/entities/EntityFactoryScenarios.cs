@@ -15,7 +15,8 @@ public sealed class EntityFactoryScenarios
     public void ShapesBecomeThingsThatLieOnTheGround()
     {
         using var game = PlayedGame.StartIn("Plane");
-        Shape table = (Box(1.2f, 0.08f, 0.8f).At(0f, 0.4f, 0f) + Box(0.08f, 0.8f, 0.08f).At(0.5f, 0f, 0.3f).MirrorX().MirrorZ()).Matte(Palette.Wood);
+        Shape legs = Box(0.08f, 0.8f, 0.08f).At(0.5f, 0f, 0.3f).MirrorX().MirrorZ();
+        Shape table = (Box(1.2f, 0.08f, 0.8f).At(0f, 0.4f, 0f) + legs).Matte(Palette.Wood);
         EntityTemplate[] templates =
         [
             new("Box", Box(0.8f, 0.8f, 0.8f).Matte(Palette.Orange)),

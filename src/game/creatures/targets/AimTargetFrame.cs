@@ -6,7 +6,9 @@ public readonly record struct AimTargetFrameScore(float Total)
     public static AimTargetFrameScore Make(float total) => new(total);
 }
 
-/// <summary>A found target, with when it was found. Frames are held for long, so ask <see cref="IsValid"/> before using the target.</summary>
+/// <summary>
+/// A found target, with when it was found. Frames are held for long, so ask <see cref="IsValid"/> before using the target.
+/// </summary>
 public sealed class AimTargetFrame
 {
     public IAimTarget? Target { get; set; }
@@ -21,7 +23,8 @@ public sealed class AimTargetFrame
 
     public static AimTargetFrame From(IAimTarget? target) => new() { Target = target, CreatedFixedTime = Clock.Time };
 
-    public static bool TryFromFirstComponentInParent(SceneObject sceneObject, [NotNullWhen(true)] out AimTargetFrame? frame, float baseScore)
+    public static bool TryFromFirstComponentInParent(
+        SceneObject sceneObject, [NotNullWhen(true)] out AimTargetFrame? frame, float baseScore)
     {
         frame = sceneObject.IfAlive()?.GetInParents<IAimTarget>() is { } target ? From(target) : null;
         frame?.Score = AimTargetFrameScore.Make(baseScore);

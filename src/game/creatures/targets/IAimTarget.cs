@@ -5,7 +5,9 @@ public interface IAimTarget
 
     AimTargetPosition MakePosition() => MakePosition(AimTargetMakePositionArgs.MakeDefault());
 
-    /// <summary>Where the target will be when a pursuer of this speed gets there. A <paramref name="maxDuration"/> of 0 is no cap.</summary>
+    /// <summary>
+    /// Where the target will be when a pursuer of this speed gets there. A <paramref name="maxDuration"/> of 0 is no cap.
+    /// </summary>
     AimTargetPosition MakePositionWithProportionalPrediction(Vector3 from, float speed, float maxDuration)
     {
         float seconds = speed > float.Epsilon ? Vector3.Distance(MakePosition().Position, from) / speed : maxDuration;

@@ -4,7 +4,9 @@ using Tarnwick.Engine.Physics;
 
 public partial class InteractableObject
 {
-    /// <summary>Moves the entity's own body, which leaves with <paramref name="addedForce"/> as its velocity. Without a body it stays.</summary>
+    /// <summary>
+    /// Moves the entity's own body, which leaves with <paramref name="addedForce"/> as its velocity. Without a body it stays.
+    /// </summary>
     public void Teleport(Vector3 position, Vector3 addedForce, float minimalVelocity = 0f) =>
         StartRoutine(TeleportRoutine(position, addedForce, minimalVelocity));
 

@@ -4,7 +4,9 @@ using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>The component on the root of every entity: its identity, and the handles by which the game moves, hides and removes it.</summary>
+/// <summary>
+/// The component on the root of every entity: its identity, and the handles by which the game moves, hides and removes it.
+/// </summary>
 public partial class InteractableObject : Component, IInteractable, IAimTarget
 {
     private const float NoSizeSquared = 1e-10f;
@@ -30,7 +32,9 @@ public partial class InteractableObject : Component, IInteractable, IAimTarget
 
     public List<MeshRenderersContainer> MeshRenderersContainers { get; set; } = [];
 
-    /// <summary>What the renderers covered at the last <see cref="CalculateBounds"/>: for most entities, in their template at the origin.</summary>
+    /// <summary>
+    /// What the renderers covered at the last <see cref="CalculateBounds"/>: for most entities, in their template at the origin.
+    /// </summary>
     public Bounds Bounds { get; set; }
 
     public bool AimTargetIsIgnored { get; set; }
@@ -79,7 +83,8 @@ public partial class InteractableObject : Component, IInteractable, IAimTarget
 
     public void Unfreeze() => SetFreeze(false);
 
-    public void IgnoreOtherInteractable(InteractableObject other) => CollidersContainer.IgnoreBetween(CollidersContainers, other.CollidersContainers);
+    public void IgnoreOtherInteractable(InteractableObject other) =>
+        CollidersContainer.IgnoreBetween(CollidersContainers, other.CollidersContainers);
 
     public void FindContainers()
     {

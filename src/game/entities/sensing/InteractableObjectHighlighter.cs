@@ -2,7 +2,9 @@ namespace Core.Systems.InteractableSystem;
 
 using Tarnwick.Engine.Rendering;
 
-/// <summary>Outlines an entity by drawing copies of its meshes and lines over it. Highlights stack: each call adds or removes one.</summary>
+/// <summary>
+/// Outlines an entity by drawing copies of its meshes and lines over it. Highlights stack: each call adds or removes one.
+/// </summary>
 public static class InteractableObjectHighlighter
 {
     public static void HighlightInteractableObject(InteractableObject? interactableObject, Material? material)

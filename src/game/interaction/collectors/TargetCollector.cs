@@ -52,7 +52,8 @@ public sealed class TargetCollector : SensorListener
             SetNearestObject();
     }
 
-    private static ITarget? TargetOf(SceneObject item) => item.GetInParents<IInteractable>(includeInactive: true)?.GetInteractive<ITarget>();
+    private static ITarget? TargetOf(SceneObject item) =>
+        item.GetInParents<IInteractable>(includeInactive: true)?.GetInteractive<ITarget>();
 
     private static bool IsUndetectable(ITarget target) => !target.IsAlive() || !target.Detectable || !target.TargetRoot.IsAlive();
 

@@ -1,4 +1,6 @@
-/// <summary>Tells a driver where and how to leave its vehicle. Always give a position: the driver goes there whatever the flag says.</summary>
+/// <summary>
+/// Tells a driver where and how to leave its vehicle. Always give a position: the driver goes there whatever the flag says.
+/// </summary>
 public readonly record struct DriverStopDriveArgs
 {
     public IVehicle? Vehicle { get; private init; }
@@ -26,7 +28,8 @@ public readonly record struct DriverStopDriveArgs
     public DriverStopDriveArgs WithRotation(Quaternion rotation) => this with { ApplyRotation = true, Rotation = rotation };
 
     /// <summary>Makes the ragdoll start from the seated pose, also when no storage is given.</summary>
-    public DriverStopDriveArgs WithPoseStorage(PoseStorage? poseStorage) => this with { ApplyPoseStorage = true, PoseStorage = poseStorage };
+    public DriverStopDriveArgs WithPoseStorage(PoseStorage? poseStorage) =>
+        this with { ApplyPoseStorage = true, PoseStorage = poseStorage };
 
     public DriverStopDriveArgs WithUnpinAndVelocity(Vector3 velocity) => this with { ApplyUnpinAndVelocity = true, Velocity = velocity };
 }

@@ -95,7 +95,8 @@ public sealed class InteractableObject : Component, IInteractable, IScalable
 
     public void Unfreeze() => SetFreeze(false);
 
-    public void IgnoreOtherInteractable(InteractableObject other) => CollidersContainer.IgnoreBetween(CollidersContainers, other.CollidersContainers);
+    public void IgnoreOtherInteractable(InteractableObject other) =>
+        CollidersContainer.IgnoreBetween(CollidersContainers, other.CollidersContainers);
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 

@@ -1,4 +1,6 @@
-/// <summary>Turns input into orders for one kind of entity. Its player updates it between <see cref="Init"/> and <see cref="Dispose"/>.</summary>
+/// <summary>
+/// Turns input into orders for one kind of entity. Its player updates it between <see cref="Init"/> and <see cref="Dispose"/>.
+/// </summary>
 public interface IInteractableController : IUpdateable
 {
     void Init();
