@@ -1,5 +1,7 @@
 using System.CommandLine;
+using Tarnwick.Data;
 using Tarnwick.Desktop;
+using Tarnwick.Providers;
 
 var dataFolder = new Option<string>("--data-dir")
 {
@@ -8,8 +10,15 @@ var dataFolder = new Option<string>("--data-dir")
 };
 var size = WindowSize.NewOption();
 var fullscreen = new Option<bool>("--fullscreen") { Description = "Fill the screen." };
+var test = new Option<bool>("--test") { Description = "A tester's launch: placeholder ads, the events tray and the developer window." };
+var ads = new Option<AdFill>("--ads") { Description = "Which ads are shown. By default, only the rewarded ones that you ask for." };
+var consent = new Option<bool>("--consent-required") { Description = "Act as in a region where the consent form must be shown." };
 
-var command = new RootCommand("Tarnwick, a physics sandbox.") { dataFolder, size, fullscreen };
-command.SetAction(given => DesktopHost.Run(
-    new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen))));
+var command = new RootCommand("Tarnwick, a physics sandbox.") { dataFolder, size, fullscreen, test, ads, consent };
+command.SetAction(given =>
+{
+    var providers = new ProviderOptions { Ads = given.GetValue(ads), ConsentRequired = given.GetValue(consent), OpensLinks = true };
+    var game = new GameOptions { IsTest = given.GetValue(test), Providers = providers };
+    return DesktopHost.Run(new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen), game));
+});
 return command.Parse(args).Invoke();

@@ -1,7 +1,6 @@
 namespace Tarnwick.Data.App;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
-using CodeBase.UI.Windows;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>The scenes, and what every scene needs.</summary>
@@ -9,8 +8,6 @@ internal static class AppContent
 {
     public static void Register()
     {
-        Assets.ByAddress.Register(nameof(UILoadingWindow), LoadingWindows.Plain);
-        Assets.ByAddress.Register(nameof(UILoadingWithParamsWindow), LoadingWindows.WithCaption);
         Assets.ByPath.Register(BoundsUtility.DebugMaterialPath, () => new Material { Blending = Blending.Transparent, IsLit = false });
 
         Catalogue.RegisterScene(

@@ -13,6 +13,7 @@ internal static class Application
     public static void Build(GameOptions options)
     {
         var root = new SceneObject("Application");
+        root.AddChild("Interface sounds").Add<Menus.ClickSounds>();
         GlobalServicesInstaller services = root.Add(new GlobalServicesInstaller
         {
             _gameStateMachineService = root.Add<GameStateMachineService>(),

@@ -1,8 +1,10 @@
 namespace Tarnwick.Data.App;
 
 using CodeBase.Infrastructure;
-using Tarnwick.Data.Locations;
+using CodeBase.Utilities;
 using OstrelSDK.Module.Core;
+using Tarnwick.Data.Locations;
+using Tarnwick.Data.Menus;
 
 /// <summary>The scenes that come before play.</summary>
 internal static class MenuScenes
@@ -18,6 +20,11 @@ internal static class MenuScenes
     {
         SceneParts.Installers();
         Scenery.MenuBackdrop.Build();
+        MenuStage.Build();
         SceneParts.MainCamera(Scenery.MenuBackdrop.CardView);
+
+        var menu = new SceneObject("Main menu controller");
+        menu.Add<MainMenuController>();
+        menu.Add<BanerShower>();
     }
 }

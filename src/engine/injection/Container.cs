@@ -127,7 +127,8 @@ public sealed class Container(Container? parent = null) : IDisposable
 
         return InjectionMethods[type] = [.. type.Lineage(below: typeof(Component))
             .SelectMany(owner => owner.GetMethods(Declared))
-            .Where(method => method.Name == InjectionMethod && method.GetBaseDefinition() == method)];
+            .Where(method => method.Name == InjectionMethod && method.GetBaseDefinition() == method)
+            .Where(method => !method.IsDefined(typeof(NotInjectedAttribute)))];
     }
 
     private object Construct(Type type, params object[] extras)

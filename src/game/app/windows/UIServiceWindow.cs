@@ -37,8 +37,10 @@ public abstract class UIServiceWindow : UIWindow
         void Clicked(UIButton _) => action();
 
         button?.ButtonClicked += Clicked;
-        _unsubscribe += () => button?.ButtonClicked -= Clicked;
+        UndoWhenClosed(() => button?.ButtonClicked -= Clicked);
     }
+
+    protected void UndoWhenClosed(Action unsubscribe) => _unsubscribe += unsubscribe;
 
     /// <summary>Opens another window above this one, without waiting for it.</summary>
     protected void Show<T>(params object?[] parameters) where T : UIWindow => UIService.OpenWindow<T>(parameters).Unawaited();

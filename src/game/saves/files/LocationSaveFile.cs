@@ -1,3 +1,4 @@
+using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>One location save on disk.</summary>
@@ -12,8 +13,24 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
 
     public DirectoryInfo Directory => SaveFile.Directory!;
 
+    public bool HasAutosaveName => SaveName == FileManagementService.AUTOSAVE_FILE_PREFIX;
+
     /// <summary>Fails with an <see cref="IOException"/> or a <see cref="System.Text.Json.JsonException"/> when the file cannot be read.</summary>
     public LocationSaveData GetLocationSaveData() => FlatJson.Read<LocationSaveData>(File.ReadAllText(SaveFile.FullName));
+
+    /// <summary>Nothing, and a warning, when the file cannot be read.</summary>
+    public LocationSaveData? TryGetLocationSaveData()
+    {
+        try
+        {
+            return GetLocationSaveData();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or System.Text.Json.JsonException)
+        {
+            Log.Warning($"{FileManagementService.DEBUG_PREFIX}Cannot read save '{SaveName}': {exception.Message}");
+            return null;
+        }
+    }
 
     /// <summary>Nothing when the save has no picture, or one that cannot be decoded.</summary>
     public Texture? GetLocationPreviewTexture() => PreviewPicture is null ? null : TextureUtility.Load(File.ReadAllBytes(PreviewPicture.FullName));

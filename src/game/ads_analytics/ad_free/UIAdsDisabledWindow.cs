@@ -1,0 +1,4 @@
+namespace CodeBase.UI.Windows;
+
+/// <summary>Tells the player that the ad-free time is running.</summary>
+public sealed class UIAdsDisabledWindow : UIServiceWindow;

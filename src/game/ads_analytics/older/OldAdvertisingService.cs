@@ -1,0 +1,8 @@
+/// <summary>Marks where an older scene kept its ads. Like the three kinds below, it has no behaviour.</summary>
+public sealed class OldAdvertisingService : Component;
+
+public sealed class OldBanner : Component;
+
+public sealed class OldInterstitial : Component;
+
+public sealed class OldRewarded : Component;

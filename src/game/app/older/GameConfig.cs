@@ -1,0 +1,11 @@
+/// <summary>The build switches of the older game.</summary>
+public sealed class GameConfig : Asset
+{
+    public bool EnableDebugMenu { get; set; }
+
+    public bool Analytics { get; set; }
+
+    public bool Ads { get; set; }
+
+    public bool LoadFromMainMenu { get; set; }
+}

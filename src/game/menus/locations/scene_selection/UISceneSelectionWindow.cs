@@ -1,0 +1,58 @@
+namespace CodeBase.UI.Windows;
+
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+
+/// <summary>Three categories of scenes over one grid, which each change of category builds anew.</summary>
+public sealed class UISceneSelectionWindow : UIServiceWindow
+{
+    [Authored] internal UIButton _sandboxesButton = null!;
+    [Authored] internal UIButton _workshopButton = null!;
+    [Authored] internal UIButton _mapEditorButton = null!;
+    [Authored] internal Transform _locationButtonsRoot = null!;
+    [Authored] internal AdaptiveGridCellSize _adaptiveGridCellSize = null!;
+
+    private List<UILocationButton> _locationButtons = [];
+    private StaticDataService _staticDataService = null!;
+    private UIFactory _uiFactory = null!;
+    private int _request;
+
+    public void Construct(StaticDataService staticDataService, UIFactory uiFactory) =>
+        (_staticDataService, _uiFactory) = (staticDataService, uiFactory);
+
+    protected override void WhenOpening(object?[] parameters)
+    {
+        _locationButtonsRoot.LocalPosition = Vector3.Zero;
+        OnClick(_sandboxesButton, ShowSandboxLocations);
+        OnClick(_workshopButton, () => ShowWorkshopScenes(SceneTag.WorkshopSandbox));
+        OnClick(_mapEditorButton, () => ShowWorkshopScenes(SceneTag.MapEditor));
+        ShowSandboxLocations();
+    }
+
+    private static bool IsListed(SceneEntity scene) =>
+        scene is { ResourceState: not ResourceState.Hidden, Excluded: false } && scene.ResourceTags.Contains(ResourceTag.Scene);
+
+    private void ShowSandboxLocations() => InstantiateLocationButtons(_staticDataService.GetAllSandboxScenesData()).Unawaited();
+
+    private void ShowWorkshopScenes(SceneTag tag) =>
+        InstantiateLocationButtons(_staticDataService.GetAllWorkshopScenesData().Where(scene => scene.SceneTag == tag)).Unawaited();
+
+    private async Task InstantiateLocationButtons(IEnumerable<SceneEntity> scenes)
+    {
+        int request = ++_request;
+        LocationCards.Destroy(_locationButtons);
+        List<UILocationButton> cards =
+            await LocationCards.Make(scenes.Where(IsListed), scene => _uiFactory.CreateSandboxLocationButton(scene, _locationButtonsRoot));
+        if (request != _request)
+        {
+            LocationCards.Destroy(cards);
+            return;
+        }
+
+        _locationButtons = cards;
+        cards.ForEach(card => card.ButtonClicked += card.OpenLocation);
+        LocationCards.Show(cards);
+        _adaptiveGridCellSize.UpdateCellSize();
+    }
+}
