@@ -6,6 +6,7 @@ using OstrelSDK.Module.Analytics;
 using OstrelSDK.Module.AppLovin;
 using OstrelSDK.Module.AppMetrica;
 using OstrelSDK.Module.AppsFlyer;
+using OstrelSDK.Module.Debug;
 using OstrelSDK.Module.Facebook;
 using OstrelSDK.Module.FacebookAdsAdapter;
 using OstrelSDK.Module.Firebase;
@@ -23,6 +24,7 @@ public static class OstrelLaunch
     private static readonly Action[] BeforeFirstScene =
     [
         AnalyticsModuleConfiguration.Configure,
+        DebugConfiguration.Configure,
         AdMobConfiguration.Configure,
         OstrelPrivacyPolicy.Configure,
     ];

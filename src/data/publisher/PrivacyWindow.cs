@@ -3,7 +3,6 @@ namespace Tarnwick.Data.Publisher;
 using OstrelSDK.Module.PrivacyPolicy;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
-using Tarnwick.Engine.UI;
 using Tarnwick.Providers;
 using Tarnwick.Toolkit.UI;
 
@@ -35,7 +34,8 @@ internal static class PrivacyWindow
 
     private static Color IconColorAt(Vector2 point)
     {
-        var letter = MathF.Max(Cover(point, new(0.5f, 0.69f), new(0.26f, 0.075f), 0.04f), Cover(point, new(0.5f, 0.49f), new(0.08f, 0.27f), 0.04f));
+        var letter = MathF.Max(
+            Cover(point, new(0.5f, 0.69f), new(0.26f, 0.075f), 0.04f), Cover(point, new(0.5f, 0.49f), new(0.08f, 0.27f), 0.04f));
         var tile = Color.Lerp(Theme.Accent.Shaded(0.85f), Theme.Accent, point.Y);
         return Color.Lerp(tile, Theme.OnAccent, letter).WithAlpha(Cover(point, new Vector2(0.5f), new Vector2(0.49f), 0.22f));
     }

@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Publisher;
 
 using OstrelSDK.Module.Core;
+using OstrelSDK.Module.Debug;
 using OstrelSDK.Module.FirebaseRemoteConfig;
 using OstrelSDK.Module.GameAnalytics;
 using OstrelSDK.Module.RemoteConfig;
@@ -15,6 +16,7 @@ public static class PublisherContent
         Assets.ByPath.Register(nameof(RemoteConfigDefaults), PublisherSettings.RemoteDefaults);
         Assets.ByPath.Register(nameof(FirebaseRemoteConfigSettings), () => new FirebaseRemoteConfigSettings());
         Assets.ByPath.Register(GameAnalyticsConstants.ServiceName, () => new SceneObject(GameAnalyticsConstants.ServiceName));
+        Assets.ByPath.Register(DebugConstants.DebugObjectsResourcesPath, DebugPanelTemplates.Build);
         Assets.ByPath.Register(LegalPages.PrivacyPolicyAddress, LegalPages.PrivacyPolicy);
         Assets.ByPath.Register(LegalPages.TermsOfUseAddress, LegalPages.TermsOfUse);
     }

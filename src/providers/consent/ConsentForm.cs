@@ -16,7 +16,8 @@ internal static class ConsentForm
 
         var purpose = Ui.Row(
             Ui.Icon(Icons.Shield, Theme.LargeIconSize).Colored(Theme.Accent),
-            Ui.Column(Ui.Heading("Store and access information on this device"), Ui.Note("For ads and for usage statistics")).Gap(Theme.TinyGap));
+            Ui.Column(Ui.Heading("Store and access information on this device"), Ui.Note("For ads and for usage statistics"))
+                .Gap(Theme.TinyGap));
         var window = Ui.Window("Your privacy choices", Width,
             Ui.Group(purpose.Gap(Theme.LargeGap)),
             Ui.Paragraph("Whichever you choose, nothing leaves this machine and the game plays the same. " +

@@ -3,7 +3,9 @@ namespace Tarnwick.Providers;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
-/// <summary>The order in which the SDK's and the providers' windows are drawn. All are above the game's, the loading window included.</summary>
+/// <summary>
+/// The order in which the SDK's and the providers' windows are drawn. All are above the game's, the loading window included.
+/// </summary>
 public static class OverlayOrder
 {
     public const int Banner = Theme.PopupOrder - 60;

@@ -79,13 +79,14 @@ public sealed class LocalRemoteValueStore(TimeProvider time) : StandIn, IRemoteV
         return activation.Task;
     }
 
-    public IEnumerable<string> KeysStartingWith(string prefix) => Values.Keys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal));
+    public IEnumerable<string> KeysStartingWith(string prefix) =>
+        Values.Keys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal));
 
     private static Snapshot Restore()
     {
         try
         {
-            if (Preferences.Has(StoreKey) && JsonSerializer.Deserialize<Snapshot>(Preferences.GetString(StoreKey)) is { Values: not null } kept)
+            if (JsonSerializer.Deserialize<Snapshot>(Preferences.GetString(StoreKey, "null")) is { Values: not null } kept)
                 return kept;
         }
         catch (JsonException error)

@@ -1,7 +1,4 @@
 namespace Tarnwick.Providers.Web;
-
-using Tarnwick.Engine.UI;
-
 /// <summary>A page that ships with the game, registered as a resource under its address.</summary>
 public sealed class TextPage(string title, IReadOnlyList<PageSection> sections, IReadOnlyList<PageLink> links) : Asset
 {

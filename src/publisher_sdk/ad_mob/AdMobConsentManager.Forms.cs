@@ -2,8 +2,6 @@ namespace OstrelSDK.Module.AdMob;
 
 using OstrelSDK.Module.Analytics;
 using OstrelSDK.Module.Core;
-using OstrelSDK.Module.Core.Data;
-using Tarnwick.Engine.UI;
 using Tarnwick.Providers;
 using Tarnwick.Providers.Consent;
 
@@ -22,7 +20,8 @@ public sealed partial class AdMobConsentManager
 
     private IModulesInitializer? ModulesInitializer => _modulesInitializer ??= Ostrel.ServiceLocator.ModulesInitializer();
 
-    private IAnalyticsUserService? UserAnalytics => (_analyticsManager ??= Ostrel.ServiceLocator.Resolve<IAnalyticsManager>())?.AnalyticsUserService;
+    private IAnalyticsUserService? UserAnalytics =>
+        (_analyticsManager ??= Ostrel.ServiceLocator.Resolve<IAnalyticsManager>())?.AnalyticsUserService;
 
     public IEnumerator<Wait> ShowInitialConsentForm()
     {

@@ -1,9 +1,7 @@
 namespace OstrelSDK.Module.AdMob;
 
 using OstrelSDK.Module.Core;
-using OstrelSDK.Module.Core.Data;
 using OstrelSDK.Module.PrivacyPolicy;
-using Tarnwick.Engine.UI;
 using Tarnwick.Providers;
 using Tarnwick.Providers.Consent;
 

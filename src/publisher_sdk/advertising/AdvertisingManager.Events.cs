@@ -87,7 +87,8 @@ public sealed partial class AdvertisingManager
     }
 
     // Neither a provider nor a listener that throws may cost the player a reward.
-    private void Relay(IAdActionParams ad, Action<IAdActionParams>? listeners, Action<IAnalyticsMediationAds, IMediationAdActionParams> report)
+    private void Relay(
+        IAdActionParams ad, Action<IAdActionParams>? listeners, Action<IAnalyticsMediationAds, IMediationAdActionParams> report)
     {
         if (_analyticsMediationAds is { } analytics && ad is IMediationAdActionParams mediated)
             Log.Guard(() => report(analytics, mediated));

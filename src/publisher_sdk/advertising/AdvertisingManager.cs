@@ -5,7 +5,9 @@ using OstrelSDK.Module.Advertising.Implementation.Mediation;
 using OstrelSDK.Module.Core;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 
-/// <summary>Refuses locked kinds and a second full-screen ad, and keeps the banner on the screen exactly while it is wanted and allowed.</summary>
+/// <summary>
+/// Refuses locked kinds and a second full-screen ad, and keeps the banner on the screen exactly while it is wanted and allowed.
+/// </summary>
 public sealed partial class AdvertisingManager : IAdvertisingManager, IInitializationResultNotifier
 {
     private const string _fullScreenAdLockReason = "FullScreenAdsShowing";
@@ -34,7 +36,8 @@ public sealed partial class AdvertisingManager : IAdvertisingManager, IInitializ
         _lockAdReasons.GetValueOrDefault(adType) is [] &&
         ActiveManager(adType)?.IsAdTypeAvailable(adType, placement) == true;
 
-    public string? GetPlacementForAdType(AdType adType) => ActiveManager(adType) is { } manager ? manager.GetPlacementForAdType(adType) : "";
+    public string? GetPlacementForAdType(AdType adType) =>
+        ActiveManager(adType) is { } manager ? manager.GetPlacementForAdType(adType) : "";
 
     public void TryShowAdByModule(AdType type, string? adShowingPlacement, Action<AdActionResultType>? callback)
     {

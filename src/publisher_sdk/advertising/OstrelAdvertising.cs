@@ -83,7 +83,8 @@ public sealed class OstrelAdvertising
     public static void SetAdLoadingStatus(AdType adType, bool canBeLoaded)
     {
         var settings = Ostrel.Settings.AdvertisingSettings;
-        settings.ActiveLoadingAdModules = canBeLoaded ? settings.ActiveLoadingAdModules | adType : settings.ActiveLoadingAdModules & ~adType;
+        settings.ActiveLoadingAdModules =
+            canBeLoaded ? settings.ActiveLoadingAdModules | adType : settings.ActiveLoadingAdModules & ~adType;
     }
 
     public static void Dispose()

@@ -43,7 +43,8 @@ public sealed class AnalyticsModuleInstaller : AbstractModuleInstaller
         ServiceLocator.Bind<IAnalyticsCrossPromoAdsService>()?.AsSingleton<AnalyticsCrossPromoAdsService>();
         ServiceLocator.Bind<IDeepLinkAnalyticsService>()?.AsSingleton<DeepLinkAnalyticsService>();
         ServiceLocator.Bind<AnalyticsServicesEvents>()?.AsSingleton<AnalyticsServicesEvents>();
-        ServiceLocator.Bind<ApplicationHealthAnalyticsEventHandler>()?.AsSingleton<ApplicationHealthAnalyticsEventHandler>(lazyInitiate: false);
+        ServiceLocator.Bind<ApplicationHealthAnalyticsEventHandler>()?.AsSingleton<ApplicationHealthAnalyticsEventHandler>(
+            lazyInitiate: false);
         ServiceLocator.Bind<IRemoteConfigAnalyticsService>()?.AsSingleton<RemoteConfigAnalyticsService>();
     }
 }

@@ -2,7 +2,6 @@ namespace OstrelSDK.Module.AppLovin.AdvertisingPluginSupport;
 
 using OstrelSDK.Module.Advertising.Implementation.Modules;
 using OstrelSDK.Module.AppLovin.AdvertisingPluginSupport.CustomAdapters.Interfaces;
-using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 using Tarnwick.Providers.Ads;
 
 /// <summary>Serves interstitials from the mediator. One that was closed counts as watched.</summary>

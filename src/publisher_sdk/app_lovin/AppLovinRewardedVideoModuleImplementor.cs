@@ -2,7 +2,6 @@ namespace OstrelSDK.Module.AppLovin.AdvertisingPluginSupport;
 
 using OstrelSDK.Module.Advertising.Implementation.Modules;
 using OstrelSDK.Module.AppLovin.AdvertisingPluginSupport.CustomAdapters.Interfaces;
-using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 
 /// <summary>Serves rewarded videos from the mediator. Every close starts the next load.</summary>
 public sealed class AppLovinRewardedVideoModuleImplementor : GenericRewardedVideoModule<AppLovinAdvertisingServiceImplementor>
@@ -31,7 +30,8 @@ public sealed class AppLovinRewardedVideoModuleImplementor : GenericRewardedVide
     protected override void StartLoadingAd()
     {
         base.StartLoadingAd();
-        var bidders = AdvertisingService.CustomAdapters.OfType<IAppLovinCustomRewardedAdapter>().Where(bidder => !bidder.IsRewardedRequested);
+        var bidders = AdvertisingService.CustomAdapters.OfType<IAppLovinCustomRewardedAdapter>()
+            .Where(bidder => !bidder.IsRewardedRequested);
         _unit?.Load(adUnitId => bidders.Select(bidder => bidder.RequestRewardedAd(adUnitId)));
     }
 }

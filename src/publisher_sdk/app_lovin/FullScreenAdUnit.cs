@@ -7,7 +7,9 @@ using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 using Tarnwick.Providers;
 using Tarnwick.Providers.Ads;
 
-/// <summary>The ad unit of a full-screen module: loads it, backs off while it has no fill, shows it, and raises the module's events.</summary>
+/// <summary>
+/// The ad unit of a full-screen module: loads it, backs off while it has no fill, shows it, and raises the module's events.
+/// </summary>
 internal sealed class FullScreenAdUnit
 {
     private const int LongestDelayExponent = 6;
@@ -86,5 +88,6 @@ internal sealed class FullScreenAdUnit
     }
 
     // In game time: a paused game does not ask for ads.
-    private static IEnumerator<Wait> CallMethodWithDelay(float delay, Action action) => RoutinesUtility.CallAfter(Wait.Seconds(delay), action);
+    private static IEnumerator<Wait> CallMethodWithDelay(float delay, Action action) =>
+        RoutinesUtility.CallAfter(Wait.Seconds(delay), action);
 }

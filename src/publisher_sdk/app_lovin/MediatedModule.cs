@@ -13,7 +13,8 @@ internal static class MediatedModule
         module.CreateParameters<AppLovinMediationAdActionParams>(result, placement);
 
     public static void RelayRevenue(this EventAdsImplementor module, IAdChannel channel) =>
-        channel.RevenuePaid += ad => module.Invoke_OnImpressionDataReceive(module.Describe().SetBaseParameters(ad).SetImpressionParameters(ad));
+        channel.RevenuePaid += ad =>
+            module.Invoke_OnImpressionDataReceive(module.Describe().SetBaseParameters(ad).SetImpressionParameters(ad));
 
     /// <summary>Lets the pre-bid adapters bid side by side, and waits for all of them.</summary>
     public static IEnumerator<Wait> GatherBids(this AdsLoader module, IEnumerable<IEnumerator<Wait>> requests)

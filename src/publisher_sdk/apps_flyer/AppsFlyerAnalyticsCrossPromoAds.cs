@@ -14,12 +14,19 @@ public sealed class AppsFlyerAnalyticsCrossPromoAds : AbstractAnalyticsCrossProm
         var parameters = ParametersOf(ad, includeCampaign: false);
         OutsideServices.Current.Attribution.ReportPromotionSeen(ad.PlatformAppId, ad.CampaignName, parameters);
         var logged = new Dictionary<string, string> { ["af_appid"] = ad.PlatformAppId, [CampaignKey] = ad.CampaignName };
-        Ostrel.Logger.LogEvent(AppsFlyerAnalyticsService.Name, "af_cross_promotion_impression", ValueUtility.Add(logged, parameters, overwrite: false));
+        Ostrel.Logger.LogEvent(
+            AppsFlyerAnalyticsService.Name, "af_cross_promotion_impression", ValueUtility.Add(logged, parameters, overwrite: false));
     }
 
     internal static Dictionary<string, string> ParametersOf(ICrossPromoAdActionParams ad, bool includeCampaign)
     {
-        var parameters = new Dictionary<string, string> { ["af_adset"] = ad.AdTypeName, ["af_ad"] = ad.CreativeName, ["af_ad_id"] = ad.CreativeId ?? "" };
+        var parameters = new Dictionary<string, string>
+        {
+            ["af_adset"] = ad.AdTypeName,
+            ["af_ad"] = ad.CreativeName,
+            ["af_ad_id"] = ad.CreativeId ?? "",
+        };
+
         if (includeCampaign)
             parameters[CampaignKey] = ad.CampaignName;
 

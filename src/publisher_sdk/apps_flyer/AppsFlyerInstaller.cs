@@ -12,7 +12,8 @@ public sealed class AppsFlyerInstaller : AbstractAnalyticsInstaller<AppsFlyerSet
     private List<IAppsFlyerModule> _modules = [];
 
     public AppsFlyerInstaller()
-        : base(Ostrel.Settings.AppsFlyerSettings) => ServiceLocator.Bind<IAppsFlyerListenerFactory>()?.FromInstance(new AppsFlyerListenerFactory());
+        : base(Ostrel.Settings.AppsFlyerSettings) =>
+            ServiceLocator.Bind<IAppsFlyerListenerFactory>()?.FromInstance(new AppsFlyerListenerFactory());
 
     public override void Install()
     {

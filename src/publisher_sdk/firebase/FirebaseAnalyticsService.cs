@@ -53,7 +53,8 @@ public sealed class FirebaseAnalyticsService : AbstractAnalyticsService, IFireba
         Ostrel.Logger.LogEvent(ServiceName, eventName, properties);
     }
 
-    private static KeyValuePair<string, object> ToParameter(KeyValuePair<string, object?> property) => new(property.Key, property.Value switch
+    private static KeyValuePair<string, object> ToParameter(KeyValuePair<string, object?> property) =>
+        new(property.Key, property.Value switch
     {
         long or double => property.Value,
         int number => (long)number,

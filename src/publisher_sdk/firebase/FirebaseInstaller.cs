@@ -7,7 +7,8 @@ using OstrelSDK.Module.Core.Data.ModulesSettings;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 
 /// <summary>Installs the adapter, with handlers for ads and levels.</summary>
-public sealed class FirebaseInstaller() : AbstractAnalyticsInstaller<FirebaseSettings, FirebaseAnalyticsService>(Ostrel.Settings.FirebaseSettings)
+public sealed class FirebaseInstaller()
+    : AbstractAnalyticsInstaller<FirebaseSettings, FirebaseAnalyticsService>(Ostrel.Settings.FirebaseSettings)
 {
     protected override void InstallAnalyticsMediationAds(IAnalyticsMediationAdsService service)
     {
@@ -17,5 +18,6 @@ public sealed class FirebaseInstaller() : AbstractAnalyticsInstaller<FirebaseSet
         InstallAnalyticsMediationAds(handler, AdType.RewardedVideo);
     }
 
-    protected override void InstallAnalyticsGame(IAnalyticsGameService service) => service.AddAnalyticsGame(new FirebaseAnalyticsGame(service, Service));
+    protected override void InstallAnalyticsGame(IAnalyticsGameService service) =>
+        service.AddAnalyticsGame(new FirebaseAnalyticsGame(service, Service));
 }

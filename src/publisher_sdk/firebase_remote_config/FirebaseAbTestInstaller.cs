@@ -35,7 +35,8 @@ public sealed class FirebaseAbTestInstaller : AbTestInstallerBase
             return
             [
                 .. from name in ValuesById(AbTestNamePrefix)
-                   where groups.ContainsKey(name.Key) && IsGiven(name.Value, "name", name.Key) && IsGiven(groups[name.Key], "group", name.Key)
+                   where groups.ContainsKey(name.Key) && IsGiven(name.Value, "name", name.Key) &&
+                       IsGiven(groups[name.Key], "group", name.Key)
                    select new ABTest(name.Value, groups[name.Key]),
             ];
         }

@@ -49,7 +49,7 @@ public sealed class FirebaseRemoteConfigService(IServiceLocator serviceLocator, 
     public override IReadOnlyDictionary<string, ConfigValue> GetAllKeyValues() =>
         _firebaseRemoteConfig.AllValues.ToDictionary(pair => pair.Key, pair => new ConfigValue(pair.Value.StringValue));
 
-    public override bool GetBool(string key) => Find(key)?.BoolValue ?? false;
+    public override bool GetBool(string key) => Find(key)?.BooleanValue ?? false;
 
     public override string GetString(string key) => Find(key)?.StringValue ?? "";
 
@@ -61,7 +61,7 @@ public sealed class FirebaseRemoteConfigService(IServiceLocator serviceLocator, 
 
     public override double GetDouble(string key) => Find(key)?.DoubleValue ?? 0;
 
-    public override IEnumerable<byte> GetBytes(string key) => Find(key)?.BytesValue ?? [];
+    public override IEnumerable<byte> GetBytes(string key) => Find(key)?.ByteArrayValue ?? [];
 
     public override T GetEnum<T>(string key) => new ConfigValue(GetString(key)).GetEnum<T>();
 
@@ -135,7 +135,8 @@ public sealed class FirebaseRemoteConfigService(IServiceLocator serviceLocator, 
             _ when _isFetchCancelled => new(ErrorType.Cancelled, "Fetch was manually cancelled"),
             _ when !fetch.IsCompletedSuccessfully => new(ErrorType.FetchFailed, $"Fetch was not completed, last failure reason: {reason}"),
             FetchStatus.Success => null,
-            FetchStatus.Pending => new(ErrorType.FetchPending, $"{RemoteConfigLabel} Fetch still in pending, last failure reason: {reason}"),
+            FetchStatus.Pending =>
+                new(ErrorType.FetchPending, $"{RemoteConfigLabel} Fetch still in pending, last failure reason: {reason}"),
             FetchStatus.Failure => new(ErrorType.FetchFailed, $"{RemoteConfigLabel} Fetch failed with reason: {reason}"),
             _ => new(ErrorType.FetchFailed, $"{RemoteConfigLabel} Fetch failed with unknown status, last failure reason: {reason}"),
         };

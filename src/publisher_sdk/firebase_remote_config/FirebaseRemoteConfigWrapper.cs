@@ -49,11 +49,11 @@ internal sealed class FirebaseConfigValueWrapper(RemoteValue value) : IConfigVal
 
     public string StringValue => _text.StringValue;
 
-    public bool BoolValue => _text.BoolValue;
+    public bool BooleanValue => _text.BoolValue;
 
     public long LongValue => _text.LongValue;
 
     public double DoubleValue => _text.DoubleValue;
 
-    public IEnumerable<byte> BytesValue => _text.BytesValue;
+    public IEnumerable<byte> ByteArrayValue => _text.BytesValue;
 }

@@ -17,6 +17,7 @@ public sealed class GameAnalyticsGame(IAnalyticsGameService gameService, IAnalyt
     private void Report(ProgressStatus status, int level, string? levelId, EventData? data)
     {
         if (IsShouldNotify(level, MaxNotifyLevel))
-            (analytics as IGameAnalytics)?.SendGameEvent(status, GameAnalyticsConstants.Level + level, CreateProperties(level, levelId, data));
+            (analytics as IGameAnalytics)?.SendGameEvent(
+                status, GameAnalyticsConstants.Level + level, CreateProperties(level, levelId, data));
     }
 }

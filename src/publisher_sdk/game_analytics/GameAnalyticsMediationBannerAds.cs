@@ -23,10 +23,12 @@ public sealed class GameAnalyticsMediationBannerAds(IAnalyticsGameService? gameS
     public override void SendAdShow(IMediationAdActionParams ad) =>
         GameAnalytics.Send(AdStep.Show, ad, Visibility(ad, AdAnalyticsEvents.Values.On, includeMediation: false));
 
-    public override void SendAdShowFailed(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.FailedShow, ad, WithError(Placed(ad), ad));
+    public override void SendAdShowFailed(IMediationAdActionParams ad) =>
+        GameAnalytics.Send(AdStep.FailedShow, ad, WithError(Placed(ad), ad));
 
     public override void SendAdClosed(IMediationAdActionParams ad) =>
-        analytics.SendEvent(VisibilityEventName, AdStepSender.Completed(Visibility(ad, AdAnalyticsEvents.Values.Off, includeMediation: true)));
+        analytics.SendEvent(
+            VisibilityEventName, AdStepSender.Completed(Visibility(ad, AdAnalyticsEvents.Values.Off, includeMediation: true)));
 
     public override void SendAdClicked(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.Clicked, ad, Placed(ad));
 

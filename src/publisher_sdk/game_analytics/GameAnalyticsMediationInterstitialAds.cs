@@ -11,7 +11,8 @@ public sealed class GameAnalyticsMediationInterstitialAds(IAnalyticsGameService?
 {
     private AdStepSender GameAnalytics => new(analytics, AdKind.Interstitial);
 
-    public override void SendAdRequested(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.Request, ad, Counted(ad, includeAdNetwork: true));
+    public override void SendAdRequested(IMediationAdActionParams ad) =>
+        GameAnalytics.Send(AdStep.Request, ad, Counted(ad, includeAdNetwork: true));
 
     public override void SendAdLoaded(IMediationAdActionParams ad) =>
         GameAnalytics.Send(AdStep.Loaded, ad, WithCreative(Counted(ad, includeAdNetwork: true), ad));
@@ -20,7 +21,8 @@ public sealed class GameAnalyticsMediationInterstitialAds(IAnalyticsGameService?
 
     public override void SendAdShow(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.Show, ad, Placed(ad));
 
-    public override void SendAdShowFailed(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.FailedShow, ad, WithError(Placed(ad), ad));
+    public override void SendAdShowFailed(IMediationAdActionParams ad) =>
+        GameAnalytics.Send(AdStep.FailedShow, ad, WithError(Placed(ad), ad));
 
     public override void SendAdClicked(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.Clicked, ad, Placed(ad));
 

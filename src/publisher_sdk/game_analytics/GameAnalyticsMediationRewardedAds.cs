@@ -11,7 +11,8 @@ public sealed class GameAnalyticsMediationRewardedAds(IAnalyticsGameService? gam
 {
     private AdStepSender GameAnalytics => new(analytics, AdKind.RewardedVideo);
 
-    public override void SendAdRequested(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.Request, ad, Counted(ad, includeAdNetwork: true));
+    public override void SendAdRequested(IMediationAdActionParams ad) =>
+        GameAnalytics.Send(AdStep.Request, ad, Counted(ad, includeAdNetwork: true));
 
     public override void SendAdLoaded(IMediationAdActionParams ad) =>
         GameAnalytics.Send(AdStep.Loaded, ad, WithCreative(Counted(ad, includeAdNetwork: true), ad));
@@ -20,7 +21,8 @@ public sealed class GameAnalyticsMediationRewardedAds(IAnalyticsGameService? gam
 
     public override void SendAdShow(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.Show, ad, Placed(ad));
 
-    public override void SendAdShowFailed(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.FailedShow, ad, WithError(Placed(ad), ad));
+    public override void SendAdShowFailed(IMediationAdActionParams ad) =>
+        GameAnalytics.Send(AdStep.FailedShow, ad, WithError(Placed(ad), ad));
 
     public override void SendAdFullyWatched(IMediationAdActionParams ad) => GameAnalytics.Send(AdStep.RewardReceived, ad, Placed(ad));
 

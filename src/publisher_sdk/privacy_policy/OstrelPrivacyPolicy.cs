@@ -8,7 +8,8 @@ public static class OstrelPrivacyPolicy
     private static IConsentManager? _consentManager;
     private static IPrivacyPolicyService? _privacyPolicyService;
 
-    static OstrelPrivacyPolicy() => Runtime.OnReset(() => (_consentManager, _privacyPolicyService, OnConsentFormClosed) = (null, null, null));
+    static OstrelPrivacyPolicy() =>
+        Runtime.OnReset(() => (_consentManager, _privacyPolicyService, OnConsentFormClosed) = (null, null, null));
 
     public static event Action? OnConsentFormClosed;
 

@@ -71,6 +71,7 @@ public sealed class PrivacyPolicyController : Component
 
         _currentActiveWindow?.Hide();
         _currentActiveWindow = window;
-        window.Show(() => Accept(_privacyPolicyService), _privacyPolicyService.OpenPrivacyPolicyLink, _privacyPolicyService.OpenTermsOfUseLink);
+        window.Show(
+            () => Accept(_privacyPolicyService), _privacyPolicyService.OpenPrivacyPolicyLink, _privacyPolicyService.OpenTermsOfUseLink);
     }
 }

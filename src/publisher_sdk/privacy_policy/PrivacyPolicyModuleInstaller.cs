@@ -6,7 +6,8 @@ using OstrelSDK.Module.Core.Data.ModulesSettings;
 /// <summary>The first module of the start-up.</summary>
 public sealed class PrivacyPolicyModuleInstaller : AbstractModuleInstaller
 {
-    public PrivacyPolicyModuleInstaller() => ServiceLocator.Bind<PrivacyPolicySettings>()?.FromInstance(Ostrel.Settings.PrivacyPolicySettings);
+    public PrivacyPolicyModuleInstaller() =>
+        ServiceLocator.Bind<PrivacyPolicySettings>()?.FromInstance(Ostrel.Settings.PrivacyPolicySettings);
 
     public override ModuleType Module => ModuleType.PrivacyPolicy;
 

@@ -23,7 +23,8 @@ public sealed class PrivacyPolicyService : IPrivacyPolicyService, IResolvable
 
     private bool IsSettled => IsGdprAccepted && !IsTcfGdprNeeded;
 
-    public void ResolveDependencies(IServiceLocator serviceLocator) => _privacyPolicySettings = serviceLocator.Require<PrivacyPolicySettings>();
+    public void ResolveDependencies(IServiceLocator serviceLocator) =>
+        _privacyPolicySettings = serviceLocator.Require<PrivacyPolicySettings>();
 
     public IEnumerator<Wait> InitializeGDPR()
     {

@@ -17,7 +17,8 @@ public static class QuentaConstants
     public const string InitTime = "init_time";
     public const string InitTimeNoUser = "init_time_no_user";
 
-    public static IdReport AppsFlyerId { get; } = new("appsFlyerUserId", "sdk_appsflyer_id", "sdk_appsflyer_id_changed", "appsflyer_device_id");
+    public static IdReport AppsFlyerId { get; } = new(
+        "appsFlyerUserId", "sdk_appsflyer_id", "sdk_appsflyer_id_changed", "appsflyer_device_id");
 
     public static IdReport FirebaseId { get; } =
         new("firebaseUserId", "sdk_fbs_app_instance_id", "sdk_fbs_app_instance_id_changed", "app_instance_id");

@@ -20,7 +20,8 @@ public sealed class QuentaInstaller() : AbstractAnalyticsInstaller<QuentaSetting
         InstallAnalyticsMediationAds(new QuentaMediationRewardedAds(game, Service), AdType.RewardedVideo);
     }
 
-    protected override void InstallAnalyticsGame(IAnalyticsGameService service) => service.AddAnalyticsGame(new QuentaGame(service, Service));
+    protected override void InstallAnalyticsGame(IAnalyticsGameService service) =>
+        service.AddAnalyticsGame(new QuentaGame(service, Service));
 
     protected override void InstallAnalyticsUser(IAnalyticsUserService service)
     {
@@ -41,5 +42,6 @@ public sealed class QuentaInstaller() : AbstractAnalyticsInstaller<QuentaSetting
     protected override void InstallDeepLinkAnalytics(IDeepLinkAnalyticsService service) =>
         service.AddDeepLinkAnalytics(new QuentaDeepLinkAnalytics(Service));
 
-    protected override void InstallRemotesAnalytics(IRemoteConfigAnalyticsService service) => service.AddAnalytics(new QuentaRemotes(Service));
+    protected override void InstallRemotesAnalytics(IRemoteConfigAnalyticsService service) =>
+        service.AddAnalytics(new QuentaRemotes(Service));
 }

@@ -2,7 +2,6 @@ namespace OstrelSDK.Module.RemoteConfig;
 
 using System.Text;
 using OstrelSDK.Module.Core;
-using Tarnwick.Engine.UI;
 
 /// <summary>Reading values: from the cache, and from the service where the cache has none.</summary>
 public sealed partial class OstrelRemoteConfig
@@ -30,7 +29,8 @@ public sealed partial class OstrelRemoteConfig
 
     public T GetEnum<T>(string key) where T : struct, Enum => Cached(key)?.GetEnum<T>() ?? _remoteConfigService?.GetEnum<T>(key) ?? default;
 
-    public object? GetEnum(string key, Type type) => Cached(key) is { } value ? value.GetEnum(type) : _remoteConfigService?.GetEnum(key, type);
+    public object? GetEnum(string key, Type type) =>
+        Cached(key) is { } value ? value.GetEnum(type) : _remoteConfigService?.GetEnum(key, type);
 
     public T GetValue<T>(string key) =>
         (typeof(T) == typeof(IEnumerable<byte>) ? GetBytes(key) : RemoteFields.Read(this, key, typeof(T))) is T value

@@ -3,10 +3,10 @@ namespace OstrelSDK.Module.RemoteConfig;
 using System.Reflection;
 using OstrelSDK.Module.Analytics;
 using OstrelSDK.Module.Core;
-using Tarnwick.Engine.UI;
 
 /// <summary>Keeps the cache and the remote data objects in step with the remote service.</summary>
-public sealed partial class OstrelRemoteConfig(IServiceLocator serviceLocator, ILogger logger, IRemoteConfigDefaults defaults) : IRemoteConfig
+public sealed partial class OstrelRemoteConfig(IServiceLocator serviceLocator, ILogger logger, IRemoteConfigDefaults defaults)
+    : IRemoteConfig
 {
     private readonly IServiceLocator _serviceLocator = serviceLocator;
     private readonly ILogger _logger = logger;
@@ -109,7 +109,8 @@ public sealed partial class OstrelRemoteConfig(IServiceLocator serviceLocator, I
             ServiceInitialized += action;
     }
 
-    private static EventMap RawValuesOf(IValuesCollector values) => values.GetAllKeyValues().ToDictionary(pair => pair.Key, pair => pair.Value.Value);
+    private static EventMap RawValuesOf(IValuesCollector values) =>
+        values.GetAllKeyValues().ToDictionary(pair => pair.Key, pair => pair.Value.Value);
 
     private void StartService(IRemoteConfigService service, IReadOnlyDictionary<string, ConfigValue> defaults)
     {

@@ -65,6 +65,7 @@ public sealed class LocalAttribution(AnalyticsJournal journal) : JournalWriter(j
         if (IsFailing)
             _receiver?.ReceiveConversionFailure(Failure.Message);
         else
-            _receiver?.ReceiveConversion(ConversionJson ?? JsonSerializer.Serialize(new { af_status = "Organic", is_first_launch = _isFirstLaunch }));
+            _receiver?.ReceiveConversion(
+                ConversionJson ?? JsonSerializer.Serialize(new { af_status = "Organic", is_first_launch = _isFirstLaunch }));
     }
 }

@@ -17,7 +17,8 @@ public sealed class LocalProgressReporter(AnalyticsJournal journal, IAdMediator 
     public void ReportProgress(ProgressStatus status, string stage, IReadOnlyDictionary<string, object?>? fields = null) =>
         Record($"{status}:{stage}", fields);
 
-    public void ReportAd(AdStep step, AdKind kind, string? network, string? placement, IReadOnlyDictionary<string, object?>? fields = null) =>
+    public void ReportAd(
+        AdStep step, AdKind kind, string? network, string? placement, IReadOnlyDictionary<string, object?>? fields = null) =>
         Record($"{step}:{kind}:{network}:{placement}", fields);
 
     public void ReportDesign(string name, IReadOnlyDictionary<string, object?>? fields = null) => Record(name, fields);

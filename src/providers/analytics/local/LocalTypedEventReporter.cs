@@ -1,7 +1,8 @@
 namespace Tarnwick.Providers.Analytics;
 
 /// <summary>Journals events with their typed parameters.</summary>
-public sealed class LocalTypedEventReporter(AnalyticsJournal journal) : JournalWriter(journal, AnalyticsSink.TypedEvents), ITypedEventReporter
+public sealed class LocalTypedEventReporter(AnalyticsJournal journal)
+    : JournalWriter(journal, AnalyticsSink.TypedEvents), ITypedEventReporter
 {
     public LogSeverity LogThreshold { get; private set; }
 

@@ -47,7 +47,8 @@ public abstract partial class AdvertisingController<T>
     }
 
     // The module goes on to load the next ad, whatever the game's callback does.
-    private static void Answer(Action<AdActionResultType>? callback, AdActionResultType result) => Log.Guard(() => callback?.Invoke(result));
+    private static void Answer(Action<AdActionResultType>? callback, AdActionResultType result) =>
+        Log.Guard(() => callback?.Invoke(result));
 
     private static string ErrorOf(IAdActionParams ad) =>
         string.IsNullOrEmpty(ad.ErrorMessage) ? "" : $"Error Code: {ad.ErrorCode}; Error: {ad.ErrorMessage}; ";

@@ -3,7 +3,6 @@ namespace OstrelSDK.Module.Analytics.Abstraction;
 using OstrelSDK.Module.Analytics.Filtering;
 using OstrelSDK.Module.Core;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
-using OstrelSDK.Module.RemoteConfig;
 
 /// <summary>Base of the provider adapters: refuses nameless and filtered events, and hands on the rest.</summary>
 public abstract class AbstractAnalyticsService : AbstractInitializable, IAnalytics

@@ -19,7 +19,8 @@ public abstract class AbstractAnalyticsCrossPromoAdsWithCounters(IAnalytics anal
     protected abstract string OnPlayErrorEvent { get; }
 
     public override void SendAdVisibilityChanged(ICrossPromoAdActionParams ad, bool isVisible) => Analytics.SendEvent(
-        OnVisibilityEvent, new EventMap { [Parameters.Visible] = isVisible ? Values.On : Values.Off, [Parameters.Placement] = ad.Placement });
+        OnVisibilityEvent,
+        new EventMap { [Parameters.Visible] = isVisible ? Values.On : Values.Off, [Parameters.Placement] = ad.Placement });
 
     public override void SendAdClicked(ICrossPromoAdActionParams ad) => SendClick([], ad);
 

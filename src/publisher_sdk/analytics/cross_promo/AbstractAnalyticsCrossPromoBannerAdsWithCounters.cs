@@ -17,7 +17,8 @@ public abstract class AbstractAnalyticsCrossPromoBannerAdsWithCounters(IAnalytic
 
     protected virtual string OnClosedEvent => CrossPromoEvents.BannerClosed;
 
-    public override void SendAdClicked(ICrossPromoAdActionParams ad) => SendClick(new EventMap { [Parameters.Mediation] = ad.MediationName }, ad);
+    public override void SendAdClicked(ICrossPromoAdActionParams ad) =>
+        SendClick(new EventMap { [Parameters.Mediation] = ad.MediationName }, ad);
 
     public override void SendAdClosed(ICrossPromoAdActionParams ad) => Analytics.SendEvent(OnClosedEvent);
 }

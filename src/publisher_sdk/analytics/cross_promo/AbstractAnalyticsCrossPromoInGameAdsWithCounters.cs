@@ -20,6 +20,7 @@ public abstract class AbstractAnalyticsCrossPromoInGameAdsWithCounters(IAnalytic
     public override void SendAdLoadingTimeout(ICrossPromoAdActionParams ad)
     {
         Number++;
-        Analytics.SendEvent(OnTimeoutEvent, new EventMap(Sourced(ad)) { [Parameters.Retry] = ad.Retry, [CrossPromoEvents.Timeout] = ad.Timeout });
+        Analytics.SendEvent(
+            OnTimeoutEvent, new EventMap(Sourced(ad)) { [Parameters.Retry] = ad.Retry, [CrossPromoEvents.Timeout] = ad.Timeout });
     }
 }

@@ -29,7 +29,8 @@ public sealed class AnalyticsCrossPromoAdsService : IAnalyticsCrossPromoAdsServi
 
     public void SendAdPlayError(ICrossPromoAdActionParams ad) => _analyticsByAdType.Tell(ad, handler => handler.SendAdPlayError(ad));
 
-    public void SendAdLoadingTimeout(ICrossPromoAdActionParams ad) => _analyticsByAdType.Tell(ad, handler => handler.SendAdLoadingTimeout(ad));
+    public void SendAdLoadingTimeout(ICrossPromoAdActionParams ad) =>
+        _analyticsByAdType.Tell(ad, handler => handler.SendAdLoadingTimeout(ad));
 
     // Cross-promotion has no mediation whose start would be worth an event.
     public void SendMediationInit(string mediationName, string version) { }

@@ -1,6 +1,8 @@
 namespace OstrelSDK.Module.Analytics;
 
-/// <summary>What the phone's device-data class fills in, piece by piece. Its methods carry the names by which that class calls them.</summary>
+/// <summary>
+/// What the phone's device-data class fills in, piece by piece. Its methods carry the names by which that class calls them.
+/// </summary>
 public sealed class AndroidUserDataProxy
 {
     private UserData _data = new();
@@ -27,7 +29,8 @@ public sealed class AndroidUserDataProxy
     }
 
     public void setMiscellaneous(string connectionCarrierName, string timeZoneId, bool isHeadphonesPlugged) =>
-        (_data.ConnectionCarrierName, _data.TimeZoneId, _data.IsHeadphonesPlugged) = (connectionCarrierName, timeZoneId, isHeadphonesPlugged);
+        (_data.ConnectionCarrierName, _data.TimeZoneId, _data.IsHeadphonesPlugged) =
+            (connectionCarrierName, timeZoneId, isHeadphonesPlugged);
 
     public void sendCompleted()
     {

@@ -3,7 +3,8 @@ namespace OstrelSDK.Module.Analytics;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
 
 /// <summary>Base of the providers' progress handlers: decides which levels are worth an event.</summary>
-public abstract class AbstractAnalyticsGame(IAnalyticsGameService analyticsGameService, IAnalytics analytics, AnalyticsOverridableModule module)
+public abstract class AbstractAnalyticsGame(
+    IAnalyticsGameService analyticsGameService, IAnalytics analytics, AnalyticsOverridableModule module)
     : IAnalyticsGame
 {
     protected readonly IAnalyticsGameService analyticsGameService = analyticsGameService;

@@ -2,7 +2,9 @@ namespace OstrelSDK.Module.Analytics;
 
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
 
-/// <summary>Base of the progress handlers that report only the completion of levels 5, 10, 15 and 20, each under a name of its own.</summary>
+/// <summary>
+/// Base of the progress handlers that report only the completion of levels 5, 10, 15 and 20, each under a name of its own.
+/// </summary>
 public abstract class MilestoneAnalyticsGame(IAnalyticsGameService gameService, IAnalytics service, AnalyticsOverridableModule module)
     : AbstractAnalyticsGame(gameService, service, module)
 {

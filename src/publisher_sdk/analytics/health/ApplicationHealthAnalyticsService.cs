@@ -16,7 +16,8 @@ public sealed class ApplicationHealthAnalyticsService : IApplicationHealthAnalyt
 
     public void LogAnrDetected(EventData data) => Tell(AnrCheckerAnalyticsVerbosityLevel.All, handler => handler.LogAnrDetected(data));
 
-    public void LogAnrFalsePositive(EventData data) => Tell(AnrCheckerAnalyticsVerbosityLevel.All, handler => handler.LogAnrFalsePositive(data));
+    public void LogAnrFalsePositive(EventData data) =>
+        Tell(AnrCheckerAnalyticsVerbosityLevel.All, handler => handler.LogAnrFalsePositive(data));
 
     public void LogAnrPreviousSession(EventData data) =>
         Tell(AnrCheckerAnalyticsVerbosityLevel.Minimal, handler => handler.LogAnrPreviousSession(data));

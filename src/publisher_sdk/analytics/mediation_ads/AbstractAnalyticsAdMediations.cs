@@ -15,15 +15,18 @@ public abstract class AbstractAnalyticsAdMediations(IAnalytics analytics) : IAna
     public virtual void SendMediationInitSuccess(string mediationName, string version) =>
         SendStart(AdMediation.InitSuccess, mediationName, version);
 
-    public virtual void SendMediationInitFail(string mediationName, string version) => SendStart(AdMediation.InitError, mediationName, version);
+    public virtual void SendMediationInitFail(string mediationName, string version) =>
+        SendStart(AdMediation.InitError, mediationName, version);
 
     public virtual void SendCustomAdapterAdRequestStart(ICustomAdapterRequestAdData request) => SendRequest(CustomAdRequest.Start, request);
 
-    public virtual void SendCustomAdapterAdRequestSuccess(ICustomAdapterRequestAdData request) => SendRequest(CustomAdRequest.Success, request);
+    public virtual void SendCustomAdapterAdRequestSuccess(ICustomAdapterRequestAdData request) =>
+        SendRequest(CustomAdRequest.Success, request);
 
     public virtual void SendCustomAdapterAdRequestFail(ICustomAdapterRequestAdData request) => SendRequest(CustomAdRequest.Fail, request);
 
-    public virtual void SendCustomAdapterAdRequestTimeout(ICustomAdapterRequestAdData request) => SendRequest(CustomAdRequest.Timeout, request);
+    public virtual void SendCustomAdapterAdRequestTimeout(ICustomAdapterRequestAdData request) =>
+        SendRequest(CustomAdRequest.Timeout, request);
 
     private static string WordFor(AdType adType) => adType switch
     {
@@ -35,7 +38,8 @@ public abstract class AbstractAnalyticsAdMediations(IAnalytics analytics) : IAna
     };
 
     private void SendStart(string eventName, string mediationName, string version) =>
-        analytics.SendEvent(eventName, new EventMap { [Parameters.Mediation] = mediationName, [Parameters.Version] = version }, force: true);
+        analytics.SendEvent(
+            eventName, new EventMap { [Parameters.Mediation] = mediationName, [Parameters.Version] = version }, force: true);
 
     private void SendRequest(string template, ICustomAdapterRequestAdData request)
     {

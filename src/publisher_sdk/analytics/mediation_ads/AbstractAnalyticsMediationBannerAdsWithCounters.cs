@@ -29,7 +29,8 @@ public abstract class AbstractAnalyticsMediationBannerAdsWithCounters(IAnalytics
     protected override int ImpressionNumber => Number - 1;
 
     public override void SendAdRequested(IMediationAdActionParams ad) =>
-        analytics.SendEvent(RequestedEventName, CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork: false));
+        analytics.SendEvent(
+            RequestedEventName, CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork: false));
 
     public override void SendAdLoaded(IMediationAdActionParams ad)
     {

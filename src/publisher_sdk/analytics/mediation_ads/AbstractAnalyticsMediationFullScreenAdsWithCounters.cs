@@ -13,7 +13,8 @@ public abstract class AbstractAnalyticsMediationFullScreenAdsWithCounters(IAnaly
 
     protected abstract string ClosedEventName { get; }
 
-    public override void SendAdRequested(IMediationAdActionParams ad) => analytics.SendEvent(RequestedEventName, Counted(ad, includeAdNetwork: false));
+    public override void SendAdRequested(IMediationAdActionParams ad) =>
+        analytics.SendEvent(RequestedEventName, Counted(ad, includeAdNetwork: false));
 
     public override void SendAdLoaded(IMediationAdActionParams ad)
     {
@@ -24,7 +25,8 @@ public abstract class AbstractAnalyticsMediationFullScreenAdsWithCounters(IAnaly
 
     public override void SendAdShow(IMediationAdActionParams ad) => analytics.SendEvent(ShowRequestedEventName, Placed(ad));
 
-    public override void SendAdShowFailed(IMediationAdActionParams ad) => analytics.SendEvent(ShowFailedEventName, Placed(ad, includeError: true));
+    public override void SendAdShowFailed(IMediationAdActionParams ad) =>
+        analytics.SendEvent(ShowFailedEventName, Placed(ad, includeError: true));
 
     public override void SendAdClosed(IMediationAdActionParams ad)
     {

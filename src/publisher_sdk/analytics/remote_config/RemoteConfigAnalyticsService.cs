@@ -21,7 +21,8 @@ public sealed class RemoteConfigAnalyticsService : IRemoteConfigAnalyticsService
     public void SendRemotesResponseError(string serviceName, string errorMessage) =>
         _handlers.Tell(handler => handler.SendRemotesResponseError(serviceName, errorMessage));
 
-    public void SendRemotesUpdate(string serviceName, EventData values) => _handlers.Tell(handler => handler.SendRemotesUpdate(serviceName, values));
+    public void SendRemotesUpdate(string serviceName, EventData values) =>
+        _handlers.Tell(handler => handler.SendRemotesUpdate(serviceName, values));
 
     public void SetAbProperties(string remoteServiceAbbreviation, IReadOnlyDictionary<string, string> properties) =>
         _handlers.Tell(handler => handler.SetAbProperties(remoteServiceAbbreviation, properties));

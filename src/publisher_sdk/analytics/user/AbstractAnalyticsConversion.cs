@@ -13,5 +13,6 @@ public abstract class AbstractAnalyticsConversion(IAnalytics analytics) : IAnaly
     protected virtual string ServiceParameter => UserAnalyticsEventConstants.ParameterName.Service;
 
     public virtual void SendConversion(string serviceName, EventData data) =>
-        analytics.SendEvent(ConversionEventName, ValueUtility.Add(new EventMap { [ServiceParameter] = serviceName }, data, overwrite: false), true);
+        analytics.SendEvent(
+            ConversionEventName, ValueUtility.Add(new EventMap { [ServiceParameter] = serviceName }, data, overwrite: false), true);
 }

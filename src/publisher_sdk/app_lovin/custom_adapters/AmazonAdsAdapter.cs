@@ -5,7 +5,6 @@ using OstrelSDK.Module.AppLovin.AdvertisingPluginSupport.CustomAdapters.Interfac
 using OstrelSDK.Module.Core;
 using OstrelSDK.Module.Core.Data.ModulesSettings;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
-using Tarnwick.Engine.UI;
 using Tarnwick.Providers;
 using Tarnwick.Providers.Ads;
 
@@ -44,7 +43,8 @@ public sealed class AmazonAdsAdapter : IAppLovinCustomBannerAdapter, IAppLovinCu
         _amazonSettings = Ostrel.ServiceLocator.Require<AmazonSettings>();
         _analyticsMediationAdsService = Ostrel.ServiceLocator.Resolve<IAnalyticsMediationAdsService>();
         var isVerbose = Ostrel.ServiceLocator.Require<LoggingSettings>().IsExternalSdkInfoLogEnabled;
-        _bidder.Start(new PreBidderSetup(_amazonSettings.AppId.CurrentPlatformValue, isVerbose, UsesLocation: false, ["1.0", "2.0", "3.0"]));
+        _bidder.Start(
+            new PreBidderSetup(_amazonSettings.AppId.CurrentPlatformValue, isVerbose, UsesLocation: false, ["1.0", "2.0", "3.0"]));
         Ostrel.Logger.LogInfo($"{Label}: Amazon is initialized: {_bidder.IsStarted}, test mode: {_bidder.IsInTestMode}" +
             $", is get location enabled {_bidder.UsesLocation}");
     }
@@ -81,7 +81,8 @@ public sealed class AmazonAdsAdapter : IAppLovinCustomBannerAdapter, IAppLovinCu
             yield break;
 
         var slot = new BidRequest(BidFormat.StaticInterstitial, _amazonSettings.InterStaticSlotId.CurrentPlatformValue, Mediation);
-        yield return Wait.For(Run(new Bidding(AdType.Interstitial, _mediator.Interstitials, adUnitId, "Static"), slot, InterRequestTimeout));
+        yield return Wait.For(
+            Run(new Bidding(AdType.Interstitial, _mediator.Interstitials, adUnitId, "Static"), slot, InterRequestTimeout));
     }
 
     private static BidRequest VideoSlot(PlatformSpecificStringSetting slotId) =>
@@ -101,7 +102,8 @@ public sealed class AmazonAdsAdapter : IAppLovinCustomBannerAdapter, IAppLovinCu
 
         report = report with { Time = Clock.RealTime - startTime };
         if (bidding.Error is { } failure)
-            _analyticsMediationAdsService?.SendCustomAdapterAdRequestFail(report with { ErrorCode = failure.Code, ErrorMessage = failure.Message });
+            _analyticsMediationAdsService?.SendCustomAdapterAdRequestFail(
+                report with { ErrorCode = failure.Code, ErrorMessage = failure.Message });
         else if (bidding.HasBid)
             _analyticsMediationAdsService?.SendCustomAdapterAdRequestSuccess(report);
         else

@@ -1,7 +1,6 @@
 namespace OstrelSDK.Module.AppsFlyer;
 
 using OstrelSDK.Module.Core;
-using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Analytics;
 
 /// <summary>Logs the attribution results, raises them for anyone, and joins the run's deep link with its conversion data.</summary>

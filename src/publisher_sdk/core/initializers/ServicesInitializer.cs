@@ -20,7 +20,8 @@ public abstract class ServicesInitializer : IInitializationResultNotifier
     public bool IsInitialized { get; private set; }
 
     /// <summary>Keeps a map of services by their class in step with a change of the available ones.</summary>
-    protected static void Mirror<TService>(NotifyCollectionChangedEventArgs change, Dictionary<Type, TService> services) where TService : class
+    protected static void Mirror<TService>(
+        NotifyCollectionChangedEventArgs change, Dictionary<Type, TService> services) where TService : class
     {
         foreach (var removed in change.OldItems?.OfType<TService>() ?? [])
             services.Remove(removed.GetType());

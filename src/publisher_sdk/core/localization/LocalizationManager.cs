@@ -1,7 +1,4 @@
 namespace OstrelSDK.Module.Core;
-
-using Tarnwick.Engine.Input;
-
 /// <summary>Translates into the current language, and into English where a text is missing.</summary>
 public sealed class LocalizationManager : ILocalizationManager
 {

@@ -1,7 +1,4 @@
 namespace OstrelSDK.Module.Core;
-
-using Tarnwick.Engine.Input;
-
 /// <summary>A table of texts as it stands in a file: language codes, and for each key one text for each code.</summary>
 public sealed record LocalizationModel(string[] Languages, EntryModel[] Entries)
 {

@@ -1,7 +1,4 @@
 namespace OstrelSDK.Module.Core;
-
-using Tarnwick.Engine.Injection;
-
 /// <summary>Keeps an installer from running twice.</summary>
 internal sealed class InstallerInfo(IServiceInstaller installer)
 {

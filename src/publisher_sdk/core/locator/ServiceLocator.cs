@@ -1,7 +1,4 @@
 namespace OstrelSDK.Module.Core;
-
-using Tarnwick.Engine.Injection;
-
 /// <summary>Holds the SDK's bindings and installers, both in the order in which they came. Main thread only.</summary>
 public sealed class ServiceLocator : IServiceLocator, IBindListener, IDisposable
 {

@@ -1,6 +1,5 @@
 namespace OstrelSDK.Module.Core;
 
-using Tarnwick.Engine.UI;
 using EngineLog = Tarnwick.Engine.Log;
 
 /// <summary>Labels the SDK's lines and hands those of its level and above to the engine's log.</summary>
@@ -45,7 +44,7 @@ public sealed class Logger(LogLevel logLevel) : ILogger
     public void LogEvent(string serviceName, string eventName, string? jsonProperties = null)
     {
         if (LogLevel == EventsLogLevel)
-            LogInfo(string.IsNullOrWhiteSpace(jsonProperties) ? $"{serviceName}: {eventName}" : $"{serviceName}: {eventName}: {jsonProperties}");
+            LogInfo($"{serviceName}: {eventName}" + (string.IsNullOrWhiteSpace(jsonProperties) ? "" : $": {jsonProperties}"));
     }
 
     public void LogEvent<TValue>(string serviceName, string eventName, IReadOnlyDictionary<string, TValue>? properties)

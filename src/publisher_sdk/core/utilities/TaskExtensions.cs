@@ -4,7 +4,8 @@ namespace OstrelSDK.Module.Core;
 public static class TaskExtensions
 {
     /// <exception cref="TimeoutException">The task did not end in time.</exception>
-    public static async Task<T> TaskWithTimeoutAndException<T>(this Task<T> task, TimeSpan timeout, CancellationToken cancellation = default)
+    public static async Task<T> TaskWithTimeoutAndException<T>(
+        this Task<T> task, TimeSpan timeout, CancellationToken cancellation = default)
     {
         var deadline = Clock.RealTime + timeout.TotalSeconds;
         while (!task.IsCompleted)

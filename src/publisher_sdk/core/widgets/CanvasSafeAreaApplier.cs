@@ -57,7 +57,8 @@ public sealed class CanvasSafeAreaApplier : Component
         if (_screenUtility is null)
             return;
 
-        var (top, right, bottom, left) = _insetsType == InsetsType.All ? _screenUtility.GetScreenInsets() : _screenUtility.GetSystemBarsInsets();
+        var (top, right, bottom, left) =
+            _insetsType == InsetsType.All ? _screenUtility.GetScreenInsets() : _screenUtility.GetSystemBarsInsets();
         foreach (var rect in _safeAreaTransforms)
         {
             rect.SizeOffset = -new Vector2(left + right, top + bottom) / _canvas.Scale;

@@ -43,7 +43,8 @@ internal sealed class QuentaAndroid(NativeClass plugin) : IQuentaPlatform
 
     public string? GetLibraryVersion(string? instance) => plugin.Call<string>("getLibraryVersion", instance);
 
-    public void SetCoppaEnabled(string? instance, bool isEnabled) => plugin.Call(isEnabled ? "enableCoppaControl" : "disableCoppaControl", instance);
+    public void SetCoppaEnabled(string? instance, bool isEnabled) =>
+        plugin.Call(isEnabled ? "enableCoppaControl" : "disableCoppaControl", instance);
 
     public void SetAppsFlyerId(string? instance, string id) => plugin.Call("setAppsFlyerId", instance, id);
 

@@ -33,5 +33,6 @@ public static class RemoteDataTypes
         return (IRemoteConfigData)register.Invoke(null, null)!;
     }
 
-    private static Type? Find(string name) => ReflectionUtility.GetAssemblies().Select(code => code.GetType(name)).OfType<Type>().FirstOrDefault();
+    private static Type? Find(string name) =>
+        ReflectionUtility.GetAssemblies().Select(code => code.GetType(name)).OfType<Type>().FirstOrDefault();
 }

@@ -3,7 +3,6 @@ namespace OstrelSDK.Module.RemoteConfig;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using OstrelSDK.Module.Core;
-using Tarnwick.Engine.Input;
 
 /// <summary>Finds and fills the fields of remote data objects.</summary>
 internal static class RemoteFields
@@ -13,7 +12,9 @@ internal static class RemoteFields
         .Where(field => !field.IsDefined(typeof(CompilerGeneratedAttribute)))
         .Select(field => (field.GetCustomAttribute<RemoteKeyOverride>()?.Key ?? field.Name, field));
 
-    /// <summary>A field for which <paramref name="read"/> gives nothing stays as it is; one that fails is logged in the given format.</summary>
+    /// <summary>
+    /// A field for which <paramref name="read"/> gives nothing stays as it is; one that fails is logged in the given format.
+    /// </summary>
     public static void Fill(IRemoteConfigData data, Func<string, Type, object?> read, string errorFormat)
     {
         foreach (var (key, field) in Of(data.GetType()))

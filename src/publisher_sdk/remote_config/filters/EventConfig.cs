@@ -7,5 +7,6 @@ public sealed class EventConfig : IEventConfig
 
     private HashSet<string>? _blockedEventsHashSet;
 
-    public bool IsEventBlocked(string eventName) => BlockedEvents is not null && (_blockedEventsHashSet ??= [.. BlockedEvents]).Contains(eventName);
+    public bool IsEventBlocked(string eventName) =>
+        BlockedEvents is not null && (_blockedEventsHashSet ??= [.. BlockedEvents]).Contains(eventName);
 }

@@ -35,6 +35,10 @@ public readonly struct ConfigValue(object? value) : IConfigValue
         }
     }
 
+    bool IConfigValue.BooleanValue => BoolValue;
+
+    IEnumerable<byte> IConfigValue.ByteArrayValue => BytesValue;
+
     public object? GetEnum(Type type) => Enum.TryParse(type, StringValue, out var member) ? member : null;
 
     public T GetEnum<T>() where T : struct, Enum => Enum.TryParse(StringValue, out T member) ? member : default;

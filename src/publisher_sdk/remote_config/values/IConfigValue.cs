@@ -5,11 +5,11 @@ public interface IConfigValue
 {
     string StringValue { get; }
 
-    bool BoolValue { get; }
+    bool BooleanValue { get; }
 
     long LongValue { get; }
 
     double DoubleValue { get; }
 
-    IEnumerable<byte> BytesValue { get; }
+    IEnumerable<byte> ByteArrayValue { get; }
 }

@@ -2,7 +2,6 @@ namespace OstrelSDK.Module.RemoteConfig;
 
 using OstrelSDK.Module.Core;
 using OstrelSDK.Module.Core.Data;
-using Tarnwick.Engine.Input;
 
 /// <summary>The defaults that ship with the game.</summary>
 public sealed class RemoteConfigDefaults : FolderSettingsAsset<RemoteConfigDefaults>, IRemoteConfigDefaults

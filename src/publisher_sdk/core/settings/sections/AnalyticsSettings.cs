@@ -17,5 +17,6 @@ public sealed class AnalyticsSettings
     public bool IsFirebaseEnabled => _isFirebaseEnabled;
 
     public bool IsAnyAnalyticsEnabled =>
-        _isFacebookEnabled || _isGameAnalyticsEnabled || _isAppMetricaEnabled || _isAppsFlyerEnabled || _isFirebaseEnabled || _isQuentaEnabled;
+        _isFacebookEnabled || _isGameAnalyticsEnabled || _isAppMetricaEnabled || _isAppsFlyerEnabled || _isFirebaseEnabled ||
+            _isQuentaEnabled;
 }

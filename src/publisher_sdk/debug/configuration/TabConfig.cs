@@ -1,0 +1,3 @@
+namespace OstrelSDK.Module.Debug.Configuration;
+/// <summary>A tab and the tabs under it. Labels are unique in the whole tree.</summary>
+public readonly record struct TabConfig(string Label, params TabConfig[] SubTabs);

@@ -1,0 +1,9 @@
+namespace OstrelSDK.Module.Debug.DebugPanel;
+
+using Tarnwick.Engine.UI;
+
+/// <summary>Follows the pointer that drags it.</summary>
+public sealed class Draggable : Component, IDragTarget
+{
+    public void Dragged(PointerEvent pointer) => Transform.Position = new Vector3(pointer.Position, Transform.Position.Z);
+}
