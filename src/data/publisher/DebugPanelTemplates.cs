@@ -76,13 +76,13 @@ internal static class DebugPanelTemplates
         var elements = Ui.Column().Gap(Theme.SmallGap).Clipped();
         return Ui.Group(Ui.Row(Ui.Heading("").Colored(Theme.Accent).Grow().As(out var title), fold), elements)
             .SceneObject.Add(new ContentSection
-        {
-            _label = title,
-            _foldButton = fold,
-            _foldSignField = fold.Caption,
-            _container = elements.Rect,
-            _contentSizeFitter = elements.SceneObject.GetOrAdd<LayoutSize>(),
-        });
+            {
+                _label = title,
+                _foldButton = fold,
+                _foldSignField = fold.Caption,
+                _container = elements.Rect,
+                _contentSizeFitter = elements.SceneObject.GetOrAdd<LayoutSize>(),
+            });
     }
 
     private static DebugInfo InfoLine() =>

@@ -55,11 +55,11 @@ public sealed class FirebaseAnalyticsService : AbstractAnalyticsService, IFireba
 
     private static KeyValuePair<string, object> ToParameter(KeyValuePair<string, object?> property) =>
         new(property.Key, property.Value switch
-    {
-        long or double => property.Value,
-        int number => (long)number,
-        _ => ValueUtility.TextOf(property.Value),
-    });
+        {
+            long or double => property.Value,
+            int number => (long)number,
+            _ => ValueUtility.TextOf(property.Value),
+        });
 
     private static bool GetIsStoreAndAccessDeviceInfoAllowed()
     {
