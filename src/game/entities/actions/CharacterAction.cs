@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Animation;
 
 /// <summary>Plays one clip over a character's normal animation, and hands the character back when the clip ends.</summary>
-public sealed class CharacterAction
+public class CharacterAction
 {
     [Authored] internal ClipCue _clipTransition = new();
 

@@ -31,11 +31,14 @@ public sealed partial class EntityFactory : IEntityFactory
         _staticDataService.GetEntityById(id) is { } entity ? await CreateEntity(entity, position, rotation, parent) : null;
 
     public async Task<InteractableObject?> CreateEntity(
-        ResourceEntity entity, Vector3 position, Quaternion rotation, Transform? parent =
-            null, bool skipInitialization = false) => entity switch
-            {
-                _ => await InstantiateEntity<InteractableObject>(entity, position, rotation, parent, skipInitialization),
-            };
+        ResourceEntity entity, Vector3 position, Quaternion rotation, Transform? parent = null, bool skipInitialization = false)
+    {
+        return entity switch
+        {
+            CharacterEntity character => await CreateHumanoid(character, position, rotation, parent, skipInitialization: skipInitialization),
+            _ => await InstantiateEntity<InteractableObject>(entity, position, rotation, parent, skipInitialization),
+        };
+    }
 
     /// <summary>Leaves the entity inactive.</summary>
     public Task<InteractableObject?> CreateEntityUninitialized(

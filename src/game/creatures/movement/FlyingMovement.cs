@@ -1,0 +1,144 @@
+namespace CodeBase.Gameplay.Entities.Creatures;
+
+using CodeBase.Gameplay.Entities.Building;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Physics;
+
+/// <summary>Flies a body by drawing it on a damped spring after a point that is always a little ahead of it.</summary>
+public sealed class FlyingMovement : Component, IMovement
+{
+    /// <summary>How far ahead the point lies for each unit of speed.</summary>
+    private const float Lead = 0.1f;
+
+    [Authored] internal Body _rigidbody = null!;
+    [Authored] internal RigAnimator _animator = null!;
+    [Authored] internal float holdForce = 200f;
+    [Authored] internal float dampingFactor = 20f;
+    [Authored] internal float _moveSpeed = 5f;
+    [Authored] internal float _boostMultiplier = 2f;
+    [Authored] internal float _strafeMoveSpeed = 5f;
+    [Authored] internal float _rotateSpeed = 5f;
+    [Authored] internal float _rotateLerp = 10f;
+    [Authored] internal float _boostForce = 200f;
+    [Authored] internal MovementMode _movementMode;
+
+    private Vector2 _targetInput;
+    private Vector3 _lastPosition;
+    private int _lastContactStep = -1;
+
+    /// <summary>The body touched scenery.</summary>
+    public event Action? Landed;
+
+    /// <summary>The body touched another body.</summary>
+    public event Action? Falled;
+
+    [field: Authored]
+    public Transform MoveTarget { get; internal set; } = null!;
+
+    public bool BlockLandingIsEnabled { get; set; }
+
+    public bool StrafeMoveSpeedEqualsMoveSpeedIsEnabled { get; set; }
+
+    public bool IsBoosted { get; set; }
+
+    /// <summary>Faces <see cref="MoveTarget"/> in either mode, as a first-person view needs.</summary>
+    public bool FaceMoveTargetOverride
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            _animator.IfAlive()?.Set(MotionParameters.IsStrafing, IsFacingTarget);
+        }
+    }
+
+    private bool IsFacingTarget => FaceMoveTargetOverride || _movementMode == MovementMode.Strafing;
+
+    /// <summary>Eases towards the input, and so wants calling every frame.</summary>
+    public void Move(Vector2 input) => _targetInput = Maths.Lerp(_targetInput, input, _rotateLerp * Clock.DeltaTime);
+
+    public void Stop(bool immediate) => _targetInput = Vector2.Zero;
+
+    public void Jump()
+    {
+    }
+
+    public void Boost(bool boost) => IsBoosted = boost;
+
+    public void Activate()
+    {
+        _rigidbody.UsesGravity = false;
+        _rigidbody.FrozenPosition = _rigidbody.FrozenRotation = Axes.None;
+        _rigidbody.AddForce(Vector3.Up * _boostForce, ForceKind.Impulse);
+    }
+
+    /// <summary>Sets the body upright and, unless it is to fly on like a stone, down where it has just touched. Gravity stays off.</summary>
+    public void Deactivate(bool saveVelocity)
+    {
+        if (!saveVelocity && _lastContactStep == Clock.StepCount)
+            _rigidbody.Position = _lastPosition;
+
+        _rigidbody.Rotation = Quaternion.FromAngles(0f, _rigidbody.Rotation.Angles.Y, 0f);
+        if (!saveVelocity && !_rigidbody.IsKinematic)
+            _rigidbody.Velocity = _rigidbody.AngularVelocity = Vector3.Zero;
+
+        _rigidbody.FrozenRotation = Axes.X | Axes.Z;
+        IsBoosted = false;
+    }
+
+    protected override void WhenEnabled()
+    {
+        _targetInput = Vector2.Zero;
+        _animator.Set(MotionParameters.Fly, true);
+    }
+
+    protected override void EachFrame()
+    {
+        _animator.Set(MotionParameters.Forward, _targetInput.Y);
+        _animator.Set(MotionParameters.Right, _targetInput.X);
+        _animator.Set(MotionParameters.Turn, FaceMoveTargetOverride ? 0f : _targetInput.X);
+        _animator.Set(MotionParameters.Fly, true);
+    }
+
+    protected override void EachPhysicsStep()
+    {
+        (Vector3 lead, Quaternion wanted) = IsFacingTarget ? PlanFacingFlight() : PlanDirectionalFlight();
+        _rigidbody.SpringTo(_rigidbody.Position + _rigidbody.Rotation * lead, holdForce, dampingFactor);
+        _rigidbody.SpinTo(Maths.Lerp(_rigidbody.Rotation, wanted, _rotateSpeed * Clock.DeltaTime));
+    }
+
+    protected override void WhenContactBegins(Contact contact)
+    {
+        if (!IsRunning)
+            return;
+
+        (_lastPosition, _lastContactStep) = (contact.Point, Clock.StepCount);
+        if (contact.Collider.GetInParents<IDemolishionable>() is { } obstacle)
+            obstacle.Demolish(withExplode: true);
+        else if (!BlockLandingIsEnabled)
+            (contact.Body is null ? Landed : Falled)?.Invoke();
+    }
+
+    private (Vector3 Lead, Quaternion Rotation) PlanFacingFlight()
+    {
+        float speed = StrafeMoveSpeedEqualsMoveSpeedIsEnabled || FaceMoveTargetOverride ? _moveSpeed : _strafeMoveSpeed;
+        var lead = new Vector3(_targetInput.X, 0f, _targetInput.Y) * (Lead * speed);
+        return (lead, Quaternion.Looking(MoveTarget.Position - _rigidbody.Position));
+    }
+
+    /// <summary>Pushing forward tilts the flight into the target's plane, which for a player is the camera's pitch.</summary>
+    private (Vector3 Lead, Quaternion Rotation) PlanDirectionalFlight()
+    {
+        Vector3 forward = _rigidbody.Rotation * Vector3.Forward;
+        Vector3 heading = Maths.Lerp(forward.Horizontal, forward.ProjectedOnPlane(MoveTarget.Up), _targetInput.Y);
+        Vector3 up = Maths.Lerp(Vector3.Up, MoveTarget.Up, _targetInput.Y);
+        float speed = _moveSpeed * (IsBoosted ? _boostMultiplier : 1f);
+        return (
+            Vector3.Forward * (_targetInput.Y * Lead * speed),
+            Quaternion.Looking(heading, up) * Quaternion.Around(Vector3.Up, _targetInput.X * _rotateSpeed));
+    }
+}

@@ -1,0 +1,242 @@
+namespace CodeBase.Gameplay.Entities.Creatures;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Ragdolls;
+
+public enum MovementSpeed { Walk, Run, Sprint }
+
+public enum AirState { OnGround, InAir }
+
+/// <summary>
+/// Walks a body by its clips' root motion: it chooses the animator's inputs, turns the body, keeps it on the ground, lifts it onto
+/// ledges, and fells it after a hard knock or a long fall.
+/// </summary>
+public sealed partial class RootMotionMovement : Component, IMovement
+{
+    private const float ArrivalDistance = 0.2f;
+    private const float WalkFactor = 0.5f;
+    private const float SprintFactor = 1.5f;
+
+    /// <summary>How long a running landing keeps its speed, while the legs get going again.</summary>
+    private const float RunOnSeconds = 0.3f;
+
+    private static readonly MotionId StandingUp = "StandingUp";
+
+    [Authored] internal Body _rigidbody = null!;
+    [Authored] internal RagdollRig? _ragdoll;
+    [Authored] internal RigAnimator _animator = null!;
+    [Authored] internal float _airVelocityLerp = 3f;
+    [Authored] internal float _strafeRotationLerp = 10f;
+    [Authored] internal float _jumpForce;
+    [Authored] internal float _jumpForwardForce;
+    [Authored] internal LayerMask _ragdollFallMask;
+    [Authored] internal float _impactToFall = 5f;
+    [Authored] internal bool _rotateByPhysics;
+    [Authored] internal float _rotateSpeed;
+    [Authored] internal float _forwardInputInfluence;
+    [Authored] internal float _inputLerp = 3f;
+    [Authored] internal MovementMode _movementMode;
+    [Authored] internal Callback _jumped = new();
+
+    private Vector2 _storedInput;
+    private Vector2 _smoothedInput;
+    private float _airVelocity;
+    private bool _needMoving;
+
+    public Transform MoveTarget { get; set; } = null!;
+
+    /// <summary>What the body faces while it strafes.</summary>
+    public Transform LookTarget { get; set; } = null!;
+
+    /// <summary>The pace of automatic movement.</summary>
+    public MovementSpeed MovementSpeed { get; set; }
+
+    /// <summary>Slows what is given to <see cref="Move"/>, which is otherwise always a run.</summary>
+    public bool IsWalking { get; set; }
+
+    /// <summary>Makes for <see cref="MoveTarget"/> by itself, from <see cref="StartMoving"/> until <see cref="Stop"/>.</summary>
+    public bool AutoMove { get; set; }
+
+    /// <summary>Faces the way <see cref="MoveTarget"/> does in either mode, as a first-person view needs.</summary>
+    public bool FaceMoveTargetOverride
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            _animator.Set(MotionParameters.IsStrafing, IsStrafing);
+        }
+    }
+
+    private bool IsStrafing => FaceMoveTargetOverride || _movementMode == MovementMode.Strafing;
+
+    private bool IsStandingUp => _animator.State().Tag == StandingUp;
+
+    public void Move(Vector2 input)
+    {
+        float pace = IsWalking ? WalkFactor : 1f;
+        _storedInput = input.Normalized * new Vector2(IsStrafing ? pace : 1f, pace);
+    }
+
+    public void Stop(bool immediate)
+    {
+        (_storedInput, _needMoving) = (Vector2.Zero, false);
+        if (!immediate)
+            return;
+
+        _animator.Set(MotionParameters.Forward, 0f);
+        _animator.Set(MotionParameters.Right, 0f);
+    }
+
+    public void Jump()
+    {
+        if (!IsRunning || AirState == AirState.InAir || _rigidbody.IsKinematic || IsStandingUp)
+            return;
+
+        LeaveGround();
+        _rigidbody.AddLocalForce(Vector3.Forward + Vector3.Up * (_jumpForce + _jumpForwardForce), ForceKind.Impulse);
+        _jumped.Invoke();
+    }
+
+    public void StartMoving() => _needMoving = true;
+
+    public void Activate() => _rigidbody.UsesGravity = true;
+
+    public void Deactivate()
+    {
+        _falling?.Stop();
+        _falling = null;
+    }
+
+    public float GetMovementSpeed() => MovementSpeed switch
+    {
+        MovementSpeed.Walk => WalkFactor,
+        MovementSpeed.Sprint => SprintFactor,
+        _ => 1f,
+    };
+
+    protected override void WhenEnabled() => _animator.RootMoved += FollowRootMotion;
+
+    protected override void WhenDisabled()
+    {
+        _animator.RootMoved -= FollowRootMotion;
+
+        // Someone who takes off in the middle of a jump is no longer falling.
+        Deactivate();
+        (AirState, _isSteppingUp) = (AirState.OnGround, false);
+    }
+
+    protected override void EachFrame()
+    {
+        if (AutoMove)
+        {
+            _storedInput = _needMoving ? InputTowardsTarget() : Vector2.Zero;
+            if (!_needMoving)
+                return;
+        }
+
+        if (FaceMoveTargetOverride)
+            _animator.Set(MotionParameters.IsStrafing, true);
+
+        if (IsStrafing)
+            AnimateStrafing();
+        else
+            AnimateDirectional();
+    }
+
+    protected override void EachPhysicsStep()
+    {
+        FeelForFloor();
+        if (_rigidbody.IsKinematic)
+            return;
+
+        if (_rotateByPhysics || IsStrafing)
+            _rigidbody.SpinTo(IsStandingUp ? _rigidbody.Rotation : WantedRotation());
+
+        EndStepUp();
+        if (AirState == AirState.InAir)
+            return;
+
+        PressToFloor();
+        if (_stepUpEnabled)
+            TryStepUp();
+    }
+
+    protected override void WhenContactBegins(Contact contact)
+    {
+        if (contact.Body is null || _rigidbody.IsKinematic || !_ragdollFallMask.Contains(contact.Collider.SceneObject.Layer))
+            return;
+
+        if (contact.Impulse.Length() * Clock.Step >= _impactToFall)
+            _ragdoll.IfAlive()?.Fall();
+    }
+
+    private Vector2 InputTowardsTarget()
+    {
+        Transform body = _animator.Transform;
+        Vector3 offset = MoveTarget.Position - body.Position;
+        if (offset.Length() < ArrivalDistance)
+            return Vector2.Zero;
+
+        return _movementMode == MovementMode.Strafing
+            ? body.DirectionToLocal(offset).XZ.Normalized * GetMovementSpeed()
+            : new Vector2(Steering.TurnInputFor(offset.ProjectedOnPlane(body.Up).Normalized, body.Forward, body.Up), GetMovementSpeed());
+    }
+
+    private void AnimateStrafing()
+    {
+        _smoothedInput = Maths.Lerp(_smoothedInput, _storedInput, _inputLerp * Clock.DeltaTime);
+        _animator.Set(MotionParameters.Forward, _smoothedInput.Y);
+        _animator.Set(MotionParameters.Right, _smoothedInput.X);
+    }
+
+    private void AnimateDirectional()
+    {
+        bool isOnGround = AirState == AirState.OnGround;
+        _airVelocity = Maths.Lerp(_airVelocity, _rigidbody.Velocity.Y, _airVelocityLerp * Clock.DeltaTime);
+        _smoothedInput = Maths.Lerp(_smoothedInput, isOnGround ? _storedInput : Vector2.Zero, _inputLerp * Clock.DeltaTime);
+        _animator.Set(MotionParameters.Forward, _smoothedInput.Y);
+        _animator.Set(MotionParameters.Turn, _smoothedInput.X);
+        _animator.Set(MotionParameters.AirVelocity, _airVelocity);
+        _animator.Set(MotionParameters.OnGround, isOnGround);
+    }
+
+    private void FollowRootMotion()
+    {
+        if (_rigidbody.IsKinematic)
+            return;
+
+        if (AirState == AirState.OnGround)
+        {
+            Vector3 velocity = _animator.Velocity;
+            if (!IsStrafing && _storedInput.Y > 0f && Clock.Time < _landedAt + RunOnSeconds && velocity.Length() < _landingSpeed)
+                velocity = _animator.Transform.Forward * _landingSpeed;
+
+            _rigidbody.Velocity = velocity with { Y = _rigidbody.Velocity.Y };
+        }
+
+        if (!_rotateByPhysics && !FaceMoveTargetOverride)
+            _rigidbody.AngularVelocity = _animator.AngularVelocity;
+    }
+
+    private Quaternion WantedRotation()
+    {
+        Quaternion rotation = _rigidbody.Rotation;
+        if (!IsStrafing)
+        {
+            float ease = Maths.Lerp(1f, _storedInput.Y, _forwardInputInfluence);
+            return rotation * Quaternion.Around(Vector3.Up, _storedInput.X * _rotateSpeed * ease);
+        }
+
+        const float ShortestHeading = 0.01f;
+        Vector3 heading = (FaceMoveTargetOverride ? MoveTarget.Forward : LookTarget.Position - _rigidbody.Position).Horizontal;
+        return heading.Length() < ShortestHeading
+            ? rotation
+            : Maths.Lerp(rotation, Quaternion.Looking(heading), _strafeRotationLerp * Clock.DeltaTime);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Core.Systems.InteractableSystem;
+
+using CodeBase.Gameplay.Entities.Creatures;
+using Tarnwick.Engine.Animation;
+
+// Sitting in a vehicle. The vehicle decides when; this is what happens to the driver.
+public partial class Humanoid
+{
+    private static readonly Vector3 SeatOffset = new(0f, -1.1f, -0.15f);
+    private static readonly MotionId SeatedState = "Grounded Directional";
+
+    private DriverSetup? _driverSetup;
+    private Transform? _parentOnFoot;
+    private bool _isSeated;
+    private Routine? _stopDriving;
+
+    /// <summary>Driving has ended, in whichever way.</summary>
+    public event Action? DriveBreaked;
+
+    [field: NotCopied]
+    public bool IsDriving { get; set; }
+
+    [field: NotCopied]
+    public InteractableObject? DrivingVehicle { get; set; }
+
+    /// <summary>Makes the next exit throw the driver out, at <see cref="StopDriveRagdollVelocity"/>.</summary>
+    public bool StopDriveRagdollIsEnabled { get; set; }
+
+    public Vector3 StopDriveRagdollVelocity { get; set; }
+
+    public bool CanDrive => !RagdollAnimator.IsDown && !_rigidbody.IsKinematic && Size == HumanoidSize.Normal;
+
+    public void Drive(DriverSetup driverSetup, InteractableObject vehicle)
+    {
+        if (!IsInitialized)
+        {
+            StartRoutine(WhenInitialized(() => Drive(driverSetup, vehicle)));
+            return;
+        }
+
+        _stopDriving?.Stop();
+        (_driverSetup, DrivingVehicle) = (driverSetup, vehicle);
+        PutCurrentGrabbedObjectToSlot();
+        UngrabCharacter();
+        if (RagdollAnimator.IsDown)
+            RagdollAnimator.Stand();
+
+        HaltMovement();
+        HumanoidIK.ApplyLeftHandIKTarget(driverSetup.LeftHandIKRoot);
+        HumanoidIK.ApplyRightHandIKTarget(driverSetup.RightHandIKRoot);
+        HumanoidIK.ApplyLeftLegIKTarget(driverSetup.LeftLegIKRoot);
+        HumanoidIK.ApplyRightLegIKTarget(driverSetup.RightLegIKRoot);
+        SitOn(driverSetup.PelvisRoot);
+        ActivateHardOptimisation();
+        IsDriving = true;
+    }
+
+    /// <summary>Gets out, which takes two physics steps.</summary>
+    public void StopDrive(bool activateAI)
+    {
+        if (!IsInitialized)
+        {
+            StartRoutine(WhenInitialized(() => StopDrive(activateAI)));
+            return;
+        }
+
+        if (!IsDriving)
+            return;
+
+        DeactivateAI();
+        LeaveSeat();
+        if (!StopDriveRagdollIsEnabled && _driverSetup?.ExitPoint.IfAlive() is { } exit)
+            RagdollAnimator.Teleport(exit.Position, Quaternion.Identity);
+
+        _stopDriving = StartRoutine(StepOut(activateAI, isThrownOut: StopDriveRagdollIsEnabled));
+        StopDriveRagdollIsEnabled = false;
+    }
+
+    /// <summary>Leaves the seat at once, on the spot.</summary>
+    public void BreakDrive()
+    {
+        if (!IsDriving)
+            return;
+
+        LeaveSeat();
+        EndDriving();
+    }
+
+    private void HaltMovement()
+    {
+        StopSettling();
+        _flyingMovement.Stop(immediate: true);
+        _rootMotionMovement.Stop(immediate: true);
+        SetFlying(false);
+        _flyingMovement.Deactivate(saveVelocity: false);
+        _rootMotionMovement.IsEnabled = false;
+        AnimationPlayer.ReturnToController(fadeSeconds: 0f);
+        _animator.Restart();
+        _animator.Set(MotionParameters.OnGround, true);
+        _animator.Play(SeatedState);
+    }
+
+    private void SitOn(Transform seat)
+    {
+        if (!_isSeated)
+            (_parentOnFoot, _isSeated) = (Transform.Parent, true);
+
+        SetRootSolid(false);
+        Transform.SetParent(seat);
+        Transform.SetLocalPose(SeatOffset, Quaternion.Identity);
+    }
+
+    private void LeaveSeat()
+    {
+        _stopDriving?.Stop();
+        HumanoidIK.ResetLeftHandIK();
+        HumanoidIK.ResetRightHandIK();
+        HumanoidIK.ResetLeftLegIK();
+        HumanoidIK.ResetRightLegIK();
+        Transform.SetParent(_parentOnFoot.IfAlive());
+        _isSeated = false;
+    }
+
+    private void EndDriving()
+    {
+        SetRootSolid(true);
+        _rootMotionMovement.IsEnabled = true;
+        _rootMotionMovement.Activate();
+        (IsDriving, DrivingVehicle, _stopDriving) = (false, null, null);
+        DriveBreaked?.Invoke();
+    }
+
+    private IEnumerator<Wait> StepOut(bool activateAI, bool isThrownOut)
+    {
+        yield return Wait.PhysicsStep;
+        yield return Wait.PhysicsStep;
+        ActivateHardOptimisation();
+        EndDriving();
+        if (activateAI)
+            ActivateAI();
+
+        if (!isThrownOut)
+            yield break;
+
+        RagdollAnimator.Fall();
+        yield return Wait.PhysicsStep;
+        yield return Wait.PhysicsStep;
+        RagdollAnimator.PushAll(StopDriveRagdollVelocity);
+    }
+}

@@ -1,0 +1,173 @@
+namespace Core.Systems.InteractableSystem;
+
+using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.Entities.Creatures;
+using Game.ExplosionSystem;
+using Tarnwick.Engine.Physics;
+
+public enum MovementType { Walking, Flying, Swimming }
+
+// Switching between walking and flying, and between turning and strafing. The two movement components do the moving.
+public partial class Humanoid
+{
+    private const float LandingWreckRadius = 2f;
+    private const float LandingCrushRadius = 0.5f;
+    private const float SettlingDamping = 100f;
+
+    [Authored] internal RootMotionMovement _rootMotionMovement = null!;
+    [Authored] internal FlyingMovement _flyingMovement = null!;
+    [Authored] internal CharacterAction _takeOffAction = new();
+    [Authored] internal CharacterAction _landAction = new();
+    [Authored] internal CharacterAction _boostAction = new();
+    [Authored] internal LayerMask _landLayerMaskBuildings;
+    [Authored] internal LayerMask _landLayerMaskObjects;
+
+    private Routine? _settling;
+
+    /// <summary>True after a take-off, false after a landing. A flight that is broken off raises nothing.</summary>
+    public event Action<bool>? MovementTypeChanged;
+
+    public event Action<MovementMode>? MovementModeChanged;
+
+    public RootMotionMovement RootMotionMovement => _rootMotionMovement;
+
+    public FlyingMovement FlyingMovement => _flyingMovement;
+
+    public MovementType MovementType { get; private set; }
+
+    public MovementMode MovementMode { get; private set; }
+
+    public IMovement Movement => MovementType == MovementType.Flying ? _flyingMovement : _rootMotionMovement;
+
+    public Vector2 MoveInput { get; set; }
+
+    /// <summary>Whether a player's input walks the body instead of running it.</summary>
+    public bool Walking
+    {
+        get => _rootMotionMovement.IsWalking;
+        set => _rootMotionMovement.IsWalking = value;
+    }
+
+    public void SetMovementMode(MovementMode mode)
+    {
+        if (mode == MovementMode)
+            return;
+
+        _animator.Set(MotionParameters.IsStrafing, mode == MovementMode.Strafing);
+        MovementMode = _rootMotionMovement._movementMode = _flyingMovement._movementMode = mode;
+        MovementModeChanged?.Invoke(mode);
+    }
+
+    public void SetMovementSpeed(MovementSpeed speed) => _rootMotionMovement.MovementSpeed = speed;
+
+    public void StopMoving()
+    {
+        _animator.Set(MotionParameters.Forward, 0f);
+        _animator.Set(MotionParameters.Right, 0f);
+        _animator.Set(MotionParameters.Turn, 0f);
+        MoveInput = Vector2.Zero;
+    }
+
+    public void TakeOff()
+    {
+        if (IsRagdollFalling || IsLifeless || IsDriving || _flyingMovement.IsEnabled)
+            return;
+
+        SetFlying(true);
+        _flyingMovement.Activate();
+        RagdollAnimator.SetKinematic(true);
+        _takeOffAction.Play();
+        MovementTypeChanged?.Invoke(true);
+    }
+
+    public void Land()
+    {
+        if (IsRagdollFalling)
+            return;
+
+        SetFlying(false);
+        _landAction.Play();
+        _flyingMovement.Deactivate(saveVelocity: false);
+        _rootMotionMovement.Activate();
+        _settling = StartRoutine(Settle());
+        WreckLandingSite();
+        MovementTypeChanged?.Invoke(false);
+    }
+
+    /// <summary>Ends a flight in mid-air, with the speed that it had.</summary>
+    public void BreakFlying()
+    {
+        StopMoving();
+        SetFlying(false);
+        _flyingMovement.Deactivate(saveVelocity: true);
+        _rootMotionMovement.Activate();
+    }
+
+    public void Boost(bool on)
+    {
+        if (!_flyingMovement.IsEnabled || MovementMode == MovementMode.Strafing)
+            return;
+
+        if (on)
+            _boostAction.Play();
+
+        _flyingMovement.Boost(on);
+    }
+
+    private void OnEnableMovement()
+    {
+        Prepare(_landAction);
+        Prepare(_takeOffAction);
+        Prepare(_boostAction);
+
+        // A flyer reports only while it flies.
+        _flyingMovement.Landed += Land;
+        _flyingMovement.Falled += BreakFlying;
+    }
+
+    private void OnDisableMovement()
+    {
+        _landAction.Dispose();
+        _takeOffAction.Dispose();
+        _boostAction.Dispose();
+        _flyingMovement.Landed -= Land;
+        _flyingMovement.Falled -= BreakFlying;
+    }
+
+    private void SetFlying(bool isFlying)
+    {
+        MovementType = isFlying ? MovementType.Flying : MovementType.Walking;
+        _animator.Set(MotionParameters.Fly, isFlying);
+        (_rootMotionMovement.IsEnabled, _flyingMovement.IsEnabled) = (!isFlying, isFlying);
+    }
+
+    private void WreckLandingSite()
+    {
+        Vector3 feet = _animator.Transform.Position;
+        foreach (Collider near in Overlap.Sphere(feet, LandingWreckRadius, _landLayerMaskBuildings, Triggers.Ignore))
+            near.IfAlive()?.GetInParents<IDemolishionable>()?.Demolish(withExplode: true);
+
+        foreach (Collider near in Overlap.Sphere(feet, LandingCrushRadius, _landLayerMaskObjects, Triggers.Ignore))
+            near.IfAlive()?.GetInParents<IExplodeable>()?.Explode();
+    }
+
+    /// <summary>Holds the body for a moment, so that nothing of the flight or of the impact carries over.</summary>
+    private IEnumerator<Wait> Settle()
+    {
+        (_rigidbody.IsKinematic, _rigidbody.LinearDamping) = (true, SettlingDamping);
+        yield return Wait.PhysicsStep;
+        _rigidbody.IsKinematic = false;
+        _rigidbody.Velocity = Vector3.Zero;
+        yield return Wait.PhysicsStep;
+        _rigidbody.LinearDamping = 0f;
+    }
+
+    private void StopSettling()
+    {
+        if (_settling is not { IsRunning: true })
+            return;
+
+        _settling.Stop();
+        (_rigidbody.IsKinematic, _rigidbody.LinearDamping) = (false, 0f);
+    }
+}

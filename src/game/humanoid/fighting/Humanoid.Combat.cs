@@ -1,0 +1,152 @@
+namespace Core.Systems.InteractableSystem;
+
+using Game.HitReactionSystem;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Toolkit.Tweens;
+
+public enum CombatMode { Relax, Concentrated }
+
+// The stance, blows, and being struck.
+public partial class Humanoid
+{
+    private const int AimOverlayLayer = 2;
+
+    private static readonly MotionId OverlayPoseNumber = "OverlayPoseNumber";
+
+    [Authored] internal List<HumanoidMeleeAttack> _hits = [];
+    [Authored] internal List<HumanoidMeleeAttack> _kicks = [];
+    [Authored] internal List<HumanoidHitReaction> _hitReacts = [];
+    [Authored] internal List<HumanoidBlock> _blocks = [];
+    [Authored] internal SupermanAreaKnockout _supermanAreaKnockout = new();
+    [Authored] internal SceneObject? _lasersRoot;
+    [Authored] internal SceneObject? _lasersSoundRoot;
+    [Authored] internal float _switchBetweenModesDuration = 0.5f;
+
+    private Tween? _stanceFade;
+
+    public event Action<CombatMode>? CombatModeChanged;
+
+    /// <summary>A blow of this person's has landed.</summary>
+    public event Action<HitData>? Hit;
+
+    public CombatMode CombatMode { get; private set; }
+
+    private IEnumerable<HumanoidMeleeAttack> Attacks => _hits.Concat(_kicks);
+
+    private bool IsOffFeet => IsLifeless || IsRagdollFalling || IsGettingUp;
+
+    // A blow is not begun again before it has landed, or fast clicking would only ever wind up.
+    private bool CanAttack => IsInitialized && !IsOffFeet && MovementType != MovementType.Flying && !IsAnyHitReactActionPlaying()
+        && !Attacks.Any(attack => attack.IsPlaying);
+
+    public void SetCombatMode(CombatMode combatMode, bool immediate)
+    {
+        if (combatMode == CombatMode)
+            return;
+
+        bool isAiming = combatMode == CombatMode.Concentrated;
+        if (isAiming)
+        {
+            _animator.Set(OverlayPoseNumber, CurrentHandledObjectType == HandledObject.RangeWeapon ? 1f : 0f);
+            TryStopReloading();
+        }
+
+        _stanceFade?.Kill();
+        _stanceFade = Tween.To(
+            () => _animator.LayerWeight(AimOverlayLayer), weight => _animator.SetLayerWeight(AimOverlayLayer, weight),
+            isAiming ? 1f : 0f, _switchBetweenModesDuration).Of(this);
+        SetCombatMode(isAiming, immediate && !isAiming);
+        CombatMode = combatMode;
+        CombatModeChanged?.Invoke(combatMode);
+    }
+
+    public void Strike()
+    {
+        if (CanAttack && !HasGrabbedObject)
+            PlayRandomHit();
+    }
+
+    public void TryKick()
+    {
+        if (CanAttack)
+            PlayRandomKick();
+    }
+
+    public void PlayRandomHit() => AnyOf(_hits)?.Play();
+
+    public void PlayRandomKick() => AnyOf(_kicks)?.Play();
+
+    public void PlayRandomHitBlock()
+    {
+        if (!IsDead)
+            AnyOf(_blocks)?.Play();
+    }
+
+    public void PlayHitReact(HitReactionType reactionType)
+    {
+        StopHitReactActions();
+        _hitReacts.Find(reaction => reaction.HitReaction == reactionType)?.Play();
+    }
+
+    public void StopAttackActions() => _hits.ForEach(attack => attack.Stop());
+
+    public void StopHitReactActions() => _hitReacts.ForEach(reaction => reaction.Stop());
+
+    public bool IsAnyHitReactActionPlaying() => _hitReacts.Exists(reaction => reaction.IsPlaying);
+
+    public void DoHit(HitData data)
+    {
+        (CurrentGrabbedObject as MeleeWeapon)?.Hit();
+        Hit?.Invoke(data);
+    }
+
+    public void LaserEyeShooting(bool active)
+    {
+        _lasersRoot?.SetActive(active && !IsLifeless);
+        _lasersSoundRoot?.SetActive(active && !IsLifeless);
+    }
+
+    public void PlayRandomScaryToFallClip() => Voice(_scaryToFallClips);
+
+    private static T? AnyOf<T>(List<T> choices) where T : class => choices.Count > 0 ? Chance.Pick(choices) : null;
+
+    private void OnEnableCombat()
+    {
+        foreach (HumanoidMeleeAttack attack in Attacks)
+        {
+            attack.Construct(this);
+            attack.Init();
+        }
+
+        _hitReacts.ForEach(Prepare);
+        _blocks.ForEach(Prepare);
+        _limbs.ForEach(limb => limb.Hitted += OnLimbHitted);
+        _supermanAreaKnockout.Construct(Transform, _animator);
+    }
+
+    private void OnDisableCombat()
+    {
+        _limbs.ForEach(limb => limb.Hitted -= OnLimbHitted);
+        foreach (HumanoidMeleeAttack attack in Attacks)
+        {
+            attack.Stop();
+            attack.Dispose();
+        }
+
+        foreach (CharacterAction action in _hitReacts.Concat<CharacterAction>(_blocks))
+        {
+            action.Stop();
+            action.Dispose();
+        }
+    }
+
+    private void OnLimbHitted(IHittable limb, HitData data)
+    {
+        // The reactions are those of someone standing, and would jerk a lying body upright.
+        if (IsOffFeet)
+            return;
+
+        StopAttackActions();
+        PlayHitReact(data.HitForce == HitForce.Strong ? HitReactionType.HeadFront : HitReactionType.BodyFront);
+    }
+}

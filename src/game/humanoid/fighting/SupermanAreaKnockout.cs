@@ -1,0 +1,32 @@
+namespace Core.Systems.InteractableSystem;
+
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Physics;
+
+/// <summary>A burst that fells everyone around its owner and tosses every body upwards.</summary>
+public sealed class SupermanAreaKnockout
+{
+    [Authored] internal float _forceScale = 5f;
+    [Authored] internal float _radius = 5f;
+
+    private Transform _transform = null!;
+    private RigAnimator _animator = null!;
+
+    public void Construct(Transform transform, RigAnimator animator) => (_transform, _animator) = (transform, animator);
+
+    public void Knockout()
+    {
+        Humanoid? owner = _animator.GetInParents<Humanoid>();
+        foreach (Body body in Overlap.Sphere(_animator.Transform.Position, _radius).Select(near => near.Body).OfType<Body>().Distinct())
+        {
+            if (body.GetInParents<Humanoid>() is { } person && person != owner)
+                person.RagdollAnimator.Fall();
+
+            if (body.IsKinematic)
+                continue;
+
+            body.Velocity = body.Velocity.Horizontal;
+            body.AddForce(_transform.Up * _forceScale, ForceKind.VelocityChange);
+        }
+    }
+}

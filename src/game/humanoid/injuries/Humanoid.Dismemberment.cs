@@ -1,0 +1,187 @@
+namespace Core.Systems.InteractableSystem;
+
+using Game.DamageSystem;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Ragdolls;
+
+// Losing limbs. That makes a body limp for good, but it ends its health only when the last one is gone.
+public partial class Humanoid
+{
+    private const float ShockSeconds = 0.5f;
+    private const float BleedOutSeconds = 12f;
+    private const float InjuredFadeSeconds = 2f;
+    private const float DetachVolume = 2f;
+
+    /// <summary>Left arm, right arm, left leg, right leg, head.</summary>
+    [Authored] internal List<InjuryLimb> _injuryLimbs = [];
+    [Authored] internal ParticleEmitter _detachEffect = null!;
+    [Authored] internal ParticleEmitter _bloodExplosionEffect = null!;
+    [Authored] internal ParticleEmitter _dynamicDrops = null!;
+    [Authored] internal SoundSource _detachSoundEffect = null!;
+    [Authored] internal int _detachedLimbsLayer = Layers.Ragdoll;
+
+    /// <summary>Ignores what asks a limb to come off.</summary>
+    [Authored] internal bool _deactivated;
+
+    public IReadOnlyList<InjuryLimb> InjuryLimbs => _injuryLimbs;
+
+    /// <summary>Bleeding out, or past that.</summary>
+    public bool IsDying { get; private set; }
+
+    public void DetachLeftArm() => DetachAndBleedOut(_injuryLimbs[0]);
+
+    public void DetachRightArm() => DetachAndBleedOut(_injuryLimbs[1]);
+
+    public void DetachLeftLeg() => DetachAndBleedOut(_injuryLimbs[2]);
+
+    public void DetachRightLeg() => DetachAndBleedOut(_injuryLimbs[3]);
+
+    public void DetachHead()
+    {
+        DetachLimb(_injuryLimbs[4]);
+        _animator.Bone(HumanBone.Neck)?.LocalScale = Vector3.Zero;
+        DieImmediatly();
+    }
+
+    public void DetachAll() => _injuryLimbs.ForEach(DetachLimb);
+
+    public bool TryDetachRandomLimb()
+    {
+        List<InjuryLimb> attached = _injuryLimbs.FindAll(region => !region.Detached);
+        if (attached.Count == 0)
+            return false;
+
+        DetachLimb(Chance.Pick(attached));
+        return true;
+    }
+
+    public void Explode(float damage)
+    {
+        _limbs.FirstOrDefault()?.TakeDamage(new Damage(damage));
+        _bloodExplosionEffect.Transform.Position = (_animator.Bone(HumanBone.Spine) ?? Transform).Position;
+        _bloodExplosionEffect.Play();
+        DetachAll();
+    }
+
+    public void DetachLimb(InjuryLimb region)
+    {
+        if (region.Detached)
+            return;
+
+        List<RagdollBone> bones = region.BoneIdS.ConvertAll(id => RagdollAnimator.Bone(id)!);
+        foreach (RagdollBone bone in bones)
+        {
+            bone.SceneObject.Layer = _detachedLimbsLayer;
+            bone.Colliders.ForEach(collider => collider.SceneObject.Layer = _detachedLimbsLayer);
+            bone.Get<LimbPart>()?.Detached = true;
+        }
+
+        RagdollAnimator.Sever(bones[0]);
+        ShowSeveredPiece(region.SkinnedMeshRenderer, bones);
+        CollapseSkin(bones);
+        if (region.InjuryTexture is { } wound)
+            _targetBodyPaintable.Fill(wound);
+
+        Bleed(bones[0]);
+        region.Detached = true;
+        if (_injuryLimbs.TrueForAll(other => other.Detached))
+            TryKill();
+    }
+
+    public void ActivateDying()
+    {
+        if (BeginDying())
+            StartRoutine(BleedOut());
+    }
+
+    public void DieImmediatly()
+    {
+        if (BeginDying())
+            SetRagdollDead();
+    }
+
+    private static void ShowSeveredPiece(SkinnedVisual? piece, List<RagdollBone> bones)
+    {
+        if (piece is null)
+            return;
+
+        piece.Bones = [.. bones.Select(bone => bone.SceneObject.AddChild(bone.Source.Name).Transform)];
+        piece.RootBone = piece.Bones[0];
+        piece.SetActive(true);
+    }
+
+    /// <summary>Shrinks the region's skin, and any clothes over it, into the stump.</summary>
+    private void CollapseSkin(List<RagdollBone> bones)
+    {
+        Vector3 stump = bones[0].Source.Position;
+        foreach (RagdollBone bone in bones)
+        {
+            // A dead body's skin hangs on the physical bones, and would fly off with them.
+            if (_ragdollDead)
+            {
+                bone.Source.SetParent(bones[0].Parent!.Source);
+                bone.Source.Position = stump;
+            }
+
+            bone.Source.LocalScale = Vector3.Zero;
+        }
+    }
+
+    private void Bleed(RagdollBone cut)
+    {
+        Vector3 stump = cut.Source.Position;
+        Vector3 outwards = stump - cut.Parent!.Body.WorldCenterOfMass;
+        _detachEffect.Transform.SetPose(stump, Quaternion.Looking(outwards));
+        _detachEffect.Play();
+        _detachSoundEffect.Pitch = Chance.Range(0.9f, 1.1f);
+        _detachSoundEffect.PlayOnce(_detachSoundEffect.Clip, DetachVolume);
+
+        _dynamicDrops.Instantiate(stump, Quaternion.Looking(-outwards), cut.Dummy).Play();
+        ParticleEmitter wound = _dynamicDrops.Instantiate(stump, Quaternion.Looking(Vector3.Up + outwards.Normalized), Transform);
+        wound.SceneObject.Add(new DynamicBloodDrops { Target = cut.Source });
+        wound.Play();
+    }
+
+    private void DetachSignal(IDetachable sender, DetachType type)
+    {
+        if (_deactivated || sender is not LimbPart limb)
+            return;
+
+        Action? detach = limb.RagdollBone.Id switch
+        {
+            HumanBone.LeftUpperArm => DetachLeftArm,
+            HumanBone.RightUpperArm => DetachRightArm,
+            HumanBone.LeftUpperLeg => DetachLeftLeg,
+            HumanBone.RightUpperLeg => DetachRightLeg,
+            HumanBone.Head => DetachHead,
+            _ => null,
+        };
+        detach?.Invoke();
+    }
+
+    private void DetachAndBleedOut(InjuryLimb region)
+    {
+        DetachLimb(region);
+        ActivateDying();
+    }
+
+    private bool BeginDying()
+    {
+        if (IsDying)
+            return false;
+
+        RagdollAnimator.AutoGetUp.IsEnabled = false;
+        return IsDying = true;
+    }
+
+    private IEnumerator<Wait> BleedOut()
+    {
+        yield return Wait.Seconds(ShockSeconds);
+        RagdollAnimator.FadeMuscles(0f, BleedOutSeconds);
+        AnimationPlayer.FadeTo("InjuredTest", InjuredFadeSeconds);
+        yield return Wait.Seconds(BleedOutSeconds);
+        SetRagdollDead();
+    }
+}
