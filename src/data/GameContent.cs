@@ -24,6 +24,7 @@ public static class GameContent
         Menus.MenusContent.Register();
         Effects.EffectsContent.Register();
         Entities.EntitiesContent.Register();
+        Building.BuildingContent.Register();
         Player.PlayerContent.Register();
     }
 }

@@ -1,0 +1,68 @@
+namespace CodeBase.Gameplay.Entities.Building;
+
+using Tarnwick.Engine.Physics;
+
+public partial class BuildingPart
+{
+    public const float NeighbourFindDistance = 1.6f;
+    public const float ContactCheckPadding = 0.01f;
+
+    private const int FloorsNeededForSupport = 2;
+
+    private IEnumerable<Collider> OwnColliders => CollidersContainers
+        .SelectMany(container => container.CollidersInContainer)
+        .Where(collider => collider.IsAlive() && collider.IsEnabled && !collider.IsTrigger);
+
+    private void Disturb(List<BuildingPart> neighbours)
+    {
+        foreach (BuildingPart neighbour in neighbours)
+        {
+            neighbour.MakeDynamic();
+            IgnoreOtherInteractable(neighbour);
+        }
+    }
+
+    private List<BuildingPart> FindNeighbours() =>
+        [.. OwnColliders.SelectMany(Touching).Select(other => other.GetInParents<BuildingPart>()).OfType<BuildingPart>().Distinct().Except([this])];
+
+    private Collider[] Touching(Collider own)
+    {
+        Transform frame = own.Transform;
+        Vector3 scale = Vector3.Abs(frame.WorldScale);
+        return own switch
+        {
+            BoxCollider box => Around(frame.PointToWorld(box.Center), box.Size / 2f * scale, frame.Rotation),
+            SphereCollider ball => Overlap.Sphere(
+                frame.PointToWorld(ball.Center), ball.Radius * scale.LargestComponent + ContactCheckPadding, _otherDemolitionFindLayerMask, Triggers.Ignore),
+            CapsuleCollider capsule => Touching(capsule, scale),
+            _ => Around(own.Bounds.Center, own.Bounds.Extents, Quaternion.Identity),
+        };
+
+        Collider[] Around(Vector3 center, Vector3 halfSize, Quaternion rotation) =>
+            Overlap.Box(center, halfSize + new Vector3(ContactCheckPadding), rotation, _otherDemolitionFindLayerMask, Triggers.Ignore);
+    }
+
+    private Collider[] Touching(CapsuleCollider capsule, Vector3 scale)
+    {
+        Vector3 axis = capsule.Axis switch { Axes.X => Vector3.Right, Axes.Z => Vector3.Forward, _ => Vector3.Up };
+        float radius = capsule.Radius * (scale * (Vector3.One - axis)).LargestComponent;
+        Vector3 half = capsule.Transform.DirectionToWorld(axis) * MathF.Max(Vector3.Dot(scale, axis) * capsule.Height / 2f - radius, 0f);
+        Vector3 center = capsule.Transform.PointToWorld(capsule.Center);
+        return Overlap.Capsule(center - half, center + half, radius + ContactCheckPadding, _otherDemolitionFindLayerMask, Triggers.Ignore);
+    }
+
+    private bool HasSupportFromBelow() => OthersTowards(-_center.Up).Any();
+
+    private bool HasSupportBySides() => new[] { _center.Right, -_center.Right, _center.Forward, -_center.Forward }
+        .Select(side => OthersTowards(side).Select(PieceOf).FirstOrDefault(piece => piece is { IsFloor: true } && piece != this))
+        .OfType<BuildingPart>()
+        .Distinct()
+        .Count() >= FloorsNeededForSupport;
+
+    private IEnumerable<Collider> OthersTowards(Vector3 direction) => Cast
+        .RayAll(_center.Position, direction, NeighbourFindDistance, _otherDemolitionFindLayerMask, Triggers.Ignore)
+        .Select(hit => hit.Collider)
+        .Except(OwnColliders);
+
+    private static BuildingPart? PieceOf(Collider collider) => collider.Transform.Root.Get<BuildingPart>() ?? collider.GetInParents<BuildingPart>();
+}
