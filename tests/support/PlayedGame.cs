@@ -27,7 +27,7 @@ public sealed partial class PlayedGame : TestEngine
     public static PlayedGame Start(GameOptions? options = null, string? dataFolder = null, int seed = 1)
     {
         PlayedGame game = Launch(options, dataFolder, seed, MarkIntroductionsDone);
-        game.RunUntil(() => game.ActiveScene is { SceneTag: SceneTag.MainMenu }, seconds: 30f);
+        game.RunUntil(() => game.ActiveScene is { SceneTag: SceneTag.MainMenu } && game.Sees("PLAY"), seconds: 30f);
         return game;
     }
 

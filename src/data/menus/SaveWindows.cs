@@ -38,13 +38,19 @@ internal static class SaveWindows
         return item.AsButton(new UILocationSaveDataButton { _saveNameFields = [item.Caption], _deleteButton = delete });
     }
 
-    public static SceneObject Delete()
+    public static SceneObject Delete() => Confirmation("Delete", Icons.Trash, out Label name, out UIButton delete)
+        .AsWindow(new UIDeleteSaveDataWindow { _deleteSaveButton = delete, _saveName = name });
+
+    public static SceneObject Replace() => Confirmation("Replace", Icons.Save, out Label name, out UIButton replace)
+        .AsWindow(new UIReplaceSaveDataWindow { _replaceSaveButton = replace, _saveName = name });
+
+    private static WindowNode Confirmation(string verb, Sprite icon, out Label name, out UIButton confirm)
     {
-        WindowNode window = Ui.Window("Delete this save?", 460f,
-            Ui.Group(Ui.Heading("").Verbatim().As(out Label name)),
+        WindowNode window = Ui.Window($"{verb} this save?", 460f,
+            Ui.Group(Ui.Heading("").Verbatim().As(out name)),
             Ui.Paragraph("It cannot be brought back."),
-            Ui.Actions(Ui.Button("Cancel").Keep(out ButtonNode cancel), Ui.Button("Delete", Icons.Trash).Danger().AsButton(out UIButton delete)));
+            Ui.Actions(Ui.Button("Cancel").Keep(out ButtonNode cancel), Ui.Button(verb, icon).Danger().AsButton(out confirm)));
         cancel.ClosesThe(window);
-        return window.Above(MenuOrder.Notice).AsWindow(new UIDeleteSaveDataWindow { _deleteSaveButton = delete, _saveName = name });
+        return window.Above(MenuOrder.Notice);
     }
 }

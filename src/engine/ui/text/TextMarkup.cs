@@ -19,6 +19,8 @@ internal static class TextMarkup
         ["purple"] = "#B887FF",
     };
 
+    private static readonly (string Escape, char Character)[] Escapes = [("&lt;", '<'), ("&gt;", '>'), ("&amp;", '&')];
+
     public static void Read(string text, FontWeight weight, bool readsTags, List<StyledCharacter> characters)
     {
         Stack<Color>? colors = null;
@@ -30,8 +32,25 @@ internal static class TextMarkup
             if (tagEnd > 0 && ApplyTag(text[(i + 1)..tagEnd], colors ??= [], ref isBold))
                 i = tagEnd;
             else
-                characters.Add(new StyledCharacter(text[i], isBold ? FontWeight.Bold : weight, colors?.Count > 0 ? colors.Peek() : null));
+                characters.Add(Styled(readsTags && text[i] == '&' ? Unescape(text, ref i) : text[i]));
         }
+
+        StyledCharacter Styled(char value) => new(value, isBold ? FontWeight.Bold : weight, colors?.Count > 0 ? colors.Peek() : null);
+    }
+
+    /// <summary>Leaves the index on the last character that it has read.</summary>
+    private static char Unescape(string text, ref int index)
+    {
+        foreach (var (escape, character) in Escapes)
+        {
+            if (!text.AsSpan(index).StartsWith(escape))
+                continue;
+
+            index += escape.Length - 1;
+            return character;
+        }
+
+        return text[index];
     }
 
     private static bool ApplyTag(string tag, Stack<Color> colors, ref bool isBold)

@@ -2,13 +2,11 @@ namespace CodeBase.UI.Windows;
 
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
-using Tarnwick.Engine.UI;
 
-/// <summary>Asks before the save that is its parameter is deleted.</summary>
-public sealed class UIDeleteSaveDataWindow : UIServiceWindow
+/// <summary>Asks before a save is deleted.</summary>
+public sealed class UIDeleteSaveDataWindow : SaveConfirmationWindow
 {
     [Authored] internal UIButton _deleteSaveButton = null!;
-    [Authored] internal Label _saveName = null!;
 
     private FileManagementService _fileManagementService = null!;
     private UIFactory _uiFactory = null!;
@@ -18,25 +16,19 @@ public sealed class UIDeleteSaveDataWindow : UIServiceWindow
 
     protected override void WhenOpening(object?[] parameters)
     {
-        if (parameters is not [LocationSaveFile save, ..])
-        {
-            SceneObject.SetActive(false);
-            throw new ArgumentException("The first parameter must be the save to delete.", nameof(parameters));
-        }
-
-        _saveName.Text = save.SaveName;
-        OnClick(_deleteSaveButton, () => Delete(save));
+        base.WhenOpening(parameters);
+        OnClick(_deleteSaveButton, DeleteButtonClicked);
     }
 
-    private void Delete(LocationSaveFile save)
+    private void DeleteButtonClicked()
     {
         try
         {
-            _fileManagementService.DeleteLocationSaveFile(save);
+            _fileManagementService.DeleteLocationSaveFile(Save);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{FileManagementService.DEBUG_PREFIX}Failed to delete save '{save.SaveName}': {exception.Message}");
+            Log.Warning($"{FileManagementService.DEBUG_PREFIX}Failed to delete save '{Save.SaveName}': {exception.Message}");
             _uiFactory.CreateMessageWindow($"The save could not be deleted. {exception.Message}").Unawaited();
         }
 

@@ -1,0 +1,143 @@
+namespace Tarnwick.Gameplay.Tests;
+
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.UI.Windows;
+using Tarnwick.Data;
+using Tarnwick.Toolkit.UI;
+using LocationsPage = global::UILocationsPanel;
+
+public sealed class MenuWindowTests : IDisposable
+{
+    private readonly PlayedGame _game = PlayedGame.Start();
+
+    public void Dispose() => _game.Dispose();
+
+    private UIService Windows => _game.Service<UIService>();
+
+    private static List<string> ShownCards => [.. Scene.FindAll<UILocationButtonBase>().Select(card => card._locationName.Text)];
+
+    [Fact]
+    public void APageLeftWhileItIsBuiltStaysHiddenAndIsNeverDoubled()
+    {
+        UISandboxSelectionWindow window = _game.Finish(Windows.OpenWindow<UISandboxSelectionWindow>())!;
+        window.Close();
+        _game.RunFrames(5);
+
+        // The cards' template has to be loaded anew, so that the next page takes frames to build.
+        Assets.ByAddress.Release(nameof(UILocationButton));
+        _game.Finish(Windows.OpenWindow<UISandboxSelectionWindow>());
+        (Engine.UI.Toggle basic, UIPanel basicPage) = window._categoryToggles.ElementAt(1);
+        basic.IsOn = true;
+        Assert.False(basicPage.IsShowed);
+        window._startToggle.IsOn = true;
+        _game.RunFrames(10);
+        Assert.False(basicPage.IsShowed);
+        Assert.Equal(ShownCards.Distinct(), ShownCards);
+
+        _game.Click("Basic");
+        Assert.Equal(["PLANE", "TOWN", "AIRFIELD"], ShownCards);
+    }
+
+    [Fact]
+    public void ACardThatCannotBeMadeIsSkippedAndTheRestAreListed()
+    {
+        _game.Service<FileManagementService>().CreateLocationSaveFile(
+            new LocationSaveData { SaveName = "Arena", LocationResourceID = AddScene(SceneTag.MapEditor).ID }, isMapEditor: true);
+        Assets.ByAddress.Unregister(UIFactory.MapEditorLocationButtonAddress);
+        _game.ExpectError("Failed to list");
+
+        _game.Click("PLAY");
+        _game.WaitFor("AIRFIELD");
+        Assert.False(Scene.Find<LocationsPage>()!._loadingPanel.IsShowed);
+    }
+
+    [Fact]
+    public void AnOwnMapIsPlayedFromItsCard()
+    {
+        AddScene(SceneTag.MapEditorPlaymode);
+        _game.Service<FileManagementService>().CreateLocationSaveFile(
+            new LocationSaveData { SaveName = "Arena", LocationResourceID = AddScene(SceneTag.MapEditor).ID }, isMapEditor: true);
+        string? handedOver = null;
+        var scenes = _game.Service<GameScenesService>();
+        scenes.SceneChangingStarted += () => handedOver = scenes.LocationSaveData?.SaveName;
+
+        _game.Click("PLAY");
+        _game.Click("My maps");
+        _game.Click("ARENA");
+        _game.RunUntil(() => _game.ActiveScene!.SceneTag == SceneTag.MapEditorPlaymode);
+        Assert.Equal("Arena", handedOver);
+    }
+
+    [Fact]
+    public void ALocationButtonOpensItsOwnSceneNotTheFirstOfItsTag()
+    {
+        _game.Finish(Windows.OpenWindow<UISceneSelectionWindow>());
+        _game.Click("TOWN");
+        _game.RunUntil(() => _game.ActiveScene!.SceneTag == SceneTag.Sandbox);
+        Assert.Equal("Town", _game.ActiveScene!.Name);
+    }
+
+    [Fact]
+    public void TheEditorsButtonLeadsToAnEditorThatExists()
+    {
+        AddScene(SceneTag.CraftEditor);
+        Assets.ByAddress.Release(nameof(UIMainMenuWindow));
+        _game.Enter(_game.ActiveScene!);
+        _game.Click("EDITORS");
+        _game.Click("Craft editor");
+        _game.RunUntil(() => _game.ActiveScene!.SceneTag == SceneTag.CraftEditor);
+    }
+
+    [Fact]
+    public void AQuestionRunsItsActionOnlyOnYesAndOnlyAfterClosing()
+    {
+        List<bool> wasOpen = [];
+        Action onYes = () => wasOpen.Add(Windows.GetWindow<UIBinaryOptionWindow>()!.IsOpen);
+        foreach (string answer in (string[])["No", "Yes"])
+        {
+            _game.Finish(Windows.OpenWindow<UIBinaryOptionWindow>(onYes, "Really?"));
+            _game.Click(answer);
+        }
+
+        Assert.Equal([false], wasOpen);
+
+        _game.Finish(_game.Service<UIFactory>().CreateMessageWindow("It failed."));
+        _game.Click("OK");
+        Assert.False(_game.Sees("It failed."));
+    }
+
+    [Fact]
+    public void ACopiedTabSwitcherShowsOneTabAndStartsOverWhenEnabled()
+    {
+        SceneObject template = Template.Build(() =>
+        {
+            var screen = Ui.Screen("Tabs");
+            UISettingsPanelSwitcher.UISettingsPanel Tab(string name, Spot spot)
+            {
+                Node page = Ui.Text($"{name} page").At(Spot.Center);
+                screen.Holding(page, Ui.Button(name).At(spot).With(new UIHighlightedButton(), out UIHighlightedButton button));
+                return new() { _panelButton = button, _panelObjects = [page] };
+            }
+
+            return screen.With(new UISettingsPanelSwitcher { _UISettingsPanels = [Tab("First", Spot.Top), Tab("Second", Spot.Right)] });
+        });
+        SceneObject tabs = template.Instantiate();
+        _game.Click("Second");
+        Assert.Equal((false, true), (_game.Sees("First page"), _game.Sees("Second page")));
+
+        tabs.SetActive(false);
+        tabs.SetActive(true);
+        Assert.Equal((true, false), (_game.Sees("First page"), _game.Sees("Second page")));
+    }
+
+    /// <summary>Gives the game's own scene of that tag where it has one.</summary>
+    private SceneEntity AddScene(SceneTag tag)
+    {
+        Catalogue.RegisterScene(new SceneEntity { ID = $"test-{tag}", Name = $"{tag}", SceneTag = tag }, () => { });
+        var staticData = _game.Service<StaticDataService>();
+        staticData.Initialize();
+        return staticData.GetSceneByTag(tag)!;
+    }
+}
