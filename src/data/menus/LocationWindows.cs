@@ -12,7 +12,7 @@ using LocationsPage = global::UILocationsPanel;
 internal static class LocationWindows
 {
     private const float Width = 1120f;
-    private const float Height = 520f;
+    private const float Height = 490f;
     private const int Columns = 3;
 
     public static SceneObject Selection()
@@ -86,10 +86,10 @@ internal static class LocationWindows
     }
 
     private static ButtonNode Card(string detail) =>
-        Ui.Card(detail: detail).Adjusted(card => (card.Caption.FontSize, card.Detail.MinFontSize) = (Theme.HeadingSize, 11f));
+        Ui.Card(detail: detail).Adjusted(card => (card.Caption.FontSize, card.Detail.FontSize) = (Theme.HeadingSize, 12f));
 
     private static Node CardGrid(out AdaptiveGridCellSize cellSize) => Ui.Grid(Width / Columns, Width / Columns).Columns(Columns)
-        .With(grid => new AdaptiveGridCellSize { _container = grid, _width = Columns, _height = 3.2f }, out cellSize);
+        .With(grid => new AdaptiveGridCellSize { _container = grid, _width = Columns, _height = 3f }, out cellSize);
 
     private static UIScrollArrow MoreBelowHint(Scrollbar bar) => new()
     {

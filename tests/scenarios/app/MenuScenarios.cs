@@ -85,7 +85,7 @@ public sealed class MenuScenarios
         using (var game = PlayedGame.Start(dataFolder: folder))
         {
             Assert.Equal((2, 5f), (DrawingQuality.Level, GameplaySettings.Sensitivity));
-            Assert.Contains(game.Lines, line => line.Level == LogLevel.Warning && line.Text.Contains("preferences"));
+            Assert.Contains(game.Lines, line => line.Severity == LogSeverity.Warning && line.Text.Contains("preferences"));
         }
 
         Directory.Delete(folder, recursive: true);
