@@ -26,5 +26,6 @@ public static class GameContent
         Entities.EntitiesContent.Register();
         Building.BuildingContent.Register();
         Player.PlayerContent.Register();
+        Sandbox.SandboxContent.Register();
     }
 }

@@ -31,11 +31,15 @@ public sealed partial class PlayedGame : TestEngine
         return game;
     }
 
-    /// <summary>Starts in a sandbox location, without going through the menus.</summary>
-    public static PlayedGame StartIn(string location = "Plane", GameOptions? options = null, int seed = 1)
+    /// <summary>Starts in a sandbox location, without going through the menus. It is bare unless asked to be furnished.</summary>
+    public static PlayedGame StartIn(string location = "Plane", GameOptions? options = null, int seed = 1, bool furnished = false)
     {
         PlayedGame game = Start(options, seed: seed);
+        if (!furnished)
+            Assets.ByPath.Unregister(Data.Sandbox.Furnishings.PathOf(location));
+
         game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == location));
+        game.WaitUntilPlayable();
         return game;
     }
 

@@ -1,8 +1,12 @@
 namespace Tarnwick.Data.App;
 
+using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Installers;
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.Utilities;
 using Tarnwick.Data.Locations;
+using Tarnwick.Data.Sandbox;
 
 /// <summary>The locations in which the sandbox is played.</summary>
 internal static class SandboxScenes
@@ -33,8 +37,17 @@ internal static class SandboxScenes
         installers.Add<EntityFactoryInstaller>();
         Transform start = installers.AddChild("Spawn point", scenery.Start.Position, scenery.Start.Rotation).Transform;
         installers.Add<EntitiesControllersFactoryInstaller>();
-        installers.Add(new PlayerManagerInstaller { _spawnPoint = start, _skipPlayerEntityCreation = true });
+        PlayerManagerInstaller player = installers.Add(new PlayerManagerInstaller { _spawnPoint = start, _skipPlayerEntityCreation = true });
+        installers.Add<SandboxGameplayInstaller>();
+
+        var location = new SceneObject("Location");
+        installers.Add(new SceneHandlerInstaller { _sceneHandler = location.Add(new SceneHandler { _spawnPoint = start }) });
+        location.Add(new SandboxUnfade { _playerManagerInstaller = player });
+        location.Add<LocationLoader>();
+        location.Add<InterstitialTrigger>();
+
         scenery.Build();
+        Furnishings.Build(scenery);
         SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
     }
 }

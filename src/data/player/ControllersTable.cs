@@ -1,14 +1,18 @@
 namespace Tarnwick.Data.Player;
 
+using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Sandbox;
 
 /// <summary>What the player can control, with which controller and which HUD. A row serves exactly its class, and no subclass.</summary>
 internal static class ControllersTable
 {
     private static readonly Entry[] Rows =
     [
+        Row<SandboxInteractable, SandboxController>(),
+        Row<TestBall, TestBallController, UITestBallControllerWindow>(TestBalls.BuildHud),
     ];
 
     public static void Register()

@@ -27,6 +27,9 @@ public partial class Humanoid
 
     public InteractableObject? GrabOwner { get; private set; }
 
+    /// <summary>The person whom this one carries.</summary>
+    public Humanoid? GrabbedHumanoid => _grabbedHumanoid.IfAlive();
+
     private Body CarryingHand => RagdollAnimator.Bone(HumanBone.RightHand)!.Body;
 
     public void GrabCharacter(Humanoid humanoid)

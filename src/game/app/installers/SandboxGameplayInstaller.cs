@@ -1,0 +1,16 @@
+namespace CodeBase.Infrastructure.Installers;
+
+using CodeBase.Gameplay.GameplayControllers;
+using Tarnwick.Engine.Injection;
+
+/// <summary>Gives its scene the sandbox mode. It comes after the installers of the windows, the factories and the player.</summary>
+public sealed class SandboxGameplayInstaller : Installer
+{
+    public const string TemplatePath = "SandboxGameplayController";
+
+    protected override void InstallBindings()
+    {
+        SceneObject sandbox = Container.Instantiate(Assets.ByPath.Load<SceneObject>(TemplatePath)!);
+        Container.BindInstance(sandbox.Require<SandboxGameplayController>()).Eagerly();
+    }
+}

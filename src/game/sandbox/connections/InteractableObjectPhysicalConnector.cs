@@ -1,0 +1,62 @@
+using Tarnwick.Engine.Physics;
+using Entity = Core.Systems.InteractableSystem.InteractableObject;
+
+/// <summary>Joins entities physically, and finds where to.</summary>
+public static partial class InteractableObjectPhysicalConnector
+{
+    public const string JelPath = "StaticData/PhysicalConnections/Jel";
+    public const string JelParametersPath = JelPath + " parameters";
+
+    private const float JelledMass = 15f;
+    private const int ProjectionRounds = 4;
+
+    /// <summary>Welds the entities with a soft joint. Both get the same mass, which keeps the joint steady.</summary>
+    public static void ConnectJel(Entity first, Entity second, ConfigurableJointParameters? customParameters = null)
+    {
+        if (first.Rigidbody is not { } firstBody || second.Rigidbody is not { } secondBody)
+            throw new ArgumentException("Only entities that have bodies can be welded.");
+
+        Log.Info($"TESTING{customParameters}");
+        SceneObject jel = Assets.ByPath.Load<SceneObject>(JelPath)!.Instantiate(first.Transform.Position, Quaternion.Identity, firstBody.Transform);
+        AxisJoint joint = firstBody.SceneObject.Add(new AxisJoint { ConnectedBody = secondBody });
+        (customParameters ?? Assets.ByPath.Load<ConfigurableJointParameters>(JelParametersPath)!).ApplyParametersToJoint(joint);
+        if (customParameters is null)
+            joint.Anchor = jel.Transform.LocalPosition;
+
+        firstBody.Mass = JelledMass;
+        secondBody.Mass = JelledMass;
+    }
+
+    public static ClosestPoint FindClosestPoint(Entity first, Entity second) =>
+        Nearest(CollidersOf(first).Select(collider => GetNearestCollider(collider, second)));
+
+    public static ClosestPoint GetNearestCollider(Collider collider, Entity second) =>
+        Nearest(CollidersOf(second).Select(other => Between(collider, other)));
+
+    private static IEnumerable<Collider> CollidersOf(Entity entity) =>
+        entity.CollidersContainers.SelectMany(container => container.CollidersInContainer).Where(collider => collider.IsAlive());
+
+    private static ClosestPoint Nearest(IEnumerable<ClosestPoint> pairs) =>
+        pairs.Aggregate(new ClosestPoint(), (best, pair) => pair.Distance < best.Distance ? pair : best);
+
+    /// <summary>Projecting back and forth between two convex shapes closes in on their nearest points.</summary>
+    private static ClosestPoint Between(Collider first, Collider second)
+    {
+        Vector3 onFirst = default;
+        Vector3 onSecond = second.Bounds.Center;
+        for (int round = 0; round < ProjectionRounds; round++)
+        {
+            onFirst = first.ClosestPoint(onSecond);
+            onSecond = second.ClosestPoint(onFirst);
+        }
+
+        return new ClosestPoint
+        {
+            FirstCollider = first,
+            SecondCollider = second,
+            FirstColliderPoint = onFirst,
+            SecondColliderPoint = onSecond,
+            Distance = Vector3.Distance(onFirst, onSecond),
+        };
+    }
+}

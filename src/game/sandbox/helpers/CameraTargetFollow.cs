@@ -1,0 +1,10 @@
+namespace CodeBase.Gameplay.Helpers;
+
+/// <summary>Eases its object towards a target.</summary>
+public sealed class CameraTargetFollow : Component
+{
+    [Authored] internal Transform _target = null!;
+    [Authored] internal float _lerpSpeed;
+
+    protected override void EachPhysicsStep() => Transform.Position = Maths.Lerp(Transform.Position, _target.Position, _lerpSpeed * Clock.Step);
+}

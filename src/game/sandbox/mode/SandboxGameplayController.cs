@@ -1,0 +1,147 @@
+namespace CodeBase.Gameplay.GameplayControllers;
+
+using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>
+/// Switches the player between a character and the free camera with its tools. It also owns pause, slow motion and the reset.
+/// </summary>
+public sealed partial class SandboxGameplayController : Component
+{
+    private const float SwitchLockSeconds = 0.5f;
+    private const float TutorialStepBack = 3f;
+    private const float TutorialPitch = 45f;
+
+    [Authored] internal SandboxInteractable _sandboxInteractable = null!;
+
+    /// <summary>How far above the view the free camera starts.</summary>
+    [Authored] internal float _cameraStartOffset = 1f;
+    [Authored] internal List<SandboxTool> _sandboxTools = [];
+
+    private PlayerManager _player = null!;
+    private InputService _inputService = null!;
+    private TimeService _timeService = null!;
+    private AdvertisingService _advertisingService = null!;
+    private PersistentDataService _persistentDataService = null!;
+    private SandboxTool? _currentTool;
+    private bool _switchPaused;
+
+    /// <summary>Raised with <see cref="IsActive"/> after every change of mode, pause or slow motion.</summary>
+    public event Action<bool>? StateChanged;
+
+    /// <summary>The player flies the free camera.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>What the player controlled when they last took to the free camera.</summary>
+    public IInteractable? LastBindedInteractable { get; private set; }
+
+    public void Construct(
+        PlayerManager player,
+        InputService inputService,
+        TimeService timeService,
+        AdvertisingService advertisingService,
+        PersistentDataService persistentDataService)
+    {
+        _player = player;
+        _inputService = inputService;
+        _timeService = timeService;
+        _advertisingService = advertisingService;
+        _persistentDataService = persistentDataService;
+    }
+
+    public T? GetSandboxToolByType<T>() where T : SandboxTool => _sandboxTools.OfType<T>().FirstOrDefault();
+
+    public void ActivateSandboxTool(SandboxTool tool)
+    {
+        _currentTool.IfAlive()?.Deactivate();
+        _currentTool = tool;
+        tool.Activate();
+    }
+
+    /// <summary>Enters sandbox mode.</summary>
+    public void Activate()
+    {
+        DeactivateTools();
+        IInteractable? controlled = _player.CurrentInteractableObjectController?.Interactable;
+        if (!ReferenceEquals(controlled, _sandboxInteractable))
+            LastBindedInteractable = controlled;
+
+        TakeOff(Camera.Main!.Transform);
+        IsActive = true;
+        StateChanged?.Invoke(true);
+    }
+
+    /// <summary>Leaves sandbox mode, unless the player is to go back to a body and there is none.</summary>
+    /// <param name="bindLastInteractable">False when the caller has bound the player elsewhere already.</param>
+    public void Deactivate(bool bindLastInteractable)
+    {
+        if (bindLastInteractable && !TryReturnToBody())
+            return;
+
+        DeactivateTools();
+        IsActive = false;
+        RestoreTime();
+    }
+
+    protected override void WhenEnabled()
+    {
+        var actions = _inputService.InputData.Sandbox;
+        actions.SwitchMode.Performed += SwitchModeOnPerformed;
+        actions.Pause.Performed += PauseOnPerformed;
+        actions.Reset.Canceled += ResetOnCanceled;
+        DeactivateTools();
+    }
+
+    protected override void WhenDisabled()
+    {
+        var actions = _inputService.InputData.Sandbox;
+        actions.SwitchMode.Performed -= SwitchModeOnPerformed;
+        actions.Pause.Performed -= PauseOnPerformed;
+        actions.Reset.Canceled -= ResetOnCanceled;
+        RestoreTime();
+    }
+
+    private void TakeOff(Transform view)
+    {
+        // A newcomer starts higher, further back and looking down, so that the first spawn has ground to land on.
+        bool isNewcomer = !_persistentDataService.LoadTutorialState(TutorialPhase.Spawning);
+        Vector3 rise = Vector3.Up * _cameraStartOffset;
+        _sandboxInteractable.Root.SetPose(view.Position + (isNewcomer ? 2f * rise + Vector3.Back * TutorialStepBack : rise), view.Rotation);
+        _player.TryBindInteractable(_sandboxInteractable);
+        if (isNewcomer)
+            view.Angles = _sandboxInteractable.Root.Angles with { X = TutorialPitch };
+
+        _sandboxInteractable.Camera.ForcePose(view.Position, view.Rotation);
+        _sandboxInteractable.Camera.SceneObject.SetActive(true);
+    }
+
+    private bool TryReturnToBody() =>
+        _player.TryBindInteractable(LastBindedInteractable)
+        || _player.TryBindInteractable(Scene.FindTagged(PlayerManager.PlayerTag)?.Get<IInteractable>());
+
+    private void DeactivateTools() => _sandboxTools.ForEach(tool => tool.Deactivate());
+
+    private void SwitchModeOnPerformed(ActionContext context)
+    {
+        if (_switchPaused)
+            return;
+
+        if (IsActive)
+            Deactivate(bindLastInteractable: true);
+        else
+            Activate();
+
+        StartRoutine(LockSwitch());
+    }
+
+    private IEnumerator<Wait> LockSwitch()
+    {
+        _switchPaused = true;
+        yield return Wait.Seconds(SwitchLockSeconds);
+        _switchPaused = false;
+    }
+}

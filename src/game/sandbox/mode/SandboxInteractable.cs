@@ -1,0 +1,35 @@
+namespace CodeBase.Gameplay.GameplayControllers;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.Cameras;
+
+/// <summary>The body of the free camera. It flies in real time, so also while the game is paused, and through everything.</summary>
+public sealed class SandboxInteractable : Component, IInteractable
+{
+    [Authored] internal float _moveSpeed;
+    [Authored] internal float _moveBoost = 10f;
+
+    public Transform Root { get; set; } = null!;
+
+    public Bounds Bounds { get; set; }
+
+    public VirtualCamera Camera { get; set; } = null!;
+
+    private float Stride => _moveSpeed * Clock.RealDeltaTime;
+
+    /// <summary>A boost goes where the camera looks, whatever the direction.</summary>
+    public void MoveToDirection(Vector3 direction, bool boost) =>
+        Root.Position += (boost ? Tarnwick.Engine.Rendering.Camera.Main!.Transform.Forward * _moveBoost : direction) * Stride;
+
+    public void Lift(float amount) => Root.Position += Vector3.Up * amount * Stride;
+
+    public void Hide()
+    {
+    }
+
+    public void Show()
+    {
+    }
+
+    public void DestroySelf(float time = 0f) => SceneObject.Destroy();
+}

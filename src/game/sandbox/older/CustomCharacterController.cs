@@ -1,0 +1,7 @@
+using CodeBase.Infrastructure.Systems.Player.Controllers;
+
+/// <summary>For a custom character that takes no input.</summary>
+public sealed class CustomCharacterController : ControllerBase
+{
+    public override string Name => "CUSTOM CHARACTER";
+}

@@ -1,0 +1,4 @@
+using CodeBase.Infrastructure.Systems.Player.Controllers;
+
+/// <summary>For a plain entity that takes no input.</summary>
+public sealed class InteractableObjectController : ControllerBase;

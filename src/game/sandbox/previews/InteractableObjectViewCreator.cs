@@ -1,0 +1,18 @@
+using CodeBase.Gameplay.Sandbox;
+using Tarnwick.Engine.Rendering;
+using Entity = Core.Systems.InteractableSystem.InteractableObject;
+
+/// <summary>Makes free-standing placement previews.</summary>
+public static class InteractableObjectViewCreator
+{
+    /// <summary>The looks of the entity in one material. The view starts at the world origin; the caller places it.</summary>
+    public static SceneObject CreateInteractableObjectView(Entity entity, Material material, Transform? parent)
+    {
+        var view = new SceneObject("InteractableObjectView");
+        view.Transform.SetParent(parent);
+        foreach (MeshRenderersContainer container in entity.MeshRenderersContainers)
+            VisualCopier.Copy(container, entity.Transform, view.Transform, entity.Root.Name, material);
+
+        return view;
+    }
+}

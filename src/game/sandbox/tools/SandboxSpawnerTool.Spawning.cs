@@ -1,0 +1,118 @@
+namespace CodeBase.Gameplay.Sandbox;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+
+public sealed partial class SandboxSpawnerTool
+{
+    private const string SpawnedEvent = "entity_spawned";
+
+    public event Action? BeginSpawning;
+
+    /// <summary>Follows every <see cref="BeginSpawning"/>, however the spawn went.</summary>
+    public event Action? EndSpawning;
+
+    public bool SpawnWithAI { get; set; } = true;
+
+    /// <summary>The player becomes a spawned character or animal, and sandbox mode ends.</summary>
+    public bool TakeControlOnSpawn { get; set; }
+
+    public bool SpawnWithDriver { get; set; }
+
+    /// <summary>Spawns the chosen resource at the marker. Spawns may overlap.</summary>
+    public async Task SpawnEntity()
+    {
+        if (!_hit.IsHit || CurrentResourceEntity is not { } resource)
+            return;
+
+        Log.Info("Try spawn entity");
+        InteractableObject? entity = await Announced(resource, () => Create(resource, new Pose(_hit.Point, _ghostRoot.Transform.Rotation)));
+        if (entity.IsAlive() && ReferenceEquals(entity, Player.CurrentInteractableObjectController?.Interactable))
+            _sandboxGameplayController.Deactivate(bindLastInteractable: false);
+    }
+
+    /// <summary>Gives the chosen weapon or piece of clothing to the character that the player left.</summary>
+    public async Task SpawnInHand()
+    {
+        if (CurrentResourceEntity is ResourceEntity resource && IsCarried(resource))
+            await Announced(resource, () => CreateInHand(resource));
+    }
+
+    private static bool TryHandOver(InteractableObject item, Humanoid? receiver)
+    {
+        if (!receiver.IsAlive())
+            return false;
+
+        switch (item)
+        {
+            case IGrabbable grabbable:
+                receiver.GrabItem(grabbable);
+                return true;
+            case IEquippable equippable:
+                receiver.EquipItem(equippable);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private async Task<InteractableObject?> Announced(IResource resource, Func<Task<InteractableObject?>> spawn)
+    {
+        InteractableObject? entity;
+        BeginSpawning?.Invoke();
+        try
+        {
+            entity = await spawn();
+        }
+        finally
+        {
+            EndSpawning?.Invoke();
+        }
+
+        if (!entity.IsAlive())
+            return null;
+
+        _spawned.Invoke(entity.Root.Position);
+        _analyticsService.SendGameplayEvent(SpawnedEvent, resource.Name);
+        return entity;
+    }
+
+    private async Task<InteractableObject?> Create(IResource resource, Pose pose)
+    {
+        switch (resource)
+        {
+            case CharacterEntity character:
+                return await _entityFactory.CreateHumanoid(character, pose.Position, pose.Rotation, null, SpawnWithAI, TakeControlOnSpawn);
+            case ResourceEntity entity and not ShippedSaveEntity:
+                return await CreatePlain(entity, pose);
+            default:
+                Log.Error("Unsupported resource type for spawning.");
+                return null;
+        }
+    }
+
+    private async Task<InteractableObject?> CreatePlain(ResourceEntity resource, Pose pose)
+    {
+        InteractableObject? entity = await _entityFactory.CreateEntity(resource, pose.Position, pose.Rotation, null);
+        if (!entity.IsAlive())
+            return null;
+
+        if (TakeControlOnSpawn && resource.ResourceTags.Contains(ResourceTag.Animal))
+            entity.TakeControl();
+
+        if (resource is ClothEntity || IsCarried(resource))
+            TryHandOver(entity, _caughtHumanoid);
+
+        return entity;
+    }
+
+    private async Task<InteractableObject?> CreateInHand(ResourceEntity resource)
+    {
+        InteractableObject? item = await _entityFactory.CreateEntity(resource, _hit.Point, Quaternion.Identity, null);
+        if (!item.IsAlive() || TryHandOver(item, Player.LastBindedInteractable as Humanoid))
+            return item;
+
+        item.SceneObject.Destroy();
+        return null;
+    }
+}

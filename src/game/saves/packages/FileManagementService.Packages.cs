@@ -1,0 +1,95 @@
+namespace CodeBase.Infrastructure.Services;
+
+using System.Text.Json;
+using Tarnwick.Toolkit.UI;
+
+public sealed partial class FileManagementService
+{
+    /// <summary>Whether the exception says that a file could not be read or written, rather than that the code is wrong.</summary>
+    public static bool IsFileProblem(Exception exception) =>
+        exception is IOException or UnauthorizedAccessException or InvalidDataException or JsonException;
+
+    public void ExportLocationSaveFile(LocationSaveFile locationSaveFile) =>
+        ExportPackage(locationSaveFile.Directory, LOCATIONS_SAVES_FOLDER_ROOT_PATH);
+
+    public void ExportMapEditorSaveFile(LocationSaveFile locationSaveFile) =>
+        ExportPackage(locationSaveFile.Directory, MAP_EDITOR_SAVES_FOLDER_ROOT_PATH);
+
+    /// <summary>Takes a package or a bare save file. Completes when the player has picked one or given up.</summary>
+    public Task<SaveImport<LocationSaveFile>> ImportLocationSaveFileByPicker() =>
+        ImportByPicker("Import a save", GetSaveFilesExtentions(), LoadSaveFile);
+
+    public Task<SaveImport<LocationSaveFile>> ImportMapEditorSaveFileByPicker() => ImportByPicker(
+        "Import a map",
+        [SAVES_FILE_PACKAGE_EXTENTION],
+        file => IsPackage(file) ? ImportLocationSaveFileFromZip(file, MAP_EDITOR_SAVES_FOLDER_ROOT_PATH) : null);
+
+    /// <summary>
+    /// Files the package's save under its location, in a folder of the package's name. Nothing when it holds no save.
+    /// Unless it succeeds, the saves on disk are left as they were.
+    /// </summary>
+    public LocationSaveFile? ImportLocationSaveFileFromZip(FileInfo fileInfo, string rootPath)
+    {
+        using SavePackage package = SavePackage.Unpack(fileInfo);
+        if (GetLocationSaveFileFromFolder(package.Folder) is not { } unpacked)
+            return null;
+
+        string location = FileNames.Inside(rootPath, unpacked.GetLocationSaveData().LocationResourceID, VehiclesFolder, MapEditorFolder);
+        return GetLocationSaveFileFromFolder(package.MoveTo(PackageFolder(location, fileInfo)));
+    }
+
+    private static string[] GetSaveFilesExtentions() => [LOCATION_SAVES_FILE_PREVIEW_EXTENTION, SAVES_FILE_PACKAGE_EXTENTION];
+
+    private static bool IsPackage(FileInfo file) => file.Extension == SAVES_FILE_PACKAGE_EXTENTION;
+
+    /// <summary>Where a package's save goes below a parent folder.</summary>
+    private static string PackageFolder(string parent, FileInfo zipFile) =>
+        FileNames.Inside(parent, Path.GetFileNameWithoutExtension(zipFile.Name), VehiclesFolder, MapEditorFolder);
+
+    private static void ExportPackage(DirectoryInfo saveFolder, string rootPath)
+    {
+        if (FilePicker.IsBusy)
+            return;
+
+        string package = Path.Combine(rootPath, saveFolder.Name + SAVES_FILE_PACKAGE_EXTENTION);
+        SavePackage.Pack(saveFolder, package);
+        FilePicker.Export(package, _ => File.Delete(package));
+    }
+
+    private static async Task<SaveImport<TSave>> ImportByPicker<TSave>(string title, string[] extensions, Func<FileInfo, TSave?> import)
+        where TSave : class
+    {
+        if (FilePicker.IsBusy)
+            return new(VehicleSaveImportStatus.Failed, Problem: "Another file is being picked.");
+
+        var answer = new TaskCompletionSource<string>();
+        FilePicker.Pick(title, extensions, answer.SetResult);
+        string path = await answer.Task;
+        if (string.IsNullOrEmpty(path))
+            return new(VehicleSaveImportStatus.Cancelled);
+
+        string name = Path.GetFileName(path);
+        try
+        {
+            return import(new FileInfo(path)) is { } save
+                ? new(VehicleSaveImportStatus.Success, save)
+                : new(VehicleSaveImportStatus.Failed, Problem: $"\"{name}\" holds no save of this kind.");
+        }
+        catch (Exception exception) when (IsFileProblem(exception))
+        {
+            Log.Warning($"{DEBUG_PREFIX}Failed to import {path}: {exception.Message}");
+            string reason = exception is JsonException ? "The save is damaged." : exception.Message;
+            return new(VehicleSaveImportStatus.Failed, Problem: $"\"{name}\" cannot be imported. {reason}");
+        }
+    }
+
+    private LocationSaveFile? LoadSaveFile(FileInfo file)
+    {
+        if (!file.Name.EndsWith(LOCATION_SAVES_FILE_EXTENTION, StringComparison.Ordinal))
+            return IsPackage(file) ? ImportLocationSaveFileFromZip(file, LOCATIONS_SAVES_FOLDER_ROOT_PATH) : null;
+
+        var record = FlatJson.Read<LocationSaveData>(File.ReadAllText(file.FullName));
+        record.SaveName = file.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length];
+        return CreateLocationSaveFile(record);
+    }
+}

@@ -1,0 +1,98 @@
+namespace CodeBase.Infrastructure.Services;
+
+using System.IO.Compression;
+
+/// <summary>
+/// A zip of one save folder, unpacked aside so that it can be checked before it replaces anything. Disposing removes whatever
+/// was not moved into place.
+/// </summary>
+public sealed class SavePackage : IDisposable
+{
+    /// <summary>Far above any real save, and far below what would fill a disk.</summary>
+    private const long MostBytes = 256L * 1024 * 1024;
+
+    private const int MostEntries = 256;
+
+    private readonly DirectoryInfo _workplace = new(Path.Combine(Host.DataFolder, "Temp", $"Import {Guid.NewGuid():N}"));
+
+    private SavePackage() => Folder = _workplace.CreateSubdirectory("Unpacked");
+
+    /// <summary>Where the package's files are until <see cref="MoveTo"/>.</summary>
+    public DirectoryInfo Folder { get; }
+
+    /// <summary>Writes the folder's files at the root of a new archive, replacing any file at that path.</summary>
+    public static void Pack(DirectoryInfo folder, string zipPath) => AtomicFile.Write(zipPath, stream =>
+    {
+        using var archive = new ZipArchive(stream, ZipArchiveMode.Create, leaveOpen: true);
+        foreach (FileInfo file in folder.GetFiles())
+            archive.CreateEntryFromFile(file.FullName, file.Name);
+    });
+
+    /// <exception cref="InvalidDataException">The file is not a zip, is too large, or has an entry that points out of it.</exception>
+    public static SavePackage Unpack(FileInfo zipFile)
+    {
+        using ZipArchive archive = ZipFile.OpenRead(zipFile.FullName);
+        Check(archive);
+
+        var package = new SavePackage();
+        try
+        {
+            // A save folder is flat. What lies deeper, such as an archiver's own notes, is no part of it.
+            foreach (ZipArchiveEntry entry in archive.Entries.Where(entry => FileNames.IsValid(entry.FullName)))
+                Extract(entry, Path.Combine(package.Folder.FullName, entry.FullName));
+
+            return package;
+        }
+        catch
+        {
+            package.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Makes the files the folder at that path. A folder that is there already is given up only once they are.</summary>
+    public DirectoryInfo MoveTo(string path)
+    {
+        string replaced = Path.Combine(_workplace.FullName, "Replaced");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (Directory.Exists(path))
+            Directory.Move(path, replaced);
+
+        try
+        {
+            Directory.Move(Folder.FullName, path);
+        }
+        catch when (Directory.Exists(replaced))
+        {
+            Directory.Move(replaced, path);
+            throw;
+        }
+
+        return new DirectoryInfo(path);
+    }
+
+    public void Dispose()
+    {
+        if (Directory.Exists(_workplace.FullName))
+            _workplace.Delete(recursive: true);
+    }
+
+    private static void Check(ZipArchive archive)
+    {
+        if (archive.Entries.Count > MostEntries || archive.Entries.Sum(entry => (double)(ulong)entry.Length) > MostBytes)
+            throw new InvalidDataException("The package is too large to be a save.");
+
+        if (archive.Entries.FirstOrDefault(entry => LeavesFolder(entry.FullName)) is { } stray)
+            throw new InvalidDataException($"The package has an entry that points outside it: \"{stray.FullName}\".");
+    }
+
+    private static bool LeavesFolder(string name) =>
+        name.StartsWith('/') || name.StartsWith('\\') || name.Contains(':') || name.Split('/', '\\').Contains("..");
+
+    /// <summary>Only the bytes are taken: the permissions in a stranger's archive could make the save unreadable.</summary>
+    private static void Extract(ZipArchiveEntry entry, string path)
+    {
+        using Stream packed = entry.Open();
+        AtomicFile.Write(path, packed.CopyTo);
+    }
+}

@@ -1,0 +1,113 @@
+namespace CodeBase.Infrastructure.Services;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.Infrastructure.Systems.Player;
+using Core.Systems.InteractableSystem;
+
+public sealed partial class SceneHandler
+{
+    /// <summary>The save with which this scene was entered, until a restore has run to its end.</summary>
+    private LocationSaveData? _unrestoredSave;
+    private int _runningRestores;
+
+    /// <summary>A save is being put into the scene, or is waiting to be.</summary>
+    public bool IsRestoring => _runningRestores > 0 || (_unrestoredSave is not null && _unrestoredSave == _gameScenesService.LocationSaveData);
+
+    /// <summary>Clears the location and restores its autosave, if it has one.</summary>
+    public void LoadAutosave()
+    {
+        if (FindAutosave() is not { } autosave)
+            return;
+
+        ClearLocation();
+        LoadSave(autosave).Unawaited();
+    }
+
+    /// <summary>Adds the save's objects to the running scene, one after the other. Those that the game does not know are skipped.</summary>
+    public async Task LoadSave(LocationSaveData locationSaveData)
+    {
+        List<InteractableObjectSaveData> objects = locationSaveData.InteractableObjectsSaveDatas;
+        Log.Info($"{LogPrefix}LoadSave started. Save='{locationSaveData.SaveName}', InteractableCount={objects.Count}");
+        _runningRestores++;
+        try
+        {
+            await LoadInteractableObjects(objects);
+            Log.Info($"{LogPrefix}LoadSave finished spawning interactables.");
+            _unrestoredSave = null;
+        }
+        finally
+        {
+            _runningRestores--;
+        }
+    }
+
+    private static LocationSaveData? TryRead(LocationSaveFile file)
+    {
+        try
+        {
+            return file.GetLocationSaveData();
+        }
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
+        {
+            Log.Warning($"{LogPrefix}Cannot read the save '{file.SaveName}': {exception.Message}");
+            return null;
+        }
+    }
+
+    private LocationSaveData? FindAutosave()
+    {
+        if (_gameScenesService.ActiveScene is not { } scene)
+            return null;
+
+        string? root = IsMapEditor ? _fileManagementService.MAP_EDITOR_SAVES_FOLDER_ROOT_PATH : null;
+        return _fileManagementService.GetLocationSaveFiles(scene.ID, root)
+            .Select(TryRead)
+            .FirstOrDefault(save => save is { IsAutosave: true } && (!IsMapEditor || save.MapEditorSaveData is not null));
+    }
+
+    private async Task LoadInteractableObjects(List<InteractableObjectSaveData> objects)
+    {
+        int spawned = 0;
+        foreach (InteractableObjectSaveData saved in objects)
+        {
+            if (_isLeaving || !this.IsAlive())
+                return;
+
+            if (FindRestorable(saved) is not { } descriptor)
+                continue;
+
+            // The factory adds the spawn offset, which the saved position already holds.
+            Vector3 position = saved.Position - descriptor.SpawnOffset;
+            InteractableObject? entity = await _entityFactory.CreateEntity(descriptor, position, saved.Rotation.Normalized, null);
+            spawned++;
+            if (entity.IsAlive())
+                TagRestored(entity.SceneObject);
+        }
+
+        Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");
+    }
+
+    private ResourceEntity? FindRestorable(InteractableObjectSaveData saved)
+    {
+        ResourceEntity? descriptor = _staticDataService.HasEntity(saved.ResourceID) ? _staticDataService.GetEntityById(saved.ResourceID) : null;
+        if (descriptor is null or SceneEntity or MaterialEntity or SkyboxMaterialEntity or PrimitiveEntity)
+            Log.Warning($"{LogPrefix}SKIP (null entity): ID='{saved.ResourceID}'");
+        else if (descriptor.Excluded)
+            Log.Warning($"{LogPrefix}SKIP (excluded): ID='{saved.ResourceID}', Name='{descriptor.AssetName}'");
+        else if (!float.IsFinite(saved.Position.LengthSquared()) || !saved.Rotation.AllFinite)
+            Log.Warning($"{LogPrefix}SKIP (impossible pose): ID='{saved.ResourceID}'");
+        else
+            return descriptor;
+
+        return null;
+    }
+
+    private void TagRestored(SceneObject restored)
+    {
+        // A body that the player once left behind comes back as a bystander, not as a second player.
+        if (_itsCustomMap)
+            restored.Tag = LoadedFromSaveTag;
+        else if (restored.Tag == PlayerManager.PlayerTag)
+            restored.Tag = SceneObject.Untagged;
+    }
+}

@@ -1,0 +1,115 @@
+namespace CodeBase.Infrastructure.Services;
+
+using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Rendering;
+
+public sealed partial class SceneHandler
+{
+    private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
+
+    /// <summary>The scene has had its first frames, in which it decides what to restore.</summary>
+    private bool _hasSettled;
+    private bool _isLeaving;
+
+    /// <summary>Writes a named save, over any of that name.</summary>
+    public SaveResult MakeSave(string saveName, Texture? preview = null, bool isMapEditor = false)
+    {
+        if (_gameScenesService.ActiveScene is not { } scene)
+        {
+            Log.Info(NoActiveScene);
+            return new SaveResult(NoActiveScene);
+        }
+
+        if (!FileManagementService.IsValidSaveName(saveName))
+            return Refuse(string.IsNullOrWhiteSpace(saveName) ? "Give the save a name." : $"\"{saveName}\" cannot be used as a name.");
+
+        LocationSaveData save = Describe(scene);
+        save.SaveName = saveName;
+        return Write(save, preview, isMapEditor);
+    }
+
+    /// <summary>Writes the autosave, unless the scene does not yet, or no longer, show what the player left there.</summary>
+    public void MakeAutosave()
+    {
+        if (_gameScenesService.ActiveScene is not { } scene)
+        {
+            Log.Info(NoActiveScene);
+            return;
+        }
+
+        if (!_hasSettled || _isLeaving || IsRestoring)
+            return;
+
+        LocationSaveData save = Describe(scene);
+        save.IsAutosave = true;
+
+        // The player asked for a save and never got it: an untouched location must not replace their work.
+        if (_unrestoredSave is not null && save.InteractableObjectsSaveDatas.Count == 0)
+            return;
+
+        if (Write(save, preview: null, IsMapEditor).IsSaved)
+            Log.Info($"Autosave of scene {scene.Name} is created!");
+    }
+
+    private static SaveResult Refuse(string problem)
+    {
+        Log.Warning(LogPrefix + problem);
+        return new SaveResult(problem);
+    }
+
+    private static bool IsSavedWithLocation(InteractableObject entity) => entity
+        is not (Cloth or RangeWeapon { IsGrabbed: true } or PrimitiveInteractable)
+        and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
+        && entity.SceneObject.Tag != CraftPartTag
+        && !string.IsNullOrEmpty(entity.ResourceID);
+
+    private static InteractableObjectSaveData Describe(InteractableObject entity) => new()
+    {
+        ResourceID = entity.ResourceID,
+        Position = entity.Root.Position,
+        Rotation = entity.Root.Rotation,
+        Scale = entity.Root.WorldScale,
+    };
+
+    private LocationSaveData Describe(SceneEntity scene) =>
+        new() { LocationResourceID = scene.ID, InteractableObjectsSaveDatas = GetInteractablesSaveData(), MapEditorSaveData = null };
+
+    private List<InteractableObjectSaveData> GetInteractablesSaveData()
+    {
+        HashSet<IInteractable> leftOut = FindLocationsOwn();
+        if (_sandbox?.LastBindedInteractable is { } remembered)
+            leftOut.Add(remembered);
+
+        if (!_itsCustomMap && ControlledObject() is { } controlled)
+            leftOut.Add(controlled);
+
+        return [.. Scene.FindAll<InteractableObject>().Where(entity => !leftOut.Contains(entity) && IsSavedWithLocation(entity)).Select(Describe)];
+    }
+
+    private SaveResult Write(LocationSaveData save, Texture? preview, bool isMapEditor)
+    {
+        try
+        {
+            _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor);
+            return SaveResult.Saved;
+        }
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
+        {
+            return Refuse($"The save could not be written. {exception.Message}");
+        }
+    }
+
+    private void ApplicationOnPausedChanged(bool isPaused)
+    {
+        if (isPaused)
+            MakeAutosave();
+    }
+
+    private void SaveBeforeLeaving()
+    {
+        MakeAutosave();
+        _isLeaving = true;
+    }
+}

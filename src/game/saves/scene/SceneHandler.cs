@@ -1,0 +1,87 @@
+namespace CodeBase.Infrastructure.Services;
+
+using CodeBase.Gameplay.GameplayControllers;
+using CodeBase.Gameplay.Helpers;
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Installers;
+using CodeBase.Infrastructure.Systems.Player;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+
+/// <summary>Turns what the player has put into a location into a save and back, and clears it away.</summary>
+public sealed partial class SceneHandler : Component
+{
+    public const string CraftPartTag = "CraftPart";
+    public const string LoadedFromSaveTag = "LoadedFromSaveObject";
+
+    private const string LogPrefix = "[SceneHandler] ";
+    private const int FramesBeforeEditorRestore = 2;
+    private const float SecondsBeforeEditorAutosave = 30f;
+
+    /// <summary>The layout of this scene itself comes from a save.</summary>
+    [Authored] internal bool _itsCustomMap;
+    [Authored] internal Transform _spawnPoint = null!;
+
+    private FileManagementService _fileManagementService = null!;
+    private GameScenesService _gameScenesService = null!;
+    private EntityFactory _entityFactory = null!;
+    private ApplicationService _applicationService = null!;
+    private StaticDataService _staticDataService = null!;
+    private SandboxGameplayController? _sandbox;
+    private List<InteractableObject> _initialInteractableObjects = [];
+
+    private bool IsMapEditor => _gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditor };
+
+    public void Construct(
+        FileManagementService fileManagementService,
+        GameScenesService gameScenesService,
+        EntityFactory entitiesFactory,
+        ApplicationService applicationService,
+        StaticDataService staticDataService,
+        SandboxGameplayController? sandbox = null)
+    {
+        _fileManagementService = fileManagementService;
+        _gameScenesService = gameScenesService;
+        _entityFactory = entitiesFactory;
+        _applicationService = applicationService;
+        _staticDataService = staticDataService;
+        _sandbox = sandbox;
+        _unrestoredSave = gameScenesService.LocationSaveData;
+    }
+
+    public Task<InteractableObject?> CreatePlayerCharacter() =>
+        _entityFactory.CreateEntity(PlayerManagerInstaller.DefaultEntityID, _spawnPoint.Position, _spawnPoint.Rotation, null);
+
+    protected override void WhenEnabled()
+    {
+        _applicationService.ApplicationPausedChanged += ApplicationOnPausedChanged;
+        _gameScenesService.SceneChangingStarted += SaveBeforeLeaving;
+        _initialInteractableObjects = Scene.FindAll<InteractableObject>();
+    }
+
+    protected override void WhenStarted() => StartRoutine(ResumeEditing());
+
+    protected override void WhenDisabled()
+    {
+        _applicationService.ApplicationPausedChanged -= ApplicationOnPausedChanged;
+        _gameScenesService.SceneChangingStarted -= SaveBeforeLeaving;
+    }
+
+    private static IInteractable? ControlledObject() => Scene.Find<PlayerManager>()?.CurrentInteractableObjectController?.Interactable;
+
+    private IEnumerator<Wait> ResumeEditing()
+    {
+        yield return Wait.Frames(FramesBeforeEditorRestore);
+        _hasSettled = true;
+        if (!IsMapEditor)
+            yield break;
+
+        LoadAutosave();
+        yield return Wait.Seconds(SecondsBeforeEditorAutosave);
+        MakeAutosave();
+    }
+
+    /// <summary>What the location brings along every time it is entered: neither saved nor cleared.</summary>
+    private HashSet<IInteractable> FindLocationsOwn() =>
+        [.. _initialInteractableObjects, .. Scene.FindAll<GameplayEntitySpawner>().SelectMany(spawner => spawner.SpawnedEntities)];
+}
