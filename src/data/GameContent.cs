@@ -27,5 +27,7 @@ public static class GameContent
         Building.BuildingContent.Register();
         Player.PlayerContent.Register();
         Sandbox.SandboxContent.Register();
+        Characters.CharactersContent.Register();
+        Clothes.ClothesContent.Register();
     }
 }

@@ -39,6 +39,7 @@ public sealed partial class PlayedGame : TestEngine
             Assets.ByPath.Unregister(Data.Sandbox.Furnishings.PathOf(location));
 
         game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == location));
+        game.WaitForPlayer();
         game.WaitUntilPlayable();
         return game;
     }

@@ -37,7 +37,7 @@ internal static class SandboxScenes
         installers.Add<EntityFactoryInstaller>();
         Transform start = installers.AddChild("Spawn point", scenery.Start.Position, scenery.Start.Rotation).Transform;
         installers.Add<EntitiesControllersFactoryInstaller>();
-        PlayerManagerInstaller player = installers.Add(new PlayerManagerInstaller { _spawnPoint = start, _skipPlayerEntityCreation = true });
+        PlayerManagerInstaller player = installers.Add(new PlayerManagerInstaller { _spawnPoint = start });
         installers.Add<SandboxGameplayInstaller>();
 
         var location = new SceneObject("Location");

@@ -18,7 +18,9 @@ public static class Hud
     /// <summary>The control that a click presses while the mouse looks around.</summary>
     public const string Trigger = "<Gamepad>/rightTrigger";
 
-    private const float ActionWidth = 68f;
+    public const float ActionWidth = 68f;
+    public const float ActionHeight = 60f;
+
     private const float HelpKeyWidth = 58f;
     private const float GaugeWidth = 150f;
     private const float DialSize = 92f;
@@ -37,13 +39,20 @@ public static class Hud
 
     /// <summary>The same for any control, such as "&lt;Mouse&gt;/rightButton".</summary>
     public static ButtonNode Action(Sprite icon, string text, string caption, string controlPath) =>
-        Face(icon, text).ShowsKey(caption).With(new OnScreenButton { ControlPath = controlPath });
+        Tool(icon, text).ShowsKey(caption).With(new OnScreenButton { ControlPath = controlPath });
 
     /// <summary>A button for what a click does.</summary>
     public static ButtonNode TriggerAction(Sprite icon, string text) => Action(icon, text, "Click", Trigger);
 
     /// <summary>A button that works by being clicked, and that has no action: the key clicks it.</summary>
-    public static ButtonNode Command(Sprite icon, string text, Key key) => Face(icon, text).Shortcut(key);
+    public static ButtonNode Command(Sprite icon, string text, Key key) => Tool(icon, text).Shortcut(key);
+
+    /// <summary>Only the look of a button, for one that changes between several.</summary>
+    public static Node Face(Sprite icon, string text, string caption) => Tool(icon, text).ShowsKey(caption).Adjusted(face =>
+    {
+        face.Face.BlocksPointer = false;
+        face.Widget.DestroyComponentNow();
+    });
 
     /// <summary>Rows of buttons in the bottom right corner. The last row, and the last button in each, is the most used.</summary>
     public static Node Actions(params IEnumerable<Node?> rows) =>
@@ -53,9 +62,11 @@ public static class Hud
 
     /// <summary>The controls that have no button, in the bottom left corner. Looking around and freeing the cursor are added.</summary>
     public static Node Help(params IEnumerable<(string Keys, string Does)> lines) =>
-        Ui.Panel(lines.Append(("Mouse", "Look")).Append(("M", "Cursor")).Select(HelpLine))
+        Ui.Panel(lines.Append(("Mouse", "Look")).Append(("M", "Cursor")).Select(line => HelpLine(line.Item1, line.Item2)))
             .Named("Key help").Gap(5f).Padding(new Edges(Theme.SmallGap, Theme.SmallGap, Theme.Gap, Theme.SmallGap)).Rounded(Theme.Gap)
             .ClickThrough().At(Spot.BottomLeft, Margin);
+
+    public static Node HelpLine(string keys, string does) => Ui.Row(Ui.KeyCap(keys).AtLeast(HelpKeyWidth), Ui.Note(does).Colored(Theme.Text));
 
     /// <summary>Read-outs side by side at the bottom of the screen.</summary>
     public static Node Gauges(params IEnumerable<Node?> gauges) =>
@@ -97,10 +108,7 @@ public static class Hud
             .At(Spot.BottomLeft, StickSize + 2f * Margin, Margin).With(new TouchOnly());
     }
 
-    private static ButtonNode Face(Sprite icon, string text) => Ui.ToolButton(icon, text).Width(ActionWidth);
-
-    private static Node HelpLine((string Keys, string Does) line) =>
-        Ui.Row(Ui.KeyCap(line.Keys).AtLeast(HelpKeyWidth), Ui.Note(line.Does).Colored(Theme.Text));
+    private static ButtonNode Tool(Sprite icon, string text) => Ui.ToolButton(icon, text).Size(ActionWidth, ActionHeight);
 
     private static Node Plate(Sprite icon, Node content) => Ui.Row(Ui.Icon(icon).Colored(Theme.Accent), content)
         .Gap(Theme.Gap).Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.Gap).Outlined(Theme.Line).ClickThrough();

@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Player;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
+using CodeBase.UI.Windows;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Sandbox;
 
@@ -13,6 +14,7 @@ internal static class ControllersTable
     [
         Row<SandboxInteractable, SandboxController>(),
         Row<TestBall, TestBallController, UITestBallControllerWindow>(TestBalls.BuildHud),
+        Row<Humanoid, HumanoidController, UIHumanoidControllerWindow>(HumanoidHud.Build),
     ];
 
     public static void Register()

@@ -8,6 +8,9 @@ public sealed class SkinBuilder(Skeleton skeleton)
 {
     private readonly List<(Shape Shape, float Softness, int[] Chain)> _parts = [];
 
+    /// <summary>All that has been tied on so far, as a plain shape.</summary>
+    public Shape AtRest => Shapes.Merge(_parts.Select(part => part.Shape));
+
     /// <summary>A shape that moves with one bone.</summary>
     public SkinBuilder Rigid(Shape shape, string bone) => Along(shape, 0f, bone);
 

@@ -3,7 +3,7 @@ namespace CodeBase.Infrastructure.Systems.Player.Controllers;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>Steers a body that walks or flies by the stick as it is seen from the camera.</summary>
-public static class Steering
+public static class ViewSteering
 {
     private const float DegreesPerUnitOfTurn = 90f;
 

@@ -1,0 +1,96 @@
+namespace CodeBase.Infrastructure.Systems.Player.Controllers;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Input;
+
+// Fists, weapons and whatever else is in the hands.
+public sealed partial class HumanoidController
+{
+    private bool IsAiming => Humanoid.MovementMode == MovementMode.Strafing;
+
+    /// <summary>Drops the aiming view, but leaves the humanoid ready to fire.</summary>
+    public void Reload()
+    {
+        if (!Humanoid.CanReload || Humanoid.ReloadIsPlaying())
+            return;
+
+        Humanoid.SetMovementMode(MovementMode.Directional);
+        ApplyCurrentCamera();
+        Humanoid.PlayReload();
+    }
+
+    private void ListenToCombat(InputData.HumanoidActions actions)
+    {
+        OnPerformed(actions.Throw, Throw);
+        OnPerformed(actions.CombatMode, ToggleAiming);
+        OnPerformed(actions.Punch, Humanoid.Strike);
+        OnPerformed(actions.Hit, Humanoid.Strike);
+        OnPerformed(actions.Kick, Humanoid.TryKick);
+        OnStarted(actions.LaserEyes, StartLasers);
+        OnCanceled(actions.LaserEyes, () => Humanoid.LaserEyeShooting(false));
+        OnPerformed(actions.Shot, Shoot);
+        OnCanceled(actions.Shot, Humanoid.StopShooting);
+        OnStarted(actions.Reload, Reload);
+
+        InputAction[] quickSlots =
+            [actions.QuickSlotOne, actions.QuickSlotTwo, actions.QuickSlotThree, actions.QuickSlotFour, actions.QuickSlotFive];
+        foreach ((int slot, InputAction action) in quickSlots.Index())
+            OnStarted(action, () => Humanoid.GrabObjectFromInventory(slot));
+
+        Humanoid.ShottedWithNoAmmo += Reload;
+        OnRelease(() => Humanoid.ShottedWithNoAmmo -= Reload);
+    }
+
+    private void ToggleAiming()
+    {
+        if (Humanoid.IsRagdollFalling)
+            return;
+
+        SetAiming(!IsAiming);
+        ApplyCurrentCamera();
+    }
+
+    private void SetAiming(bool aims)
+    {
+        Humanoid.SetMovementMode(aims ? MovementMode.Strafing : MovementMode.Directional);
+        Humanoid.SetCombatMode(aims ? CombatMode.Concentrated : CombatMode.Relax, false);
+        Humanoid.SetAimingMode(aims ? AimingMode.FullAim : AimingMode.Relax, false);
+    }
+
+    /// <returns>Whether it was up already: the press that raises a weapon does not fire it.</returns>
+    private bool RaiseWeapon()
+    {
+        if (Humanoid.CombatMode != CombatMode.Relax)
+            return true;
+
+        SetAiming(true);
+        ApplyCurrentCamera();
+        return false;
+    }
+
+    private void Shoot()
+    {
+        if (Humanoid.ReloadIsPlaying() || Humanoid.CurrentGrabbedObject is not RangeWeapon weapon)
+            return;
+
+        if (weapon.CurrentAmmoCount == 0)
+            Reload();
+        else if (RaiseWeapon())
+            Humanoid.Shot();
+    }
+
+    private void StartLasers()
+    {
+        if (Humanoid.CurrentHandledObjectType == HandledObject.None)
+            Humanoid.LaserEyeShooting(true);
+    }
+
+    private void Throw()
+    {
+        if (!Humanoid.HasGrabbedObject)
+            return;
+
+        SetActiveCamera(TravelCamera);
+        Humanoid.Throw();
+    }
+}

@@ -1,0 +1,123 @@
+namespace CodeBase.Infrastructure.Systems.Player.Controllers;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Toolkit.Cameras;
+
+// Which of the humanoid's cameras is live.
+public sealed partial class HumanoidController
+{
+    /// <summary>The head is hidden while the camera is nearer than this to it.</summary>
+    public const float HeadHideDistance = 0.4f;
+
+    /// <summary>A child of the head whose up axis points out of the face, on skeletons whose head bone's own does not.</summary>
+    private const string FaceMarker = "face";
+
+    private FPVRagdollLookConstraint? _fpvRagdollConstraint;
+    private bool _waitingForGetUpEnd;
+
+    static HumanoidController() => Runtime.OnReset(() => IsFirstPersonStatic = false);
+
+    /// <summary>The view that the player chose last, which carries over to whatever is controlled next.</summary>
+    public static bool IsFirstPersonStatic { get; set; }
+
+    public bool IsFirstPerson { get; private set; } = IsFirstPersonStatic;
+
+    private Transform? Head => Humanoid.Animator.Bone(HumanBone.Head);
+
+    private VirtualCamera TravelCamera => Humanoid.MovementType == MovementType.Flying ? Humanoid.FlyMovementCamera : Humanoid.FreeLookCamera;
+
+    protected override void ReleaseView() => SetActiveCamera(null);
+
+    private void TakeOverView(InputData.HumanoidActions actions)
+    {
+        OnPerformed(actions.SwitchViewMode, ToggleFirstPerson);
+        Humanoid.RagdollLoseBalance += WatchFall;
+        Humanoid.RagdollRegainBalance += WatchGetUp;
+        Humanoid.MovementTypeChanged += WatchFlight;
+        Humanoid.Dead += WatchFall;
+        OnRelease(() =>
+        {
+            Humanoid.RagdollLoseBalance -= WatchFall;
+            Humanoid.RagdollRegainBalance -= WatchGetUp;
+            Humanoid.MovementTypeChanged -= WatchFlight;
+            Humanoid.Dead -= WatchFall;
+        });
+
+        ConfigureFPVCamera();
+        FaceMoveTarget(IsFirstPerson);
+        ApplyCurrentCamera();
+    }
+
+    private void ConfigureFPVCamera()
+    {
+        Humanoid.FPVCamera?.Stage<ThirdPersonStage>()?.Distance = 0f;
+        _fpvRagdollConstraint = Humanoid.FPVCamera?.SceneObject.GetOrAdd<FPVRagdollLookConstraint>();
+    }
+
+    private void UpdateView()
+    {
+        if (_waitingForGetUpEnd && !Humanoid.IsGettingUp)
+        {
+            _waitingForGetUpEnd = false;
+            Humanoid.FPVCamera?.SnapToView();
+            _fpvRagdollConstraint?.Deactivate();
+        }
+
+        if (Head is { } head)
+            Humanoid.SetHeadVisible(Vector3.Distance(ViewSteering.View.Position, head.Position) >= HeadHideDistance);
+    }
+
+    private void ToggleFirstPerson()
+    {
+        IsFirstPersonStatic = IsFirstPerson = !IsFirstPerson;
+        FaceMoveTarget(IsFirstPerson);
+        ApplyCurrentCamera();
+        Humanoid.RefreshRangeWeaponPoseOffsets();
+    }
+
+    private void FaceMoveTarget(bool faces) =>
+        Humanoid.RootMotionMovement.FaceMoveTargetOverride = Humanoid.FlyingMovement.FaceMoveTargetOverride = faces;
+
+    private void WatchFall()
+    {
+        _waitingForGetUpEnd = false;
+        SetActiveCamera(Humanoid.RagdollCamera);
+        if (IsFirstPerson)
+            _fpvRagdollConstraint?.Activate(Head?.Find(FaceMarker) ?? Head);
+    }
+
+    private void WatchGetUp()
+    {
+        SetActiveCamera(Humanoid.FreeLookCamera);
+        _waitingForGetUpEnd = true;
+    }
+
+    private void WatchFlight(bool isFlying) => ApplyCurrentCamera();
+
+    private void ApplyCurrentCamera() => SetActiveCamera(
+        Humanoid.IsDead || Humanoid.IsRagdollFalling ? Humanoid.RagdollCamera
+        : IsAiming ? Humanoid.AimCamera
+        : TravelCamera);
+
+    /// <summary>In first person every choice becomes the first-person camera. With none, all cameras are parked.</summary>
+    private void SetActiveCamera(VirtualCamera? target)
+    {
+        if (target is not null && IsFirstPerson)
+        {
+            if (Humanoid.FPVCamera is null)
+                Log.Error($"The FPVCamera slot of {Humanoid.SceneObject.Name} is not assigned, so first-person view cannot activate.");
+            target = Humanoid.FPVCamera ?? target;
+        }
+
+        ReadOnlySpan<VirtualCamera?> cameras =
+            [Humanoid.AimCamera, Humanoid.FreeLookCamera, Humanoid.FlyMovementCamera, Humanoid.RagdollCamera, Humanoid.FPVCamera];
+        foreach (VirtualCamera? camera in cameras)
+        {
+            if (camera != target)
+                camera?.Park(Humanoid.Root);
+        }
+
+        target?.GoLive();
+    }
+}

@@ -1,0 +1,119 @@
+namespace CodeBase.Infrastructure.Systems.Player.Controllers;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
+using DriverData = Core.Systems.InteractableSystem.DriverData;
+
+/// <summary>Lets the player be a person: moves the body as seen from the camera, and passes on every action.</summary>
+public sealed partial class HumanoidController : EntityController<Humanoid>
+{
+    private const float MoveTargetDistance = 15f;
+    private const float StrafeDeflection = 0.5f;
+
+    // The aim starts beyond the body, which stands between the camera and what it looks at.
+    private const float AimStart = 2f;
+    private const float AimRange = 100f;
+
+    private readonly LayerMask _layerMask =
+        LayerMask.Of(Layers.Ragdoll, Layers.PhysicalObject, Layers.StableRagdoll, Layers.Wall, Layers.Floor);
+
+    public Humanoid Humanoid => Entity;
+
+    /// <summary>Seats the humanoid in a vehicle and hands the player over to that.</summary>
+    public void Drive(IDriveable driveable)
+    {
+        if (!Humanoid.CanDrive)
+        {
+            Log.Warning($"{Humanoid.SceneObject.Name} is trying to drive while CanDrive is false.");
+            return;
+        }
+
+        driveable.Drive(new DriverData(Humanoid));
+        RequestControlOf((IInteractable)driveable);
+
+        // Being released has just started the driver's own behaviour.
+        Humanoid.DeactivateAI();
+    }
+
+    protected override void TakeOver()
+    {
+        ListenToMovement(Input.Humanoid);
+        ListenToCombat(Input.Humanoid);
+        Humanoid.InteractSensor.HighlightFoundedObjects = true;
+        Humanoid.InteractSensor.Activate();
+        Humanoid.DeactivateAI();
+        TakeOverView(Input.Humanoid);
+    }
+
+    protected override void Steer()
+    {
+        UpdateView();
+        ViewSteering.PlaceAheadOfView(Humanoid.Movement.MoveTarget, MoveTargetDistance);
+        if (IsAiming)
+            Humanoid.LookAtPoint(FindAimPoint());
+        else
+            Humanoid.SetLookTargetRotation(ViewSteering.View.Rotation);
+
+        Vector2 stick = Input.Humanoid.Move.Vector;
+        Humanoid.Movement.Move(IsAiming || IsFirstPerson
+            ? stick.Normalized * StrafeDeflection
+            : ViewSteering.TurnAndSpeed(stick, Humanoid.Animator.Transform));
+    }
+
+    protected override void HandBack()
+    {
+        // The releases of these will not be heard any more.
+        Humanoid.StopShooting();
+        Humanoid.LaserEyeShooting(false);
+        Humanoid.Boost(false);
+
+        Humanoid.InteractSensor.HighlightFoundedObjects = false;
+        Humanoid.InteractSensor.Deactivate();
+        Humanoid.Movement.Stop(false);
+        Humanoid.ActivateAI();
+        SetAiming(false);
+        FaceMoveTarget(false);
+        Humanoid.SetHeadVisible(true);
+        _fpvRagdollConstraint?.Deactivate();
+    }
+
+    private void ListenToMovement(InputData.HumanoidActions actions)
+    {
+        OnCanceled(actions.Move, Humanoid.StopMoving);
+        OnPerformed(actions.Walk, () => Humanoid.Walking = !Humanoid.Walking);
+        OnPerformed(actions.Jump, Jump);
+        OnPerformed(actions.TakeOff, TakeOff);
+        OnHeld(actions.Boost, Humanoid.Boost);
+        OnStarted(actions.Rope, ToggleRope);
+        OnPerformed(actions.Ragdoll, Humanoid.TryRagdoll);
+        OnStarted(actions.BreakControll, RequestReturn);
+    }
+
+    private void Jump() => Humanoid.Movement.Jump();
+
+    private void TakeOff()
+    {
+        if (Humanoid.SuperHuman)
+            Humanoid.TakeOff();
+        else
+            Jump();
+    }
+
+    private void ToggleRope()
+    {
+        RopeSwingTest? rope = Humanoid.Get<RopeSwingTest>();
+        if (rope is { IsAttached: true })
+            rope.Detach();
+        else
+            rope?.ShotWeb();
+    }
+
+    private Vector3 FindAimPoint()
+    {
+        Transform view = ViewSteering.View;
+        float range = AimRange * Humanoid.Animator.Transform.LocalScale.X;
+        return Cast.Ray(view.Position + view.Forward * AimStart, view.Forward, out RayHit hit, range, _layerMask, Triggers.Ignore)
+            ? hit.Point
+            : view.Position + view.Forward * range;
+    }
+}
