@@ -23,6 +23,7 @@ public static class GameContent
         Publisher.PublisherContent.Register();
         Menus.MenusContent.Register();
         Effects.EffectsContent.Register();
+        Weapons.WeaponsContent.Register();
         Entities.EntitiesContent.Register();
         Building.BuildingContent.Register();
         Player.PlayerContent.Register();

@@ -22,6 +22,9 @@ public static class Layers
     public const int TankArmour = 20;
     public const int TankExtra = 21;
 
+    /// <summary>Collides with nothing, but queries find it: a soap bubble that a bullet can pop.</summary>
+    public const int Intangible = 22;
+
     private static readonly Dictionary<string, int> ByName = typeof(Layers).GetFields()
         .Where(field => field.IsLiteral && field.Name != nameof(Count))
         .ToDictionary(field => field.Name, field => (int)field.GetRawConstantValue()!);

@@ -89,7 +89,12 @@ public static partial class PersonTemplate
             _meshesRoot = animator.Transform.Find(Mannequin.MeshesName)!,
             _FSMOwner = root.Add(new GraphOwner()),
             _healthContainer = root.Add(
-                new HealthContainer { _healthParameters = new HealthParameters { _maxHealth = mostHealth }, _curentHealth = options.Health }),
+                new HealthContainer
+                {
+                    _healthParameters = new HealthParameters { _maxHealth = mostHealth },
+                    _curentHealth =
+                    options.Health
+                }),
         });
         ragdoll.LostBalance.Wire(person, static person => person.NotifyRagdollLoseBalance());
         ragdoll.RegainedBalance.Wire(person, static person => person.NotifyRagdollRegainBalance());
@@ -223,7 +228,7 @@ public static partial class PersonTemplate
 
         // In the closed fist, with the mount's up axis leaving it on the thumb's side.
         person._meleeWeaponRoot = animator.Bone(HumanBone.RightHand)!.SceneObject
-            .AddChild("Melee mount", new Vector3(-0.025f, -0.085f, 0f), Quaternion.FromAngles(90f, 0f, 0f)).Transform;
+            .AddChild("Melee mount", new Vector3(-0.025f, -0.085f, 0f), Quaternion.FromAngles(20f, 0f, 0f)).Transform;
 
         person._throwAction = CharacterAction.Of(HandlingClips.Throw);
         person._throwReleaseEvent = PersonEvents.Throw;

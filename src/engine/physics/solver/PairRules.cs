@@ -128,6 +128,7 @@ internal sealed class PairRules : IBroadPhaseFilter
     {
         Array.Fill(Met, ~0);
         Separate(Layers.TankWheel, (1 << Layers.TankWheel) | (1 << Layers.PhysicalObject));
+        Separate(Layers.Intangible, ~0);
         Separate(Layers.TankTrack, ~0);
         Separate(Layers.TankShell, (1 << Layers.TankShell) | (1 << Layers.TankWheel));
         Separate(Layers.TankArmour, ~(1 << Layers.TankShell));

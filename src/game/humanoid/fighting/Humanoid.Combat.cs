@@ -66,6 +66,13 @@ public partial class Humanoid
             PlayRandomHit();
     }
 
+    /// <summary>Swings a held melee weapon, unless the last swing is still under way.</summary>
+    public void SwingMeleeWeapon()
+    {
+        if (CanAttack && CurrentGrabbedObject is MeleeWeapon { AttackAction.IsPlaying: false } weapon)
+            weapon.Hit();
+    }
+
     public void TryKick()
     {
         if (CanAttack)

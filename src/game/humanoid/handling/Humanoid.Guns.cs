@@ -32,6 +32,15 @@ public partial class Humanoid
 
     public void StopShooting() => HeldGun?.StopShooting();
 
+    public void ShotPortal(PortalGun.PortalType portalType)
+    {
+        if (HeldGun is not PortalGun.PortalGun gun)
+            return;
+
+        gun.ChangePortalType(portalType);
+        gun.Shot();
+    }
+
     public bool TryGrabAsRangeWeapon(IGrabbable grabbable)
     {
         if (grabbable is not RangeWeapon gun)

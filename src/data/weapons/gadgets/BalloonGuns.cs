@@ -1,0 +1,94 @@
+namespace Tarnwick.Data.Weapons.Gadgets;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Effects;
+using Tarnwick.Data.Entities;
+using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Weapons.Kit;
+using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Impacts;
+using static Tarnwick.Data.Modelling.Palette;
+using static Tarnwick.Data.Modelling.Shapes;
+
+/// <summary>The balloon gun and its balloons. Four of them lift a person.</summary>
+public static class BalloonGuns
+{
+    private static readonly Material[] Skins =
+        [.. new[] { Red, Orange, Yellow, Lime, Teal, Blue, Purple, Pink }.Select(color => new Material { Color = color, Gloss = 0.85f })];
+
+    private static readonly ConfigurableJointParameters Tether = new()
+    {
+        _xMotion = AxisFreedom.Limited,
+        _yMotion = AxisFreedom.Limited,
+        _zMotion = AxisFreedom.Limited,
+        _angularXMotion = AxisFreedom.Free,
+        _angularYMotion = AxisFreedom.Free,
+        _angularZMotion = AxisFreedom.Free,
+    };
+
+    public static WeaponEntity BalloonGun { get; } = WeaponsContent.Entry("7387f61a286b429e8641cb3e05a57130", "Balloon gun", Build);
+
+    private static ParticleEmitter Shreds => field ??= ParticleEffects.Effect("Shreds", ParticleEffects.Chips(White, 10, 0.09f));
+
+    private static SceneObject Build()
+    {
+        RangeWeapon gun = new GunTemplate("Balloon gun", GadgetModels.BalloonGun, V(0, GadgetModels.Axis, 0.6f))
+        {
+            Hold = GunHold.Shouldered(foreEndHeight: 0.022f),
+            ShotsAMinute = 300,
+            Range = 60f,
+            Calibre = 0.05f,
+            Recoil = (0.2f, 0f, 0.05f),
+            Blast = new MuzzleBlast(GadgetSounds.Puffs) { Carries = 6f, Extra = () => ParticleEffects.Puffs(White, 4, 0.08f, spread: 15) },
+        }.Build(new RangeWeapon());
+
+        // Someone standing is rooted to their animation, and no string could lift them.
+        gun.Reactors.Add(new RelaxAfterShot { _knockOut = true, _knockOutForce = 2f });
+        gun.Reactors.Add(new AttachBalloonAfterShot { _balloon = Template.Build(BuildBalloon) });
+        return gun.SceneObject;
+    }
+
+    private static Balloon BuildBalloon()
+    {
+        Balloon balloon = new EntityTemplate("Balloon", GadgetModels.Balloon.Gloss(Color.White))
+        {
+            Mass = 1f,
+            Solids = Solids.Of(Sphere(0.23f, 8).At(0, 0.41f, 0)),
+            Surface = Surfaces.Rubber,
+            Health = 1,
+        }.Build(new Balloon());
+
+        SceneObject root = balloon.SceneObject;
+        Body body = balloon.Rigidbody!;
+        (body.UsesGravity, body.LinearDamping, body.AngularDamping) = (false, 14f, 4f);
+        SceneObject rope = root.AddChild("String");
+        rope.SetActive(false);
+        balloon._rig = new BalloonRig
+        {
+            _selfRigidbody = body,
+            _healthContainer = root.Require<Game.DamageSystem.HealthContainer>(),
+            _randomLength = new Vector2(1.2f, 2.2f),
+            _randomMaterials = Skins,
+            _meshRenderersContainer = root.Require<MeshRenderersContainer>(),
+            _balloonSource = root.Add<SoundSource>(),
+            _inflateClip = GadgetSounds.Inflate,
+            _snapClip = GadgetSounds.Twang,
+            _heliumForce = root.Add(new SteadyForce { Force = Vector3.Up * 40f }),
+            _forceWhenFree = 40f,
+            _forceWhenAttach = 150f,
+            _ropeRenderer = rope.Add(new LineVisual { Width = 0.012f }),
+            _attachParameters = Tether,
+        };
+        balloon._rig._popped.Wire(root.Transform, static balloon => Pop(balloon.Position));
+        return balloon;
+    }
+
+    private static void Pop(Vector3 position)
+    {
+        EffectPool.PlaySound(GadgetSounds.Pop, position, pitch: 0.7f);
+        EffectPool.PlayParticles(Shreds, position, Vector3.Up);
+    }
+}

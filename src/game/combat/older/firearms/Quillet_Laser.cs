@@ -1,0 +1,101 @@
+using CodeBase.Gameplay.Entities.Building;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>A steady beam that, every frame, wrecks, burns, tears and pushes what it rests on.</summary>
+public sealed class Quillet_Laser : Component
+{
+    private const float DamagePerFrame = 1000f;
+    private const float PushPerFrame = 50f;
+
+    private LineVisual _laser = null!;
+    private List<ParticleEmitter> _effects = [];
+    private List<ParticleEmitter> _hitEffects = [];
+    private bool _isSwitchedOff;
+
+    /// <summary>Where the beam starts, if not at this object.</summary>
+    public Transform? HitStart { get; set; }
+
+    public Transform FlashEffect { get; set; } = null!;
+
+    public Transform HitEffect { get; set; } = null!;
+
+    public LayerMask LayerMask { get; set; }
+
+    /// <summary>How far the hit effect stands off the surface.</summary>
+    public float HitOffset { get; set; }
+
+    public bool UseLaserRotation { get; set; }
+
+    /// <summary>What the beam aims at, if not straight ahead.</summary>
+    public Transform? RaycastTarget { get; set; }
+
+    public float MaxLength { get; set; }
+
+    /// <summary>Repeats of the beam's texture in a metre.</summary>
+    public float MainTextureLength { get; set; } = 1f;
+
+    /// <summary>Switches the beam off for good.</summary>
+    public void DisablePrepare()
+    {
+        _isSwitchedOff = true;
+        Require<LineVisual>().IsEnabled = false;
+        _effects.ForEach(static effect => effect.Stop());
+    }
+
+    protected override void WhenStarted()
+    {
+        _laser = Require<LineVisual>();
+        _laser.IsEnabled = !_isSwitchedOff;
+        _effects = GetAllInChildren<ParticleEmitter>();
+        _hitEffects = HitEffect.GetAllInChildren<ParticleEmitter>();
+    }
+
+    protected override void AfterUpdates()
+    {
+        Transform start = HitStart ?? Transform;
+        _laser.Points[0] = FlashEffect.Position = start.Position;
+        if (_isSwitchedOff)
+            return;
+
+        Ray ray = RaycastTarget.IsAlive()
+            ? new Ray(start.Position, (RaycastTarget.Position - start.Position).Normalized)
+            : new Ray(Transform.Position, Transform.Forward);
+        if (Cast.Ray(ray, out RayHit hit, MaxLength, LayerMask))
+        {
+            ShowHit(hit);
+            Burn(hit);
+        }
+        else
+        {
+            _laser.Points[1] = HitEffect.Position = start.Position + start.Forward * MaxLength;
+            _hitEffects.ForEach(static effect => effect.Stop());
+        }
+
+        _laser.OwnMaterial().TextureScale = new Vector2(MainTextureLength * Vector3.Distance(Transform.Position, _laser.Points[1]), 1f);
+    }
+
+    private static void Burn(in RayHit hit)
+    {
+        hit.Collider.GetInParents<IDemolishionable>()?.Demolish(true);
+        if (hit.Body is not { } body)
+            return;
+
+        hit.Collider.Get<IDamageable>()?.TakeDamage(new Damage(DamagePerFrame));
+        body.Get<Game.ExplosionSystem.IExplodeable>()?.Explode();
+        body.Get<LimbPart>()?.Detach(DetachType.Smash);
+        body.AddForce(-hit.Normal * PushPerFrame, ForceKind.Impulse);
+    }
+
+    private void ShowHit(in RayHit hit)
+    {
+        _laser.Points[1] = hit.Point;
+        HitEffect.SetPose(hit.Point + hit.Normal * HitOffset, UseLaserRotation ? Transform.Rotation : Quaternion.Looking(hit.Normal));
+        foreach (ParticleEmitter effect in _effects)
+        {
+            if (!effect.IsEmitting)
+                effect.Play();
+        }
+    }
+}

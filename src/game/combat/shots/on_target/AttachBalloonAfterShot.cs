@@ -1,0 +1,17 @@
+/// <summary>Ties a new balloon to the struck body.</summary>
+public sealed class AttachBalloonAfterShot : ShotReactor
+{
+    [Authored] internal Core.Systems.InteractableSystem.Balloon _balloon = null!;
+
+    public override string Name => "ATTACH BALLOON";
+
+    public override void ReactOnShot(ShotData shotData)
+    {
+        if (shotData.ShotBody is not { } body)
+            return;
+
+        var balloon = _balloon.Instantiate(shotData.ShotPoint, Quaternion.Identity);
+        balloon.SceneObject.SetActive(true);
+        balloon.AttachTo(body);
+    }
+}
