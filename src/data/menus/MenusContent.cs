@@ -20,6 +20,7 @@ internal static class MenusContent
         Register<UILocationButton>(LocationWindows.LocationCard);
         Assets.ByAddress.Register(UIFactory.MapEditorLocationButtonAddress, LocationWindows.MapCard);
 
+        Register<UISaveLocationWindow>(SaveWindows.Save);
         Register<UILoadLocationWindow>(SaveWindows.Load);
         Register<UILocationSaveDataButton>(SaveWindows.ListItem);
         Register<UIDeleteSaveDataWindow>(SaveWindows.Delete);

@@ -8,6 +8,21 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The windows in which a location's saves are written, loaded and deleted.</summary>
 internal static class SaveWindows
 {
+    private const int LongestName = 40;
+
+    public static SceneObject Save()
+    {
+        WindowNode window = Ui.Window("Save this location", 480f,
+            Ui.TextField("Name your save", Icons.Edit).Named("Save name").As(out TextField name),
+            Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out Label problem).Hidden(),
+            Ui.Note("A save that has the same name is replaced."),
+            Ui.Actions(Ui.Button("Cancel").Keep(out ButtonNode cancel), Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));
+        name.CharacterLimit = LongestName;
+        cancel.ClosesThe(window);
+        return window.Above(MenuOrder.Saves).With(new AdsPauser())
+            .AsWindow(new UISaveLocationWindow { _saveButton = save, _inputField = name, _problemText = problem });
+    }
+
     public static SceneObject Load()
     {
         Node notice = Ui.Empty(Icons.Warning, "This save cannot be loaded", "Its file is damaged, or belongs to a location that is gone.");

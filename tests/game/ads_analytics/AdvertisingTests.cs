@@ -69,6 +69,7 @@ public sealed class AdvertisingTests
     {
         using PlayedGame game = Start(AdFill.Default, out AdvertisingService ads);
         ads.SetFakeAdsIsEnabled(true);
+        game.Click("SETTINGS");
         Ask(ads, "cut off");
         game.WaitFor("Grant reward");
         game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.MainMenu)!);
@@ -78,6 +79,23 @@ public sealed class AdvertisingTests
         ads.ShowInterstitialAds(() => _answers.Add("completed"), () => _answers.Add("no windows"));
         Assert.Equal(["cut off failed", "no windows"], _answers);
         Assert.False(ads.IsInterstitialCooldownPaused);
+    }
+
+    [Fact]
+    public void LeavingASceneWhileAnInterstitialIsHeldBackLeavesNoWindowBehind()
+    {
+        using PlayedGame game = Start(AdFill.All, out AdvertisingService ads);
+        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.Sandbox)!);
+        game.Finish(game.Service<UIService>().OpenWindow<UIInterstitialWindow>());
+        game.Service<UIService>().CloseWindow<UIInterstitialWindow>();
+        game.Finish(game.Service<UIService>().OpenWindow<UISettingsWindow>());
+        ads.DropInterCooldown();
+        game.Run(2f);
+
+        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.MainMenu)!);
+        game.WaitFor("PLAY");
+        Assert.Null(Scene.Find<UIInterstitialWindow>(includeInactive: true));
+        Assert.True(ads.ReadyToShowInter);
     }
 
     [Fact]

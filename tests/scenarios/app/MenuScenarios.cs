@@ -32,9 +32,11 @@ public sealed class MenuScenarios
         game.Run(0.5f);
         game.Picture("locations");
 
+        bool wasCovered = false;
+        game.Service<GameScenesService>().SceneChangingStarted += () => wasCovered = game.Sees("LOADING");
         game.Click("PLANE");
         game.RunUntil(() => game.ActiveScene!.Name == "Plane");
-        Assert.Equal(3, game.CountLines($"Open window {typeof(UILoadingWindow).FullName}"));
+        Assert.True(wasCovered);
         game.RunUntil(() => !game.Sees("LOADING"));
 
         OpenPauseMenu(game);
@@ -89,6 +91,41 @@ public sealed class MenuScenarios
         }
 
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Scenario("save-window")]
+    public void ABadNameKeepsTheSaveWindowOpenAndAGoodOneCanBeLoaded()
+    {
+        using var game = PlayedGame.StartIn();
+        var files = game.Service<FileManagementService>();
+        game.Run(1f);
+        OpenPauseMenu(game);
+        game.Click("New save");
+        foreach (string name in (string[])["", "AUTOSAVE", "../out"])
+        {
+            game.WaitFor("Save this location");
+            Scene.Find<UISaveLocationWindow>()!._inputField.Text = name;
+            game.Click("Save");
+            Assert.True(Scene.Find<UISaveLocationWindow>()!._problemText.SceneObject.IsActive);
+            Assert.Empty(files.GetAllSandboxSaveFiles());
+        }
+
+        game.Picture("refused");
+        game.Press(Key.LeftCtrl, Key.A);
+        game.Type("My tower");
+        game.Press(Key.Enter);
+        Assert.False(game.Sees("Save this location"));
+
+        game.Click("Load save");
+        game.Click("My tower");
+        game.Click("Load");
+        game.RunUntil(() => game.CountLines("LoadSave started. Save='My tower'") == 1);
+        game.Run(1f);
+
+        OpenPauseMenu(game);
+        game.Click("Change map");
+        game.Click("AIRFIELD");
+        game.RunUntil(() => game.ActiveScene!.Name == "Airfield");
     }
 
     [Scenario("load-window")]

@@ -30,6 +30,7 @@ public sealed class UIPauseMenuWindow : UIServiceWindow
 
         OnClick(_settingsButton, () => Show<UISettingsWindow>());
         OnClick(_mainMenuButton, () => GoToMainMenu().Unawaited());
+        OnClick(_newSaveButton, () => Show<UISaveLocationWindow>());
         OnClick(_loadSaveButton, () => Show<UILoadLocationWindow>(_gameScenesService.ActiveScene!.ID));
         OnClick(_changeMapButton, () => ChangeMap().Unawaited());
     }
