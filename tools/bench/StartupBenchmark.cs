@@ -22,7 +22,10 @@ internal static class StartupBenchmark
             // The simulated clock skips what start-up spends waiting; a player sits through it.
             report.Figure("startup.to_menu", work / 1000 + Clock.RealTime, "s", limit: 3);
             foreach (SceneEntity location in game.Service<StaticDataService>().GetAllSandboxScenesData())
-                report.Figure($"startup.load_{location.Name.ToLowerInvariant()}", Measure.Milliseconds(() => game.Enter(location)) / 1000, "s", limit: 2);
+            {
+                double seconds = Measure.Milliseconds(() => game.Enter(location)) / 1000;
+                report.Figure($"startup.load_{location.Name.ToLowerInvariant()}", seconds, "s", limit: 2);
+            }
         }
     }
 }

@@ -21,8 +21,7 @@ internal static class SandboxScenes
     private static void Register(string id, Scenery scenery, string description) => Catalogue.RegisterScene(
         new SceneEntity
         {
-            ID =
-            id,
+            ID = id,
             Name = scenery.Name,
             Description = description,
             SceneTag = SceneTag.Sandbox,

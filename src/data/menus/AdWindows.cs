@@ -10,7 +10,8 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The windows that announce an ad, offer time without ads, and say how a video went.</summary>
 internal static class AdWindows
 {
-    private static readonly string Offer = $"Watch one short video, and play for {AdvertisingService.DISABLE_ADS_CD / 60} minutes without ads.";
+    private static readonly string Offer =
+        $"Watch one short video, and play for {AdvertisingService.DISABLE_ADS_CD / 60} minutes without ads.";
 
     /// <summary>For a HUD.</summary>
     public static ButtonNode DisableAdsButton() => Ui.ToolButton(Icons.NoAdverts, "No ads").AsButton(out UIButton button)
@@ -19,7 +20,9 @@ internal static class AdWindows
 
     public static SceneObject Countdown()
     {
-        Node panel = Ui.Panel(Ui.Heading("Ad break in"), Ui.Title("3").FontSize(Theme.DisplaySize).Colored(Theme.Accent).As(out Label timer));
+        Node panel = Ui.Panel(
+            Ui.Heading("Ad break in"),
+            Ui.Title("3").FontSize(Theme.DisplaySize).Colored(Theme.Accent).As(out Label timer));
         return Ui.Screen("Ad break", panel.Gap(0f).Across(Align.Center).Width(200f).At(Spot.Center)).Background(Theme.Scrim, 0f)
             .Above(MenuOrder.Notice).With(new WithholdsKeys()).With(new UIInterstitialWindow { _timerText = timer });
     }
@@ -38,7 +41,8 @@ internal static class AdWindows
         ButtonNode decline = Ui.Button("Keep ads").AsButton(out UIButton keep).With(new UiGroup(), out UiGroup group);
         WindowNode dialog = Dialog("Tired of ads?", Offer, decline, WatchButton(out UIButton watch)).WithoutCloseButton();
         dialog.SceneObject.Require<ClosesOnEscape>().CloseButton = decline;
-        return dialog.With(new UIDisableAdsWindow { DisableAds = watch, KeepAds = keep, KeepAdsCanvasGroup = group, _closeWindowButton = keep });
+        return dialog.With(
+            new UIDisableAdsWindow { DisableAds = watch, KeepAds = keep, KeepAdsCanvasGroup = group, _closeWindowButton = keep });
     }
 
     public static SceneObject Disabled()

@@ -14,7 +14,10 @@ internal sealed class ClickSounds : Component
 
     protected override void EachFrame()
     {
-        if (Mouse.WentDown(MouseButton.Left) && UiPointer.IsOverUi && UiPointer.HitTest(Mouse.Position)?.GetInParents<Control>() is { IsUsable: true })
+        if (!Mouse.WentDown(MouseButton.Left) || !UiPointer.IsOverUi)
+            return;
+
+        if (UiPointer.HitTest(Mouse.Position)?.GetInParents<Control>() is { IsUsable: true })
             _source.PlayOnce(InterfaceSounds.Click);
     }
 }

@@ -9,7 +9,8 @@ internal static class Dialogs
     public static SceneObject Message()
     {
         WindowNode dialog = Ui.Dialog("Notice", "", Ui.Button("OK").Primary().AsButton(out UIButton ok));
-        return dialog.Above(MenuOrder.Notice).With(new UIMessageWindow { _okButton = ok, _closeButton = dialog.Cross, _text = dialog.Message });
+        return dialog.Above(MenuOrder.Notice)
+            .With(new UIMessageWindow { _okButton = ok, _closeButton = dialog.Cross, _text = dialog.Message });
     }
 
     public static SceneObject Question()
@@ -17,6 +18,7 @@ internal static class Dialogs
         WindowNode dialog = Ui.Dialog("Are you sure?", "",
             Ui.Button("No").AsButton(out UIButton no),
             Ui.Button("Yes").Primary().AsButton(out UIButton yes));
-        return dialog.Above(MenuOrder.Notice).AsWindow(new UIBinaryOptionWindow { _yesButton = yes, _noButton = no, _messageText = dialog.Message });
+        return dialog.Above(MenuOrder.Notice)
+            .AsWindow(new UIBinaryOptionWindow { _yesButton = yes, _noButton = no, _messageText = dialog.Message });
     }
 }

@@ -76,7 +76,8 @@ internal static class LocationWindows
     public static SceneObject LocationCard()
     {
         ButtonNode card = Card("");
-        return card.AsButton(new UILocationButton { _locationImage = card.Icon, _locationName = card.Caption, _locationDescription = card.Detail });
+        return card.AsButton(
+            new UILocationButton { _locationImage = card.Icon, _locationName = card.Caption, _locationDescription = card.Detail });
     }
 
     public static SceneObject MapCard()
@@ -102,7 +103,9 @@ internal static class LocationWindows
     private static UIPanel ScenesPage(SceneTag filter, Node pages, Node area, Node empty)
     {
         Node grid = CardGrid(out AdaptiveGridCellSize cellSize);
-        area.Holding(Ui.Spinner(Theme.LargeIconSize).At(Spot.Center).AsPanel(out UIPanel loading), empty.Fill().AsPanel(out UIPanel noData));
+        area.Holding(
+            Ui.Spinner(Theme.LargeIconSize).At(Spot.Center).AsPanel(out UIPanel loading),
+            empty.Fill().AsPanel(out UIPanel noData));
         var page = new LocationsPage
         {
             _UILocationButtonsRoot = grid.Rect.Transform,
@@ -118,7 +121,8 @@ internal static class LocationWindows
     private static UIPanel OwnMapsPage(Node pages, Node area)
     {
         Node grid = CardGrid(out AdaptiveGridCellSize cellSize);
-        Node start = Ui.Button("Open the map editor", Icons.Map).Primary().AsButton(out UIButton open).ShownIf(EditorWindows.Exists(SceneTag.MapEditor));
+        Node start = Ui.Button("Open the map editor", Icons.Map).Primary().AsButton(out UIButton open)
+            .ShownIf(EditorWindows.Exists(SceneTag.MapEditor));
         area.Holding(Ui.Empty(Icons.Map, "No maps of your own yet", "Maps that you save in the map editor are listed here.", start).Fill()
             .AsPanel(new UIMapsEditorNoItemsPanel { _openWorkshopButton = open }, out UIMapsEditorNoItemsPanel noData));
 
@@ -135,6 +139,9 @@ internal static class LocationWindows
 
     private static Node NoLocations() => Ui.Empty(Icons.Pin, "No locations", "Look under the other tabs for a place to play.");
 
-    private static Node NoWorkshopMaps() => Ui.Empty(Icons.Globe, "No workshop maps yet", "Maps that you download from the workshop are listed here.",
+    private static Node NoWorkshopMaps() => Ui.Empty(
+        Icons.Globe,
+        "No workshop maps yet",
+        "Maps that you download from the workshop are listed here.",
         Ui.Button("Browse the workshop", Icons.Search).Primary().AsButton(new UIModioBrowserButton()).ShownIf(ModBrowser.Exists));
 }

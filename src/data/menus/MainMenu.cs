@@ -15,7 +15,7 @@ internal static class MainMenu
     {
         Node title = Ui.Column(
                 Logo.Build(side: 68f, rest: 5f),
-                Ui.Row(Ui.Heading("Build it. Ride it. Knock it down.")).Padding(Theme.LargeGap, 6f).Background(Theme.Glass, Theme.FullRadius))
+                Pill(Ui.Heading("Build it. Ride it. Knock it down.")))
             .Gap(Theme.LargeGap).Across(Align.Start);
 
         Node buttons = Ui.Column(
@@ -29,7 +29,7 @@ internal static class MainMenu
         Node corner = Ui.Row(
             SocialButton("Discord", Icons.Chat, "ID_DISCORD_ADDRESS", out UIAddressButton discord),
             SocialButton("Telegram", Icons.Mail, "ID_TELEGRAM_ADDRESS", out UIAddressButton telegram),
-            Ui.Row(Ui.Note().Colored(Theme.Text).As(out Label version)).Padding(Theme.Gap, Theme.TinyGap).Background(Theme.Glass, Theme.FullRadius)
+            Pill(Ui.Note().Colored(Theme.Text).As(out Label version))
                 .AsPanel(new UIMainMenuVersionPanel { _versionLabel = version }, out UIMainMenuVersionPanel versionPanel));
 
         var window = new UIMainMenuWindow
@@ -42,7 +42,8 @@ internal static class MainMenu
         };
         quit.OnClick(window, static _ => Host.RequestQuit());
 
-        return Ui.Screen("Main menu", title.At(Spot.TopLeft, Margin), buttons.At(Spot.BottomLeft, Margin), corner.At(Spot.BottomRight, Theme.LargeGap))
+        return Ui.Screen("Main menu",
+                title.At(Spot.TopLeft, Margin), buttons.At(Spot.BottomLeft, Margin), corner.At(Spot.BottomRight, Theme.LargeGap))
             .With(new NeedsCursor())
             .With(window)
             .With(new MainMenuWindowAnalytics
@@ -55,6 +56,8 @@ internal static class MainMenu
                 _telegramButton = telegram,
             });
     }
+
+    private static Node Pill(Node text) => Ui.Row(text).Padding(Theme.LargeGap, 6f).Background(Theme.Glass, Theme.FullRadius);
 
     private static ButtonNode PlayButton() =>
         Entry("PLAY", Icons.Play).Primary().Height(76f).Shadowed().Adjusted(button => button.Caption.FontSize = 28f);

@@ -16,7 +16,9 @@ internal static class SaveWindows
             Ui.TextField("Name your save", Icons.Edit).Named("Save name").As(out TextField name),
             Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out Label problem).Hidden(),
             Ui.Note("A save that has the same name is replaced."),
-            Ui.Actions(Ui.Button("Cancel").Keep(out ButtonNode cancel), Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));
+            Ui.Actions(
+                Ui.Button("Cancel").Keep(out ButtonNode cancel),
+                Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));
         name.CharacterLimit = LongestName;
         cancel.ClosesThe(window);
         return window.Above(MenuOrder.Saves).With(new AdsPauser())
@@ -30,7 +32,8 @@ internal static class SaveWindows
             Ui.Box(Theme.Sunken).Grow().Holding(Ui.Picture().As(out Image picture).Fill(), notice.Fill().Background(Theme.Glass).Hidden()),
             Ui.Row(
                 Ui.Heading("").Verbatim().ShrinksTo(Theme.SmallTextSize).Grow().As(out Label name),
-                Ui.Button("Load", Icons.Play).Large().Primary().AsButton(out UIButton load).Holding(Ui.Badge("AD", Theme.Text).Keep(out Node<Label> ad))));
+                Ui.Button("Load", Icons.Play).Large().Primary().AsButton(out UIButton load)
+                    .Holding(Ui.Badge("AD", Theme.Text).Keep(out Node<Label> ad))));
         var panel = new UISavePreviewPanel
         {
             _locationPreview = picture,
@@ -40,16 +43,23 @@ internal static class SaveWindows
             _unreadableNotice = notice,
         };
 
-        Node empty = Ui.Empty(Icons.Save, "No saves here yet", "Choose New save in the pause menu to keep what you have built.").Fill().Hidden();
+        Node empty = Ui.Empty(Icons.Save, "No saves here yet", "Choose New save in the pause menu to keep what you have built.")
+            .Fill().Hidden();
         Node body = Ui.Row(Ui.Column(Ui.List().As(out ScrollView saves)).Width(320f), preview.Grow().AsPanel(panel), empty);
         return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow()).Tall(520f).Above(MenuOrder.Saves)
             .With(new AdsPauser())
-            .AsWindow(new UILoadLocationWindow { _savePreviewWindow = panel, _buttonsRoot = saves.Content.Transform, _savesNotFoundRoot = empty });
+            .AsWindow(new UILoadLocationWindow
+            {
+                _savePreviewWindow = panel,
+                _buttonsRoot = saves.Content.Transform,
+                _savesNotFoundRoot = empty,
+            });
     }
 
     public static SceneObject ListItem()
     {
-        ButtonNode item = Ui.ListItem(icon: Icons.Save).Holding(Ui.IconButton(Icons.Trash, "Delete save").Quiet().Small().AsButton(out UIButton delete));
+        ButtonNode item = Ui.ListItem(icon: Icons.Save)
+            .Holding(Ui.IconButton(Icons.Trash, "Delete save").Quiet().Small().AsButton(out UIButton delete));
         return item.AsButton(new UILocationSaveDataButton { _saveNameFields = [item.Caption], _deleteButton = delete });
     }
 

@@ -11,7 +11,10 @@ internal static class TesterWindows
     private const float TrayHeight = 90f;
 
     public static SceneObject Banner() => Ui.Screen("Placeholder banner",
-            Ui.Row(Ui.Icon(Icons.Advert), Ui.Text("Test banner"), Ui.IconButton(Icons.Close, "Close banner").Quiet().Small().AsButton(out UIButton close))
+            Ui.Row(
+                    Ui.Icon(Icons.Advert),
+                    Ui.Text("Test banner"),
+                    Ui.IconButton(Icons.Close, "Close banner").Quiet().Small().AsButton(out UIButton close))
                 .Padding(Theme.Gap, Theme.TinyGap).Background(Theme.Glass).At(Spot.Bottom))
         .With(new UIFakeAdsBannerWindow { _closeWindowButton = close });
 

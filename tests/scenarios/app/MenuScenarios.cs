@@ -209,7 +209,8 @@ public sealed class MenuScenarios
         Array.ForEach(["one", "two", "three", "<four>"], analytics.SendGameplayEvent);
         game.RunFrames();
         Assert.Equal(
-            ["gameplay | two", "gameplay | three", "gameplay | <four>"], Scene.FindAll<EventTrayItem>().Select(line => line._text.PlainText));
+            ["gameplay | two", "gameplay | three", "gameplay | <four>"],
+            Scene.FindAll<EventTrayItem>().Select(line => line._text.PlainText));
 
         bool isRewarded = false;
         game.Service<AdvertisingService>().ShowRewardAds(() => isRewarded = true, null, "Reset");

@@ -51,7 +51,8 @@ internal static class MenuStage
         Trousers = Palette.Teal,
     });
 
-    private static readonly Mannequin Flyer = new(new PersonLook { Top = Palette.Purple, Trousers = Palette.Purple, Shoes = Palette.Yellow });
+    private static readonly Mannequin Flyer =
+        new(new PersonLook { Top = Palette.Purple, Trousers = Palette.Purple, Shoes = Palette.Yellow });
 
     private static MotionClip Bobbing => field ??= ClipDraft.Idle("Bobbing", 0.6f, phase => Guard
         .Hips(0, -0.06f + 0.025f * Wave(phase), 0, lean: 4, twist: 12)).Bake();

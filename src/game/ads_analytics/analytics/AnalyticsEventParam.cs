@@ -26,5 +26,6 @@ public readonly struct AnalyticsEventParam
     public static AnalyticsEventParam P(string key, params AnalyticsEventParam[] children) => new(key, children);
 
     /// <summary>Each key is the only child of the one before it. Most events have this shape.</summary>
-    public static AnalyticsEventParam Chain(params ReadOnlySpan<string> keys) => keys.Length == 1 ? P(keys[0]) : P(keys[0], Chain(keys[1..]));
+    public static AnalyticsEventParam Chain(params ReadOnlySpan<string> keys) =>
+        keys.Length == 1 ? P(keys[0]) : P(keys[0], Chain(keys[1..]));
 }

@@ -2,7 +2,7 @@ namespace CodeBase.UI.Windows;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>A yes-or-no question. Its parameters are the action for yes, which runs after the window has closed, and the question.</summary>
+/// <summary>A yes-or-no question. Its parameters are the action for yes, run after the window has closed, and the question.</summary>
 public sealed class UIBinaryOptionWindow : UIServiceWindow
 {
     [Authored] internal UIButton _yesButton = null!;

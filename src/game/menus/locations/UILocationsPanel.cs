@@ -121,7 +121,8 @@ public sealed class UILocationsPanel : UIPanel
         return cards;
     }
 
-    private Task<UILocationButton> MakeSceneCard(SceneEntity scene) => _uiFactory.CreateSandboxLocationButton(scene, _UILocationButtonsRoot);
+    private Task<UILocationButton> MakeSceneCard(SceneEntity scene) =>
+        _uiFactory.CreateSandboxLocationButton(scene, _UILocationButtonsRoot);
 
     private Task<UIMapEditorLocationButton> MakeMapCard(LocationSaveFile map) =>
         _uiFactory.CreateMapEditorLocationButton(map, _UILocationButtonsRoot);

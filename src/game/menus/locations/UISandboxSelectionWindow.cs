@@ -2,7 +2,7 @@ namespace CodeBase.UI.Windows;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>Where the player chooses a place to play. It only switches between pages; its close button hides it for the next time.</summary>
+/// <summary>Where the player chooses a place to play. It switches between pages; its close button only hides it.</summary>
 public sealed class UISandboxSelectionWindow : UIServiceWindow
 {
     [Authored] internal ScrollView _locationsScroll = null!;

@@ -66,7 +66,8 @@ public sealed class UISavePreviewPanel : UIPanel
 
     public void LoadLocation()
     {
-        if (_locationSave?.TryGetLocationSaveData() is not { } record || _staticDataService.GetSceneById(record.LocationResourceID) is not { } location)
+        if (_locationSave?.TryGetLocationSaveData() is not { } record
+            || _staticDataService.GetSceneById(record.LocationResourceID) is not { } location)
         {
             ShowLoadable(false);
             return;
