@@ -2,7 +2,6 @@ namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
-using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Sandbox;
@@ -23,8 +22,6 @@ internal static class SandboxMoves
 
     extension(PlayedGame game)
     {
-        public IInteractable? Possessed => game.Service<PlayerManager>().CurrentInteractableObjectController?.Interactable;
-
         public ResourceEntity FirstTagged(ResourceTag tag) =>
             game.Service<StaticDataService>().GetEntitiesByTag(tag).First(entity => !entity.Excluded);
 

@@ -50,8 +50,6 @@ public sealed partial class SandboxGameplayController
         List<InteractableObject> oldBodies =
             Scene.FindAll<InteractableObject>(includeInactive: true).FindAll(body => body.SceneObject.Tag == PlayerManager.PlayerTag);
 
-        // A character finds its feet in game time.
-        RestoreTime();
         InteractableObject? character = await sceneHandler.CreatePlayerCharacter();
         if (!this.IsAlive() || !_player.TryBindInteractable(character))
             return false;

@@ -37,6 +37,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
     private InputService _inputService = null!;
     private AnalyticsService _analyticsService = null!;
     private RayHit _hit;
+    private Sprite? _icon;
     private Humanoid? _caughtHumanoid;
 
     /// <summary>Raised with <see cref="CanSpawnToHumanoid"/> whenever that is worked out again.</summary>
@@ -66,7 +67,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
     {
         CurrentResourceEntity = resource;
         UpdateHumanoidCatchState();
-        ShowIcon(resource).Unawaited();
+        LoadIcon(resource).Unawaited();
     }
 
     public override void Activate()
@@ -102,6 +103,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
         _ghostLook.SetActive(_hit.IsHit);
         _lineRenderer.Points[0] = _hit.Point;
         _lineRenderer.Points[1] = _hit.Point + Vector3.Up * LineHeight;
+        ShowIcon();
         if (_hit.IsHit)
             Catch(_hit.Owner<Humanoid>());
     }
@@ -118,14 +120,20 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
         actions.RotateSpawnEntityRight.Performed -= OnRotateRight;
     }
 
-    private async Task ShowIcon(IResource resource)
+    private async Task LoadIcon(IResource resource)
     {
+        _icon = null;
         Sprite? icon = await resource.LoadIcon();
-        if (!this.IsAlive() || resource != CurrentResourceEntity)
-            return;
+        if (resource == CurrentResourceEntity)
+            _icon = icon;
+    }
 
-        _itemIconRenderer.OwnMaterial().Texture = icon?.Texture;
-        _itemIconRenderer.IsEnabled = icon?.Texture is not null;
+    /// <summary>Asked each frame, since a picture may be rendered some time after its icon has loaded.</summary>
+    private void ShowIcon()
+    {
+        Texture? picture = _icon?.Texture;
+        _itemIconRenderer.OwnMaterial().Texture = picture;
+        _itemIconRenderer.IsEnabled = picture is not null;
     }
 
     private void Catch(Humanoid? humanoid)

@@ -1,7 +1,6 @@
 namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
-using CodeBase.Infrastructure.Systems.Player;
 using Core.Systems.InteractableSystem;
 
 public sealed partial class SceneHandler
@@ -80,8 +79,8 @@ public sealed partial class SceneHandler
             Vector3 position = saved.Position - descriptor.SpawnOffset;
             InteractableObject? entity = await _entityFactory.CreateEntity(descriptor, position, saved.Rotation.Normalized, null);
             spawned++;
-            if (entity.IsAlive())
-                TagRestored(entity.SceneObject);
+            if (_itsCustomMap && entity.IsAlive())
+                entity.SceneObject.Tag = LoadedFromSaveTag;
         }
 
         Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");
@@ -100,14 +99,5 @@ public sealed partial class SceneHandler
             return descriptor;
 
         return null;
-    }
-
-    private void TagRestored(SceneObject restored)
-    {
-        // A body that the player once left behind comes back as a bystander, not as a second player.
-        if (_itsCustomMap)
-            restored.Tag = LoadedFromSaveTag;
-        else if (restored.Tag == PlayerManager.PlayerTag)
-            restored.Tag = SceneObject.Untagged;
     }
 }

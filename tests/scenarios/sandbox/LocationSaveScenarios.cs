@@ -1,0 +1,169 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data;
+using Tarnwick.Engine.Input;
+using Tarnwick.Providers;
+using static SandboxMoves;
+
+public sealed class LocationSaveScenarios
+{
+    private const string Autosave = FileManagementService.AUTOSAVE_FILE_PREFIX;
+
+    [Scenario("sandbox-saves")]
+    public void TenRoundsOfSavingAndLoadingMoveNothing()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Spawn(Ball, Spot, yaw: 40f);
+        game.Spawn(game.FirstTagged(ResourceTag.Weapon), Spot + Vector3.Right * 2f);
+        game.Run(4f);
+        List<(string, Pose)> first = Loose();
+        Assert.Equal(2, first.Count);
+
+        for (int round = 0; round < 10; round++)
+        {
+            Assert.True(game.Service<SceneHandler>().MakeSave("Yard").IsSaved);
+            game.LoadSave("Yard");
+        }
+
+        Assert.Equal(first, Loose(), (a, b) => a.Item1 == b.Item1 && Vector3.Distance(a.Item2.Position, b.Item2.Position) < 0.03f
+            && MathF.Abs(Quaternion.Dot(a.Item2.Rotation, b.Item2.Rotation)) > 0.999f);
+        Assert.Null(game.Service<GameScenesService>().LocationSaveData);
+        game.Overview(Spot);
+        game.Picture("restored");
+    }
+
+    [Fact]
+    public void LeavingAndClosingBothAutosaveAllButThePlayerAndTheFurnishings()
+    {
+        using var game = PlayedGame.StartIn(furnished: true);
+        game.Spawn(Ball, Spot);
+        Host.SetPaused(true);
+        Host.SetPaused(false);
+        Assert.Equal([Ball.ID], SavedIds(game));
+
+        // With nothing bound, the rest is saved all the same.
+        game.Overview(Spot);
+        game.Service<PlayerManager>().ReleaseInteractable();
+        game.Spawn(Ball, Spot + Vector3.Right * 2f);
+        game.Enter(game.ActiveScene!);
+        Assert.Equal([Ball.ID, Ball.ID], SavedIds(game));
+    }
+
+    [Fact]
+    public void APersonIsSavedWhereTheyHaveWalkedTo()
+    {
+        using var game = PlayedGame.StartIn();
+        var walker = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot);
+        game.TakeControlOf(walker);
+        game.Hold(Key.D, 2f);
+        game.TakeControlOf(game.Player);
+        game.Service<SceneHandler>().MakeAutosave();
+
+        Vector3 saved = Assert.Single(game.ReadSave(Autosave).InteractableObjectsSaveDatas).Position;
+        Assert.InRange(Vector3.Distance(saved, Spot), 2f, 15f);
+        Assert.InRange(Vector3.Distance(saved, PlayedGame.PositionOf(walker)), 0f, 0.1f);
+    }
+
+    [Fact]
+    public void AnAutosaveIsNotOverwrittenWhileItWaitsToBeRestored()
+    {
+        using var game = PlayedGame.StartIn();
+        EnterWithAutosaveOfOneBall(game);
+        for (int frame = 0; Balls.Count == 0 && frame < 600; frame++)
+        {
+            Host.SetFocus(false);
+            Host.SetFocus(true);
+            Assert.Single(SavedIds(game));
+            game.RunFrames();
+        }
+
+        Assert.Single(Balls);
+    }
+
+    [Theory]
+    [InlineData("no ads")]
+    [InlineData("tutorial")]
+    [InlineData("skip")]
+    public void ASaveThatIsNotRestoredIsDroppedAndItsFileIsKept(string obstacle)
+    {
+        var options = new GameOptions { Providers = obstacle == "no ads" ? new ProviderOptions { Ads = AdFill.None } : new() };
+        using var game = PlayedGame.StartIn(options: options);
+        var scenes = game.Service<GameScenesService>();
+        game.Service<PersistentDataService>().SaveTutorialState(TutorialPhase.Spawning, obstacle != "tutorial");
+        scenes.SkipLoaderAd = obstacle == "skip";
+        EnterWithAutosaveOfOneBall(game);
+
+        float start = Clock.RealTime;
+        game.RunUntil(() => scenes.LocationSaveData is null, seconds: 30f);
+        Assert.Equal(obstacle == "no ads", Clock.RealTime - start > 8.5f);
+        game.Run(3f);
+        Assert.Empty(Balls);
+        Assert.False(scenes.SkipLoaderAd);
+
+        game.Enter(game.ActiveScene!);
+        Assert.Single(SavedIds(game));
+    }
+
+    [Fact]
+    public void RecordsThatMakeNoSenseAreSkippedAndTheRestIsRestored()
+    {
+        using var game = PlayedGame.StartIn();
+        var save = FlatJson.Read<LocationSaveData>($$"""
+            { "InteractableObjectsSaveDatas": [
+                { "ResourceID": "no such thing" }, { }, { "ResourceID": "{{game.ActiveScene!.ID}}" },
+                { "ResourceID": "{{Ball.ID}}", "Position": { "x": 3e38, "y": 0, "z": 0 } },
+                { "ResourceID": "{{Ball.ID}}", "Position": { "x": 4, "y": 1, "z": -20 } },
+                { "ResourceID": "{{game.Player.ResourceID}}", "Position": { "x": 8, "y": 0, "z": -20 } } ] }
+            """);
+
+        game.Finish(game.Service<SceneHandler>().LoadSave(save));
+        game.Run(0.5f);
+
+        Assert.Equal(5, game.CountLines("[SceneHandler] SKIP"));
+        Assert.Equal(1, game.CountLines("1/6 spawned"));
+        Assert.Equal(4f, Assert.Single(Balls).Root.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void HostileNamesAndAnUnwritableFolderAreReportedAndChangeNoSave()
+    {
+        using var game = PlayedGame.StartIn();
+        var handler = game.Service<SceneHandler>();
+        string saves = game.Service<FileManagementService>().LOCATIONS_SAVES_FOLDER_ROOT_PATH;
+        handler.MakeAutosave();
+        handler.MakeSave("Good");
+        File.Create(Path.Combine(saves, game.ActiveScene!.ID, "Blocked")).Dispose();
+        game.Spawn(Ball, Spot);
+        Dictionary<string, string> before = Snapshot();
+
+        foreach (string name in new[] { "", "  ", "..", "../x", "a/b", @"a\b", "AUTOSAVE", "autosave", "CON", new('x', 300), "Blocked" })
+            Assert.False(string.IsNullOrEmpty(handler.MakeSave(name).Problem), $"\"{name}\" was saved.");
+
+        Assert.Equal(before, Snapshot());
+
+        Dictionary<string, string> Snapshot() =>
+            Directory.GetFiles(saves, "*", SearchOption.AllDirectories).ToDictionary(path => path, File.ReadAllText);
+    }
+
+    private static void EnterWithAutosaveOfOneBall(PlayedGame game)
+    {
+        game.Spawn(Ball, Spot);
+        game.Service<SceneHandler>().MakeAutosave();
+        game.Service<GameScenesService>().LocationSaveData = game.ReadSave(Autosave);
+        game.Enter(game.ActiveScene!);
+    }
+
+    private static IEnumerable<string?> SavedIds(PlayedGame game) =>
+        game.ReadSave(Autosave).InteractableObjectsSaveDatas.Select(saved => saved.ResourceID);
+
+    private static List<(string, Pose)> Loose() =>
+    [
+        .. Scene.FindAll<InteractableObject>()
+            .Where(entity => entity is not (Humanoid or Cloth))
+            .Select(entity => (entity.ResourceID, entity.Root.Pose)),
+    ];
+}
