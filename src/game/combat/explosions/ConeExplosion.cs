@@ -1,0 +1,9 @@
+namespace Game.ExplosionSystem;
+
+/// <summary>A blast that is seen and heard, but reaches nothing.</summary>
+public sealed class ConeExplosion : Explodeable
+{
+    public override string Name => "CONE EXPLOSION";
+
+    protected override ExplosionContact[] GetExplosionContactsWhenExplode() => [];
+}

@@ -1,0 +1,32 @@
+namespace Game.ExplosionSystem;
+
+using Tarnwick.Engine.Physics;
+
+/// <summary>Throws each body in reach outwards and up, and sets it tumbling.</summary>
+public sealed class ApplyForce : ExplodeReactor
+{
+    private const float Lift = 1f;
+    private const float LeastSpin = 0.1f;
+
+    [Authored] internal LayerMask _layerMask;
+    [Authored] internal ForceParameters _addForceParameters = null!;
+    [Authored] internal ForceParameters? _addForceTorqueParameters;
+
+    public override string Name => "APPLY FORCE";
+
+    public override void ReactOnExplode(ExplosionData explosionData)
+    {
+        foreach (Body? body in explosionData.ExplosionContacts.Select(contact => contact.Rigidbody).Distinct())
+        {
+            if (!body.IsAlive() || !_layerMask.Contains(body.SceneObject.Layer))
+                continue;
+
+            body.AddExplosionForce(
+                _addForceParameters.Force, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, _addForceParameters.ForceMode);
+            if (_addForceTorqueParameters is { } torque)
+                body.AddTorque(new Vector3(DrawSpin(), DrawSpin(), DrawSpin()) * torque.Force, torque.ForceMode);
+        }
+    }
+
+    private static float DrawSpin() => Chance.Range(LeastSpin, 1f) * (Chance.Value < 0.5f ? -1f : 1f);
+}

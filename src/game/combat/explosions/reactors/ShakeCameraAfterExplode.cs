@@ -1,0 +1,18 @@
+namespace Game.ExplosionSystem;
+
+using Tarnwick.Toolkit.Cameras;
+
+/// <summary>Jolts the view towards a random corner of a box.</summary>
+public sealed class ShakeCameraAfterExplode : ExplodeReactor
+{
+    [Authored] internal ShakeSource _impulseSource = null!;
+    [Authored] internal Vector3 _randomVelocityMin = new(-0.05f);
+    [Authored] internal Vector3 _randomVelocityMax = new(0.05f);
+
+    public override string Name => "SHAKE CAMERA";
+
+    public override void ReactOnExplode(ExplosionData explosionData) =>
+        _impulseSource.Shake(new Vector3(EitherEnd(0), EitherEnd(1), EitherEnd(2)));
+
+    private float EitherEnd(int axis) => Chance.Value < 0.5f ? _randomVelocityMin[axis] : _randomVelocityMax[axis];
+}
