@@ -16,7 +16,7 @@ internal static class SandboxContent
         Assets.ByAddress.Register(nameof(UIUnfadeWindow), BuildUnfadeWindow);
         Catalogue.Register(TestBalls.Ball);
         Furnishings.Register();
-        Jel.Register();
+        Connections.Register();
     }
 
     /// <summary>It is darkest just as the loading window closes beneath it.</summary>

@@ -58,7 +58,7 @@ public sealed class ToolHelperTests : IDisposable
     [Fact]
     public void JelledEntitiesMoveAsOne()
     {
-        Jel.Register();
+        Connections.Register();
         (InteractableObject first, InteractableObject second) = (Sphere(0f), Sphere(2.1f));
         InteractableObjectPhysicalConnector.ConnectJel(first, second);
         first.Rigidbody!.Velocity = Vector3.Left * 10f;
@@ -67,6 +67,38 @@ public sealed class ToolHelperTests : IDisposable
         Assert.Equal((15f, 15f), (first.Rigidbody.Mass, second.Rigidbody!.Mass));
         Assert.Equal(2.1f, Vector3.Distance(first.Root.Position, second.Root.Position), 0.1f);
         Assert.InRange(second.Root.Position.X, -5f, -1f);
+    }
+
+    [Theory]
+    [InlineData(Connections.BeamPath, 6f, 6f)]
+    [InlineData(Connections.RopePath, 2f, 6f)]
+    public void AConnectionHoldsItsEndsUntilOneOfThemGoes(string preset, float whenPushed, float whenPulled)
+    {
+        Connections.Register();
+        PhysicsWorld.Gravity = Vector3.Zero;
+        (InteractableObject first, InteractableObject second) = (Sphere(0f), Sphere(6f));
+        new SceneObject("Test").Add(new TestCreateConnetion
+        {
+            _firstInteractableObject = first,
+            _secondInteractableObject = second,
+            _physicalConnectionParameters = Assets.ByPath.Load<PhysicalConnectionParameters>(preset)!,
+        }).CreateConnection();
+
+        foreach ((Vector3 push, float distance) in new[] { (Vector3.Right, whenPushed), (Vector3.Left, whenPulled) })
+        {
+            for (int step = 0; step < 150; step++)
+            {
+                first.Rigidbody!.AddForce(push * 100f);
+                _engine.RunSteps();
+            }
+
+            Assert.Equal(distance, Vector3.Distance(first.Root.Position, second.Root.Position), 0.15f);
+        }
+
+        second.DestroySelf();
+        _engine.RunFrames(2);
+        Assert.Null(Scene.Find<PhysicalConnection>());
+        Assert.Null(first.Get<AxisJoint>());
     }
 
     [Fact]

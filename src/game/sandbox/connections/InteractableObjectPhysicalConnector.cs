@@ -2,15 +2,22 @@ using Tarnwick.Engine.Physics;
 using Entity = Core.Systems.InteractableSystem.InteractableObject;
 
 /// <summary>Joins entities physically, and finds where to.</summary>
-public static partial class InteractableObjectPhysicalConnector
+public static class InteractableObjectPhysicalConnector
 {
-    public const string JelPath = "StaticData/PhysicalConnections/Jel";
+    public const string JelPath = PhysicalConnectionParameters.Folder + "/Jel";
     public const string JelParametersPath = JelPath + " parameters";
 
-    private const float JelledMass = 15f;
     private const int ProjectionRounds = 4;
 
-    /// <summary>Welds the entities with a soft joint. Both get the same mass, which keeps the joint steady.</summary>
+    public static PhysicalConnection Connect(ConnectPoint first, ConnectPoint second, PhysicalConnectionParameters parameters)
+    {
+        PhysicalConnection connection = parameters.PhysicalConnectionPrefab.Instantiate();
+        connection.Init(first, second, parameters);
+        connection.SceneObject.Add<ConnectionHeader>().Init(parameters, connection);
+        return connection;
+    }
+
+    /// <summary>Welds the entities with a soft joint that is no entity of its own.</summary>
     public static void ConnectJel(Entity first, Entity second, ConfigurableJointParameters? customParameters = null)
     {
         if (first.Rigidbody is not { } firstBody || second.Rigidbody is not { } secondBody)
@@ -23,8 +30,8 @@ public static partial class InteractableObjectPhysicalConnector
         if (customParameters is null)
             joint.Anchor = jel.Transform.LocalPosition;
 
-        firstBody.Mass = JelledMass;
-        secondBody.Mass = JelledMass;
+        firstBody.Mass = Jel.WeldedMass;
+        secondBody.Mass = Jel.WeldedMass;
     }
 
     public static ClosestPoint FindClosestPoint(Entity first, Entity second) =>
