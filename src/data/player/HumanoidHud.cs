@@ -44,6 +44,7 @@ internal sealed partial class HumanoidHud
     private Node Actions(UIPanel inventory) => Hud.Actions(
         Hud.Row(
             Hud.Action(Icons.Undo, "My body", Key.L).AsButton(out _window._breakControllButton),
+            Reset(),
             Hud.Command(Icons.Shirt, "Clothes", InventoryKey).OnClick(inventory, static panel => panel.Show())
                 .AsButton(out _reports.InventoryButton),
             Hud.Action(Icons.Eye, "View", Key.X).AsButton(out _reports.FPVButton),
@@ -51,6 +52,13 @@ internal sealed partial class HumanoidHud
         Hud.Row([.. Weapons(), .. Fists()]),
         Hud.Row(Boost(), Hud.Action(Icons.Target, "Aim", Key.V).AsButton(out _reports.CombatModeButton), Jump()))
         .Adjusted(_ => _reports.BreakControlButton = _window._breakControllButton);
+
+    private static Node Reset()
+    {
+        Node adBadge = Ui.Badge("AD").At(Spot.TopLeft, -Theme.TinyGap, -Theme.Gap).Hidden();
+        return Hud.Action(Icons.Refresh, "Reset", Key.Equals).Holding(adBadge)
+            .AsButton(new UIResetCharacterButton { _adsRoot = adBadge }, out UIResetCharacterButton _);
+    }
 
     private Node[] Fists()
     {

@@ -69,6 +69,22 @@ public sealed class PlayerManagerScenarios
     }
 
     [Fact]
+    public void EveryResetUncoversTheScreenAgainAndTheFourthIsMarkedAsCostingAnAd()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        for (int reset = 1; reset <= 4; reset++)
+        {
+            Assert.Equal(reset == 4, game.Sees("AD"));
+            Humanoid old = game.Player;
+            game.Press(Key.Equals);
+            game.RunUntil(() => game.Controlled != old);
+            game.Run(0.3f);
+            Assert.Null(game.Service<UIService>().GetWindow<UILoadingWithParamsWindow>());
+            Assert.True(game.Sees("Punch"));
+        }
+    }
+
+    [Fact]
     public void LeavingALocationReleasesThePlayerAndTheNextOneBindsAgain()
     {
         using var game = PlayedGame.StartIn("Plane");
