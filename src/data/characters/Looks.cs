@@ -179,17 +179,18 @@ internal static class Looks
     {
         Physique = Physique.Strong,
         Skin = Brown,
-        Hair = White,
+        Hair = Black,
         Eyes = Teal,
         Expression = Expression.Calm,
-        Top = Purple,
+        Top = White,
         SleevesTo = Wrist,
-        Trousers = Charcoal,
-        Gloves = Mint,
-        Details = tailor => tailor.Boots(Mint, Charcoal, 0.4f).Arms(Wrist, 1.06f, Mint, Trim).Belt(Mint, Silver).Neckband(Mint)
-            .Panel((1.03f, 0.04f), (1.47f, 0.3f), Charcoal)
-            .OnFront((Torus(0.045f, 0.008f, 16, 5).AlongZ() + Cylinder(0.026f, 0.012f, 4).AlongZ()).Glow(Mint), 0f, 1.34f, Trim)
-            .OnArms(Dome(0.082f, 12).Rotate(0, 0, -20).At(0.212f, 1.425f, 0).Metal(Silver)),
+        Trousers = Teal.Darker(),
+        Gloves = Orange,
+        Details = tailor => tailor.Boots(Orange, Charcoal, 0.4f).Arms(Wrist, 1.06f, Orange, Trim).Belt(Orange, Silver).Neckband(Orange)
+            .Panel((1.03f, 0.04f), (1.47f, 0.3f), Teal.Darker())
+            .OnFront((Torus(0.045f, 0.008f, 16, 5).AlongZ() + Cylinder(0.026f, 0.012f, 4).AlongZ()).Glow(Yellow), 0f, 1.34f, Trim)
+            .OnArms(Dome(0.082f, 12).Rotate(0, 0, -20).At(0.212f, 1.425f, 0).Gloss(Teal))
+            .OnChest(Wedge(0.02f, 0.26f, 0.1f).Rotate(0, 0, -14).At(0.07f, 1.33f, -0.16f).MirrorX().Gloss(Orange)),
     });
 
     public static Mannequin Climber { get; } = new(new PersonLook
@@ -213,14 +214,14 @@ internal static class Looks
     {
         Physique = Physique.Strong,
         Skin = Tan,
-        Hair = Copper,
+        Hair = Red.Darker(0.3f),
         HairStyle = HairStyle.Bun,
         FacialHair = FacialHair.Beard,
         Expression = Expression.Stern,
         Top = null,
-        Trousers = Soil,
+        Trousers = Pine,
         TrousersTo = Knee - 0.08f,
-        Details = tailor => tailor.Belt(Black, Brass).Straps(DarkWood, Waist, 0.003f).Boots(DarkWood, Black, Shin)
+        Details = tailor => tailor.Belt(Black, Brass).Straps(Black, Waist, 0.003f).Boots(DarkWood, Black, Shin)
             .Arms(Wrist, 1.03f, DarkWood, 0.008f),
     });
 

@@ -54,7 +54,7 @@ public static class Hud
         face.Widget.DestroyComponentNow();
     });
 
-    /// <summary>Rows of buttons in the bottom right corner. The last row, and the last button in each, is the most used.</summary>
+    /// <summary>Rows of buttons in the bottom right corner. Put the longest row last, so that they hug the corner.</summary>
     public static Node Actions(params IEnumerable<Node?> rows) =>
         Ui.Column(rows).Named("Actions").Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.End).At(Spot.BottomRight, Margin);
 

@@ -17,9 +17,9 @@ internal sealed partial class HumanoidHud
     private const float NearbyWidth = 280f;
     private const float NearbyHeight = 250f;
     private const float SlotSize = 56f;
-    private const float ClothCellWidth = 88f;
+    private const float ClothCellWidth = 78f;
     private const float ClothCellHeight = 96f;
-    private const int ClothColumns = 4;
+    private const int ClothColumns = 5;
 
     private static readonly (ClothPart Part, string Name, Sprite Icon)[] ClothSlots =
     [
@@ -160,6 +160,7 @@ internal sealed partial class HumanoidHud
     private static Node ClothSlot(ClothPart part, string name, Sprite icon, UIInventoryPanel panel)
     {
         ButtonNode card = Ui.Card(name);
+        card.Icon.Fit = ImageFit.Contain;
         Node vacant = Ui.Icon(icon, Theme.IconSize + Theme.SmallGap).Colored(Theme.FaintText).At(Spot.Center).Into(card.Icon.Transform.Parent!);
         var item = new UIInventoryClothItem { _clothPart = part, _icon = card.Icon, _deactivateObjects = [vacant] };
         panel._clothItems.Add(item);

@@ -42,16 +42,22 @@ internal sealed partial class HumanoidHud
     }
 
     private Node Actions(UIPanel inventory) => Hud.Actions(
+        Hud.Row([.. Weapons(), .. Fists()]),
+        Hud.Row(Boost(), Hud.Action(Icons.Target, "Aim", Key.V).AsButton(out _reports.CombatModeButton), Jump()),
         Hud.Row(
-            Hud.Action(Icons.Undo, "My body", Key.L).AsButton(out _window._breakControllButton),
+            BreakControl(),
             Reset(),
             Hud.Command(Icons.Shirt, "Clothes", InventoryKey).OnClick(inventory, static panel => panel.Show())
                 .AsButton(out _reports.InventoryButton),
             Hud.Action(Icons.Eye, "View", Key.X).AsButton(out _reports.FPVButton),
-            Hud.Action(Icons.Ragdoll, "Ragdoll", Key.N).AsButton<UIButton>(new UIRagdollButton(), out _reports.RagdollButton)),
-        Hud.Row([.. Weapons(), .. Fists()]),
-        Hud.Row(Boost(), Hud.Action(Icons.Target, "Aim", Key.V).AsButton(out _reports.CombatModeButton), Jump()))
-        .Adjusted(_ => _reports.BreakControlButton = _window._breakControllButton);
+            Hud.Action(Icons.Ragdoll, "Ragdoll", Key.N).AsButton<UIButton>(new UIRagdollButton(), out _reports.RagdollButton)));
+
+    private Node BreakControl()
+    {
+        Node button = Hud.Action(Icons.Undo, "My body", Key.L).AsButton(out _window._breakControllButton);
+        _reports.BreakControlButton = _window._breakControllButton;
+        return button;
+    }
 
     private static Node Reset()
     {

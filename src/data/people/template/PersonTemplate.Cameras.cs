@@ -17,7 +17,7 @@ public static partial class PersonTemplate
         person.AimCamera = AddCamera(
             person, "Aim", root, 50f, new ThirdPersonStage { ShoulderOffset = new Vector3(0.6f, 1.62f, 0f), Distance = 2.1f, Damping = 0.03f });
         person.FlyMovementCamera = AddCamera(
-            person, "Flight", root, 70f, new FramingStage { TrackedOffset = Vector3.Up * 1.7f, Distance = 4f, Damping = 0.05f });
+            person, "Flight", root, 70f, new FramingStage { TrackedOffset = Vector3.Up * 1.7f, Distance = 4f, Damping = 0.025f });
         person.RagdollCamera = AddCamera(
             person, "Ragdoll", person.RagdollAnimator.Anchor.Dummy, 60f,
             new FramingStage { TrackedOffset = Vector3.Up * 0.4f, Distance = 4f, Damping = 0.12f });
