@@ -2,6 +2,7 @@ namespace Tarnwick.Testing;
 
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Input;
 
@@ -22,7 +23,6 @@ public sealed partial class PlayedGame
     /// <summary>Where the player looks from.</summary>
     public Transform View => ViewSteering.View;
 
-    /// <summary>A person's root stays where it was made: it is the body that moves.</summary>
     public static Vector3 PositionOf(Humanoid person) => person.Animator.Transform.Position;
 
     /// <summary>Waits until something is under control and its HUD has captured the cursor.</summary>
@@ -43,6 +43,16 @@ public sealed partial class PlayedGame
     /// <summary>A spot on the ground, so far ahead of the controlled person as the camera looks, and so far to the right.</summary>
     public Vector3 Ahead(float metres, float right = 0f) =>
         PositionOf(Controlled as Humanoid ?? Player) + Quaternion.FromAngles(0f, View.Angles.Y, 0f) * new Vector3(right, 0f, metres);
+
+    /// <summary>Drops something beside the controlled person and takes it from the nearby list, which must hold nothing else.</summary>
+    public InteractableObject PickUp(ResourceEntity descriptor)
+    {
+        InteractableObject item = Spawn(descriptor, Ahead(0.5f, right: 0.7f) + Vector3.Up * 0.3f);
+        WaitFor(descriptor.Name.ToUpperInvariant());
+        Press(Key.G);
+        Run(0.6f);
+        return item;
+    }
 
     /// <summary>Moves the mouse until a point is in the middle of the screen.</summary>
     public void LookAt(Vector3 point)

@@ -46,7 +46,6 @@ internal sealed partial class HumanoidHud
         Hud.Row(Boost(), Hud.Action(Icons.Target, "Aim", Key.V).AsButton(out _reports.CombatModeButton), Jump()),
         Hud.Row(
             BreakControl(),
-            Reset(),
             Hud.Command(Icons.Shirt, "Clothes", InventoryKey).OnClick(inventory, static panel => panel.Show())
                 .AsButton(out _reports.InventoryButton),
             Hud.Action(Icons.Eye, "View", Key.X).AsButton(out _reports.FPVButton),
@@ -57,13 +56,6 @@ internal sealed partial class HumanoidHud
         Node button = Hud.Action(Icons.Undo, "My body", Key.L).AsButton(out _window._breakControllButton);
         _reports.BreakControlButton = _window._breakControllButton;
         return button;
-    }
-
-    private static Node Reset()
-    {
-        Node adBadge = Ui.Badge("AD").At(Spot.TopLeft, -Theme.TinyGap, -Theme.Gap).Hidden();
-        return Hud.Action(Icons.Refresh, "Reset", Key.Equals).Holding(adBadge)
-            .AsButton(new UIResetCharacterButton { _adsRoot = adBadge }, out UIResetCharacterButton _);
     }
 
     private Node[] Fists()
@@ -86,10 +78,20 @@ internal sealed partial class HumanoidHud
         Node fire = Hud.TriggerAction(Icons.Crosshair, "Fire").AsButton(out _reports.ShotButton);
         (_window._shotBluePortalButton, _window._shotYellowPortalButton, _window._shotButton) = (blue, yellow, fire);
         _reports.ReloadButton = _window._reloadButton;
-        return [reload, push, blue, yellow, fire];
+        return [PortalColour(), reload, push, blue, yellow, fire];
     }
 
     private static Node Portal(string name, Key key, Color color) => Hud.Action(Icons.Sphere, name, key).Adjusted(b => b.Icon.Color = color);
+
+    /// <summary>It has a face only while a portal gun is held, and so stands at the open end of its row.</summary>
+    private static Node PortalColour()
+    {
+        Node face = Hud.Face(Icons.Swap, "Colour", Keyboard.Caption(Key.C)).Fill().Hidden();
+        ButtonNode button = Ui.Clickable(Ui.Layer(face).Named("Portal colour").Size(Hud.ActionWidth, Hud.ActionHeight));
+        button.Face.BlocksPointer = false;
+        face.SceneObject.Require<Image>().BlocksPointer = true;
+        return button.With(new KeyShortcut { Key = Key.C }).With(new UIPortalChangeButton { _button = button, _activateObjects = [face] });
+    }
 
     private Node Boost()
     {

@@ -13,7 +13,8 @@ public sealed class FightingScenarios
     public void PunchesAndKicksMakeSomeoneReactBruiseFallAndDie()
     {
         using var game = PlayedGame.StartIn("Plane");
-        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, game.Ahead(0.95f), yaw: 180f);
+        game.WalkTo(game.Ahead(-4f));
+        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, InFrontOf(game.Player, 0.95f));
         game.Look(yaw: -70);
         game.Run(0.5f);
 

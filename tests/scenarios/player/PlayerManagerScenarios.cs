@@ -69,12 +69,11 @@ public sealed class PlayerManagerScenarios
     }
 
     [Fact]
-    public void EveryResetUncoversTheScreenAgainAndTheFourthIsMarkedAsCostingAnAd()
+    public void EveryResetUncoversTheScreenAgainAndBringsANewHud()
     {
         using var game = PlayedGame.StartIn("Plane");
         for (int reset = 1; reset <= 4; reset++)
         {
-            Assert.Equal(reset == 4, game.Sees("AD"));
             Humanoid old = game.Player;
             game.Press(Key.Equals);
             game.RunUntil(() => game.Controlled != old);

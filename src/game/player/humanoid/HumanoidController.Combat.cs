@@ -1,6 +1,7 @@
 namespace CodeBase.Infrastructure.Systems.Player.Controllers;
 
 using Core.Systems.InteractableSystem;
+using Core.Systems.InteractableSystem.PortalGun;
 using Tarnwick.Engine.Input;
 
 // Fists, weapons and whatever else is in the hands.
@@ -23,14 +24,17 @@ public sealed partial class HumanoidController
     {
         OnPerformed(actions.Throw, Throw);
         OnPerformed(actions.CombatMode, ToggleAiming);
-        OnPerformed(actions.Punch, Humanoid.Strike);
-        OnPerformed(actions.Hit, Humanoid.Strike);
+        OnPerformed(actions.Punch, Strike);
+        OnPerformed(actions.Hit, Strike);
         OnPerformed(actions.Kick, Humanoid.TryKick);
         OnStarted(actions.LaserEyes, StartLasers);
         OnCanceled(actions.LaserEyes, () => Humanoid.LaserEyeShooting(false));
         OnPerformed(actions.Shot, Shoot);
         OnCanceled(actions.Shot, Humanoid.StopShooting);
         OnStarted(actions.Reload, Reload);
+        OnStarted(actions.PushGravityGun, () => (Humanoid.CurrentGrabbedObject as GravityGun)?.Push());
+        OnPerformed(actions.ShotBluePortal, () => ShootPortal(PortalType.Blue));
+        OnPerformed(actions.ShotYellowPortal, () => ShootPortal(PortalType.Yellow));
 
         InputAction[] quickSlots =
             [actions.QuickSlotOne, actions.QuickSlotTwo, actions.QuickSlotThree, actions.QuickSlotFour, actions.QuickSlotFive];
@@ -39,6 +43,14 @@ public sealed partial class HumanoidController
 
         Humanoid.ShottedWithNoAmmo += Reload;
         OnRelease(() => Humanoid.ShottedWithNoAmmo -= Reload);
+    }
+
+    private void Strike()
+    {
+        if (Humanoid.CurrentHandledObjectType == HandledObject.MeleeWeapon)
+            Humanoid.SwingMeleeWeapon();
+        else
+            Humanoid.Strike();
     }
 
     private void ToggleAiming()
@@ -77,6 +89,12 @@ public sealed partial class HumanoidController
             Reload();
         else if (RaiseWeapon())
             Humanoid.Shot();
+    }
+
+    private void ShootPortal(PortalType type)
+    {
+        if (Humanoid.CurrentGrabbedObject is PortalGun && RaiseWeapon())
+            Humanoid.ShotPortal(type);
     }
 
     private void StartLasers()

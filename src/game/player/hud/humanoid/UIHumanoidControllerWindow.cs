@@ -3,6 +3,7 @@ namespace CodeBase.UI.Windows;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
 using Core.Systems.InteractableSystem;
+using Core.Systems.InteractableSystem.PortalGun;
 
 /// <summary>The HUD of a person. It only chooses which buttons show: each of them acts through an input action.</summary>
 public sealed class UIHumanoidControllerWindow : UIControllerWindow
@@ -29,6 +30,7 @@ public sealed class UIHumanoidControllerWindow : UIControllerWindow
     [Authored] internal SceneObject _ropeHelp = null!;
 
     private Humanoid _humanoid = null!;
+    private GravityGun? _gravityGun;
 
     public void Construct(HumanoidController humanoidController) => _humanoid = humanoidController.Humanoid;
 
@@ -55,6 +57,7 @@ public sealed class UIHumanoidControllerWindow : UIControllerWindow
         _humanoid.MovementModeChanged -= ApplyCurrentActiveButton;
         _humanoid.GrabbedStateChanged -= ApplyCurrentActiveButton;
         _humanoid.CombatModeChanged -= ApplyCurrentActiveButton;
+        WatchGravityGun(null);
         _inventoryPanel.Hide();
         _ammoPanel.Hide();
         base.Close();
@@ -79,12 +82,13 @@ public sealed class UIHumanoidControllerWindow : UIControllerWindow
 
     private void ApplyGunButtons(RangeWeapon? gun)
     {
-        _shotButton.SetActive(gun is not null);
-        _shotBluePortalButton.SetActive(false);
-        _shotYellowPortalButton.SetActive(false);
+        _shotButton.SetActive(gun is not (null or PortalGun));
+        _shotBluePortalButton.SetActive(gun is PortalGun);
+        _shotYellowPortalButton.SetActive(gun is PortalGun);
         _reloadButton.SetActive(gun is not null);
-        _gravityGunPushButton.SetActive(false);
+        _gravityGunPushButton.SetActive(gun is GravityGun);
         _gravityGunPushButton.Unhighlight();
+        WatchGravityGun(gun as GravityGun);
         _ammoPanel.Hide();
         if (gun is null)
             return;
@@ -93,5 +97,14 @@ public sealed class UIHumanoidControllerWindow : UIControllerWindow
         _reloadButton.Button.IsInteractable = _humanoid.CanReload;
         _ammoPanel.Show();
         Log.Info($"Grabbed: {gun}");
+    }
+
+    private void WatchGravityGun(GravityGun? gun)
+    {
+        _gravityGun?.OnObjectCached -= _gravityGunPushButton.Highlight;
+        _gravityGun?.OnObjectDropped -= _gravityGunPushButton.Unhighlight;
+        _gravityGun = gun;
+        gun?.OnObjectCached += _gravityGunPushButton.Highlight;
+        gun?.OnObjectDropped += _gravityGunPushButton.Unhighlight;
     }
 }
