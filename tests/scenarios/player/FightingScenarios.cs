@@ -32,6 +32,8 @@ public sealed class FightingScenarios
                 WalkingScenarios.WaitUntilUp(game, victim);
 
             game.WalkTo(PlayedGame.PositionOf(victim), within: 1.3f);
+            game.Look(Maths.DeltaAngle(game.View.Angles.Y, Quaternion.Looking(HeadOf(victim) - HeadOf(game.Player)).Angles.Y));
+            game.Hold(Key.W, seconds: 0.15f);
             game.Press(blow % 3 == 2 ? Key.Z : Key.F);
         }
 

@@ -6,6 +6,7 @@ using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Clothes;
 using Tarnwick.Data.Weapons;
+using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Input;
 
 public sealed class HudScenarios
@@ -32,6 +33,7 @@ public sealed class HudScenarios
 
         // An item that has no descriptor gets no picture, and does not keep the later slots from theirs.
         game.Player.InventorySlots[0].InteractableObject!.ResourceID = "unknown";
+        game.ExpectError("unknown");
         game.Press(Key.Digit3);
         game.Run(0.3f);
         List<UIInventoryQuickButton> slots = Scene.FindAll<UIInventoryQuickButton>();
