@@ -255,7 +255,7 @@ public static partial class PersonTemplate
             _yDrive = pull,
             _zDrive = pull,
             _rotationDriveMode = RotationDriveKind.Slerp,
-            _slerpDrive = new AxisDrive(Spring: 0f, Damper: 25f),
+            _slerpDrive = new AxisDrive(Spring: 0f, Damper: 120f),
         };
     }
 }

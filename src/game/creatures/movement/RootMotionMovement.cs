@@ -22,6 +22,9 @@ public sealed partial class RootMotionMovement : Component, IMovement
     /// <summary>How long a running landing keeps its speed, while the legs get going again.</summary>
     private const float RunOnSeconds = 0.3f;
 
+    /// <summary>How fast a stagger dies away, per second.</summary>
+    private const float StaggerDecay = 11f;
+
     private static readonly MotionId StandingUp = "StandingUp";
 
     [Authored] internal Body _rigidbody = null!;
@@ -42,6 +45,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     private Vector2 _storedInput;
     private Vector2 _smoothedInput;
+    private Vector3 _stagger;
     private float _airVelocity;
     private bool _needMoving;
 
@@ -102,6 +106,9 @@ public sealed partial class RootMotionMovement : Component, IMovement
         _rigidbody.AddLocalForce(Vector3.Forward + Vector3.Up * (_jumpForce + _jumpForwardForce), ForceKind.Impulse);
         _jumped.Invoke();
     }
+
+    /// <summary>Drives the body back by so much. A force would not do: the clips set its velocity anew in every frame.</summary>
+    public void Stagger(Vector3 shift) => _stagger = shift * StaggerDecay;
 
     public void StartMoving() => _needMoving = true;
 
@@ -208,6 +215,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     private void FollowRootMotion()
     {
+        _stagger *= MathF.Exp(-StaggerDecay * Clock.DeltaTime);
         if (_rigidbody.IsKinematic)
             return;
 
@@ -217,7 +225,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
             if (!IsStrafing && _storedInput.Y > 0f && Clock.Time < _landedAt + RunOnSeconds && velocity.Length() < _landingSpeed)
                 velocity = _animator.Transform.Forward * _landingSpeed;
 
-            _rigidbody.Velocity = velocity with { Y = _rigidbody.Velocity.Y };
+            _rigidbody.Velocity = (velocity + _stagger) with { Y = _rigidbody.Velocity.Y };
         }
 
         if (!_rotateByPhysics && !FaceMoveTargetOverride)

@@ -21,6 +21,8 @@ public partial class Humanoid
     [Authored] internal CharacterAction _boostAction = new();
     [Authored] internal LayerMask _landLayerMaskBuildings;
     [Authored] internal LayerMask _landLayerMaskObjects;
+    [Authored] internal Callback _tookOff = new();
+    [Authored] internal Callback _landed = new();
 
     private Routine? _settling;
 
@@ -77,6 +79,7 @@ public partial class Humanoid
         _flyingMovement.Activate();
         RagdollAnimator.SetKinematic(true);
         _takeOffAction.Play();
+        _tookOff.Invoke();
         MovementTypeChanged?.Invoke(true);
     }
 
@@ -91,6 +94,7 @@ public partial class Humanoid
         _rootMotionMovement.Activate();
         _settling = StartRoutine(Settle());
         WreckLandingSite();
+        _landed.Invoke();
         MovementTypeChanged?.Invoke(false);
     }
 

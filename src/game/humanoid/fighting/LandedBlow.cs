@@ -15,6 +15,10 @@ public sealed class LandedBlow : HitReactor, IHitter
     /// <summary>Blows drive a little upwards, so that the victim does not just skid.</summary>
     private const float Lift = 0.3f;
 
+    /// <summary>Whoever stands closer is driven back to here, so that the fist does not come out of their back.</summary>
+    private const float ArmsLength = 1.2f;
+
+    private const float Scatter = 0.2f;
     private const float FastestShove = 8f;
 
     [Authored] internal SimpleStrike _strike = null!;
@@ -52,27 +56,52 @@ public sealed class LandedBlow : HitReactor, IHitter
         if (!_strike.IsBussy || data.Collider.Body is not { } body)
             return;
 
-        RagdollBone? bone = RagdollBone.Of(data.Collider);
-        Component victim = bone is { IsSevered: false } ? bone.Rig : body;
+        RagdollRig? rig = RagdollBone.Of(data.Collider) is { IsSevered: false } touched ? touched.Rig : null;
+        Component victim = rig is null ? body : rig;
         if (_victims.Contains(victim))
             return;
 
         _victims.Add(victim);
-        Vector3 forward = _striker.Transform.Forward;
-        Vector3 direction = (forward + Vector3.Up * Lift).Normalized;
-        Vector3 point = data.Collider.ClosestPoint(_strike.HitSphereCenter - forward * _strike._hitSphereRadius);
-        ImpactPlayer.Play(ImpactKind.Blunt, data.Collider, point, -direction);
-        bone?.Rig.Root.Get<Humanoid>()?.Bruise(point, forward);
-
-        HitForce force = bone?.Id is null or HumanBone.Head or HumanBone.UpperChest ? HitForce.Strong : HitForce.Weak;
-
-        // The normal carries the striker's weight, so that a giant's blow sends further than a gnome's.
-        DoHit(new HitData(force, point, -direction * _striker.Scale, Cushioned(data.Collider, bone), _striker));
-        if (body.IsAlive() && !body.IsKinematic)
-            body.AddForceAt(direction * MathF.Min(_shove * _striker.Scale, FastestShove * body.Mass), point, ForceKind.Impulse);
+        Vector3 aim = AimPoint();
+        Land(rig is null ? data.Collider : NearestPart(rig, aim), aim);
     }
 
+    private static Collider NearestPart(RagdollRig rig, Vector3 point) => rig.Bones
+        .Where(bone => !bone.IsSevered)
+        .SelectMany(bone => bone.Colliders)
+        .MinBy(collider => Vector3.DistanceSquared(collider.ClosestPoint(point), point))!;
+
     /// <summary>Any damage to a head kills, which is right for a bullet but not for a fist: the chest takes it instead.</summary>
-    private static Collider Cushioned(Collider struck, RagdollBone? bone) =>
-        bone is { Id: HumanBone.Head, Parent: { } chest } ? chest.Colliders[0] : struck;
+    private static Collider Cushioned(Collider struck) =>
+        RagdollBone.Of(struck) is { Id: HumanBone.Head, Parent: { } chest } ? chest.Colliders[0] : struck;
+
+    /// <summary>About where the blow is headed. The sphere itself always grazes the same shoulder first.</summary>
+    private Vector3 AimPoint()
+    {
+        Vector3 fist = _striker.Transform.PointToLocal(_strike.HitSphereCenter);
+        return _striker.Transform.PointToWorld((fist with { X = 0f }) + Chance.InUnitSphere * Scatter);
+    }
+
+    private void Land(Collider struck, Vector3 aim)
+    {
+        Vector3 forward = _striker.Transform.Forward;
+        Vector3 direction = (forward + Vector3.Up * Lift).Normalized;
+        Vector3 point = struck.ClosestPoint(aim);
+        ImpactPlayer.Play(ImpactKind.Blunt, struck, point, -direction);
+
+        RagdollBone? bone = RagdollBone.Of(struck);
+        if (bone?.Rig.Root.Get<Humanoid>() is { } person)
+        {
+            person.Bruise(point, forward);
+            float distance = Vector3.Dot(person.Transform.Position - _striker.Transform.Position, forward);
+            if (person.Size == _striker.Size)
+                person.RootMotionMovement.Stagger(forward * MathF.Max(ArmsLength * _striker.Scale - distance, 0f));
+        }
+
+        // The normal carries the striker's weight, so that a giant's blow sends further than a gnome's.
+        HitForce force = bone?.Id is null or HumanBone.Head or HumanBone.UpperChest ? HitForce.Strong : HitForce.Weak;
+        DoHit(new HitData(force, point, -direction * _striker.Scale, Cushioned(struck), _striker));
+        if (struck.IfAlive()?.Body is { IsKinematic: false } body)
+            body.AddForceAt(direction * MathF.Min(_shove * _striker.Scale, FastestShove * body.Mass), point, ForceKind.Impulse);
+    }
 }

@@ -31,6 +31,7 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     [Authored] internal bool _dismemberOnHitIsEnabled = true;
     [Authored] internal List<IReactor<IHitter>> _reactors = [];
     [Authored] internal Callback _startHit = new();
+    [Authored] internal Callback _struck = new();
 
     private Tween? _moving;
 
@@ -107,6 +108,9 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
         _strikeAction.Play();
         Vector3 foot = point + Owner.Animator.Transform.Forward * BlowReach;
         Collider[] struck = Array.FindAll(Overlap.Capsule(foot, foot + Vector3.Up, BlowRadius, _strikeMask, Triggers.Ignore), IsForeign);
+        if (struck.Length > 0)
+            _struck.Invoke();
+
         if (_dismemberOnHitIsEnabled)
         {
             BodiesOf(struck).ForEach(Fling);

@@ -84,12 +84,20 @@ public sealed class RagdollBuilder
 
     private static AxisFreedom FreedomFor(float degrees) => degrees > 0f ? AxisFreedom.Limited : AxisFreedom.Locked;
 
+    private static Axes? AxisAlong(Vector3 direction)
+    {
+        const float aligned = 0.9998f;
+        Vector3 shares = Vector3.Abs(direction);
+        return shares.X > aligned ? Axes.X : shares.Y > aligned ? Axes.Y : shares.Z > aligned ? Axes.Z : null;
+    }
+
     private Collider AddCollider(SceneObject dummy, BoneShape shape)
     {
-        // A solid that lies askew in its bone needs an object of its own.
+        // Weapons look for a limb on the collider's own object, so only a solid that lies askew in its bone gets another.
         SceneObject owner = dummy;
         Quaternion rotation = _rig.Root.Rotation * shape.Rotation;
-        if (Maths.Angle(rotation, dummy.Transform.Rotation) > 1f)
+        Axes? axis = shape.IsBox ? null : AxisAlong(dummy.Transform.DirectionToLocal(rotation * Vector3.Up));
+        if (axis is null && Maths.Angle(rotation, dummy.Transform.Rotation) > 1f)
         {
             owner = dummy.AddChild("Shape");
             owner.Layer = dummy.Layer;
@@ -99,7 +107,14 @@ public sealed class RagdollBuilder
         Vector3 center = owner.Transform.PointToLocal(_rig.Root.PointToWorld(shape.Center));
         return shape.IsBox
             ? owner.Add(new BoxCollider { Center = center, Size = shape.Size, Material = Flesh })
-            : owner.Add(new CapsuleCollider { Center = center, Radius = shape.Size.X / 2f, Height = shape.Size.Y, Material = Flesh });
+            : owner.Add(new CapsuleCollider
+            {
+                Center = center,
+                Radius = shape.Size.X / 2f,
+                Height = shape.Size.Y,
+                Axis = axis ?? Axes.Y,
+                Material = Flesh,
+            });
     }
 
     private AxisJoint NewJoint(RagdollBone bone, RagdollBone parent, BoneRange range)

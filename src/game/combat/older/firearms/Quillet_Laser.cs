@@ -31,6 +31,9 @@ public sealed class Quillet_Laser : Component
     /// <summary>What the beam aims at, if not straight ahead.</summary>
     public Transform? RaycastTarget { get; set; }
 
+    /// <summary>The beam passes through everything at or below this: its wielder, whose own hand may cross it.</summary>
+    public Transform? Ignored { get; set; }
+
     public float MaxLength { get; set; }
 
     /// <summary>Repeats of the beam's texture in a metre.</summary>
@@ -62,7 +65,7 @@ public sealed class Quillet_Laser : Component
         Ray ray = RaycastTarget.IsAlive()
             ? new Ray(start.Position, (RaycastTarget.Position - start.Position).Normalized)
             : new Ray(Transform.Position, Transform.Forward);
-        if (Cast.Ray(ray, out RayHit hit, MaxLength, LayerMask))
+        if (FindTarget(ray, out RayHit hit))
         {
             ShowHit(hit);
             Burn(hit);
@@ -86,6 +89,17 @@ public sealed class Quillet_Laser : Component
         body.Get<Game.ExplosionSystem.IExplodeable>()?.Explode();
         body.Get<LimbPart>()?.Detach(DetachType.Smash);
         body.AddForce(-hit.Normal * PushPerFrame, ForceKind.Impulse);
+    }
+
+    private bool FindTarget(Ray ray, out RayHit hit)
+    {
+        const float SkinDepth = 0.01f;
+
+        Vector3 origin = ray.Origin;
+        while (Cast.Ray(origin, ray.Direction, out hit, MaxLength, LayerMask) && Ignored is not null && hit.Transform.IsWithin(Ignored))
+            origin = hit.Point + ray.Direction * SkinDepth;
+
+        return hit.IsHit;
     }
 
     private void ShowHit(in RayHit hit)
