@@ -9,7 +9,7 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The markers, previews and highlights of the tools.</summary>
 internal static class ToolLooks
 {
-    private const float IconSize = 0.9f;
+    private const float IconSize = 0.7f;
 
     public static Material Ghost { get; } = Veil(Theme.Info, 0.45f);
 

@@ -90,6 +90,24 @@ public sealed class SandboxModeScenarios
         Assert.True(own.IsAlive());
     }
 
+    [Fact]
+    public void AScenePutTogetherInPauseHangsThereUntilTimeRunsAgain()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Choose(game.FirstTagged(ResourceTag.Human), Spot).SpawnWithAI = false;
+        game.Press(Key.Slash);
+        game.PressAndSpawn();
+        game.Choose(Ball, Spot + Vector3.Up * 1.5f);
+        game.PressAndSpawn();
+        game.Run(1f);
+        InteractableObject ball = Assert.Single(Balls);
+        Assert.InRange(ball.Root.Position.Y, 1.8f, 2.4f);
+
+        game.Press(Key.Slash);
+        game.Run(3f);
+        Assert.InRange(ball.Root.Position.Y, 0f, 1.5f);
+    }
+
     [Scenario("sandbox-hand-over")]
     public void WeaponsGoToThePlayerWithTAndToWhoeverIsUnderTheMarkerWithF()
     {
