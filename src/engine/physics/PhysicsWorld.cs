@@ -14,8 +14,8 @@ public static class PhysicsWorld
         });
     }
 
-    /// <summary>Every layer but the one that hides from rays.</summary>
-    public static LayerMask DefaultMask => LayerMask.All.Without(Layers.NoRay);
+    /// <summary>Every layer but those that hide from rays.</summary>
+    public static LayerMask DefaultMask => LayerMask.All.Without(Layers.NoRay, Layers.VehicleOutline);
 
     public static Vector3 Gravity
     {

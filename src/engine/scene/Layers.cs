@@ -21,6 +21,7 @@ public static class Layers
     public const int TankShell = 19;
     public const int TankArmour = 20;
     public const int TankExtra = 21;
+    public const int VehicleOutline = 22;
 
     /// <summary>Collides with nothing, but queries find it: a soap bubble that a bullet can pop.</summary>
     public const int Intangible = 22;

@@ -99,7 +99,10 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     private static bool IsLimb(int layer) => layer is Layers.Ragdoll or Layers.StableRagdoll;
 
-    /// <summary>A being's limbs sit inside its root capsule, which is the first body above them that is not a limb.</summary>
+    /// <summary>
+    /// A being's limbs sit inside its root capsule, which is the first body above them that is not a limb. While they are only
+    /// posed, they also pass through whatever carries the being: a driver would otherwise push the car along from inside.
+    /// </summary>
     private static bool IsLimbOf(Body? limb, Body? being)
     {
         if (limb is null || being is null)
@@ -109,8 +112,10 @@ internal sealed class PairRules : IBroadPhaseFilter
         while (above is not null && above != being && IsLimb(above.SceneObject.Layer))
             above = above.Parent;
 
-        return above == being;
+        return above == being || (limb.IsKinematic && Topmost(limb) == Topmost(being));
     }
+
+    private static Body Topmost(Body body) => body.Parent is { } above ? Topmost(above) : body;
 
     private static void Count(Body body, Body other, int change)
     {
@@ -130,6 +135,7 @@ internal sealed class PairRules : IBroadPhaseFilter
         Separate(Layers.TankWheel, (1 << Layers.TankWheel) | (1 << Layers.PhysicalObject));
         Separate(Layers.Intangible, ~0);
         Separate(Layers.TankTrack, ~0);
+        Separate(Layers.VehicleOutline, ~0);
         Separate(Layers.TankShell, (1 << Layers.TankShell) | (1 << Layers.TankWheel));
         Separate(Layers.TankArmour, ~(1 << Layers.TankShell));
         Separate(Layers.TankExtra, ~(1 << Layers.TankExtra));

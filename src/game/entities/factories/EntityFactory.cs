@@ -36,6 +36,7 @@ public sealed partial class EntityFactory : IEntityFactory
         return entity switch
         {
             CharacterEntity character => await CreateHumanoid(character, position, rotation, parent, skipInitialization: skipInitialization),
+            VehicleEntity vehicle => await CreateVehicle(vehicle, position, rotation, parent, skipInitialization),
             _ => await InstantiateEntity<InteractableObject>(entity, position, rotation, parent, skipInitialization),
         };
     }

@@ -1,5 +1,6 @@
 namespace Core.Systems.InteractableSystem;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Creatures;
 using Tarnwick.Engine.Animation;
 
@@ -21,7 +22,7 @@ public partial class Humanoid
     public bool IsDriving { get; set; }
 
     [field: NotCopied]
-    public InteractableObject? DrivingVehicle { get; set; }
+    public Vehicle? DrivingVehicle { get; set; }
 
     /// <summary>Makes the next exit throw the driver out, at <see cref="StopDriveRagdollVelocity"/>.</summary>
     public bool StopDriveRagdollIsEnabled { get; set; }
@@ -30,7 +31,7 @@ public partial class Humanoid
 
     public bool CanDrive => !RagdollAnimator.IsDown && !_rigidbody.IsKinematic && Size == HumanoidSize.Normal;
 
-    public void Drive(DriverSetup driverSetup, InteractableObject vehicle)
+    public void Drive(DriverSetup driverSetup, Vehicle vehicle)
     {
         if (!IsInitialized)
         {

@@ -8,7 +8,7 @@ public interface IDriveable
 
     bool DrivingBlocked { get; }
 
-    void Drive(DriverData driverData);
+    void Drive(DriverData? driverData);
 
     void OutDriver();
 }

@@ -1,0 +1,48 @@
+namespace CodeBase.Infrastructure.Systems.Player.Controllers;
+
+using CodeBase.Gameplay.Entities._Base;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Input;
+using Tarnwick.Toolkit.Cameras;
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>
+/// The base of a vehicle's controller. It stops the vehicle's own behaviour, borrows its two views, and hands control to the driver
+/// when they get out, in whichever way.
+/// </summary>
+public abstract class DrivingController<TVehicle> : EntityController<TVehicle> where TVehicle : Vehicle
+{
+    // Remembered, as the vehicle forgets its driver before the driver has finished getting out.
+    private Humanoid? _driver;
+
+    protected VehicleView View { get; private set; } = null!;
+
+    /// <summary>Call it first when taking over.</summary>
+    protected void TakeWheel(VirtualCamera thirdPerson, VirtualCamera firstPerson, InputAction leave, InputAction switchView)
+    {
+        Entity.GetInChildren<GraphOwner>()?.Stop();
+        _driver = Entity.DriverData?.Humanoid;
+        _driver?.DriveBreaked += ReturnToDriver;
+        OnRelease(() => _driver?.DriveBreaked -= ReturnToDriver);
+
+        View = new VehicleView(Entity, thirdPerson, firstPerson);
+        View.TakeOver();
+        OnCanceled(leave, Leave);
+        OnStarted(switchView, View.Switch);
+    }
+
+    protected override void ReleaseView() => View.HandBack();
+
+    /// <summary>Does nothing in a vehicle that was taken over empty.</summary>
+    protected void ReturnToDriver()
+    {
+        if (_driver.IsAlive())
+            RequestControlOf(_driver);
+    }
+
+    protected virtual void Leave()
+    {
+        Entity.OutDriver();
+        ReturnToDriver();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Kestrow;
+
+/// <summary>The layers of a race track.</summary>
+public sealed class LayerSettings : Asset
+{
+    public LayerMask ResetCarTrigger { get; init; }
+
+    public LayerMask RoadMask { get; init; }
+
+    public LayerMask VehicleMask { get; init; }
+}

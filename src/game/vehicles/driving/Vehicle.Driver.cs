@@ -1,0 +1,102 @@
+namespace CodeBase.Gameplay.Entities._Base;
+
+using Core.Systems.InteractableSystem;
+
+// Taking a driver in and letting them out. The humanoid does its own posing.
+public partial class Vehicle
+{
+    [Authored] internal DriverSetup _driverSetup = new();
+
+    /// <summary>The one in the seat right now. <see cref="DriverData"/> outlasts them by the rest of the frame.</summary>
+    private Humanoid? _seated;
+
+    private bool _driverRagdollAfterOutIsEnabled;
+
+    /// <summary>The driver was let out. One who falls out or dies raises only their own event.</summary>
+    public event Action? DriverOut;
+
+    public DriverData? DriverData { get; private set; }
+
+    public bool HasDriver => DriverData is not null;
+
+    public DriverSetup DriverSetup => _driverSetup;
+
+    /// <summary>Seats a driver in place of the present one. With none, the vehicle is driven empty.</summary>
+    public virtual void Drive(DriverData? driverData)
+    {
+        ForgetSeated()?.StopDrive(activateAI: true);
+        DriverData = driverData;
+        if (driverData is null)
+        {
+            Log.Info("No DriverData mode begin.");
+            return;
+        }
+
+        _seated = driverData.Humanoid;
+        if (!_seated.CanDrive)
+            Log.Warning($"{_seated.SceneObject.Name} is driving while CanDrive is false.");
+
+        _seated.Drive(_driverSetup, this);
+        _seated.DriveBreaked += LoseDriver;
+        Destroyed += SaveDriver;
+    }
+
+    public virtual void OutDriver()
+    {
+        bool throwsOut = _driverRagdollAfterOutIsEnabled;
+        _driverRagdollAfterOutIsEnabled = false;
+        if (!HasDriver)
+            Log.Info("No DriverData mode end.");
+
+        if (ForgetSeated() is not { } driver)
+            return;
+
+        driver.StopDriveRagdollIsEnabled = throwsOut;
+        driver.StopDrive(activateAI: false);
+        ClearDriverDataLater();
+        DriverOut?.Invoke();
+    }
+
+    /// <summary>Lets the driver out as a ragdoll that flies on at a velocity. Says whether there was one to throw.</summary>
+    protected bool ThrowDriverOut(Vector3 velocity)
+    {
+        if (_seated is null)
+            return false;
+
+        _seated.StopDriveRagdollVelocity = velocity;
+        _driverRagdollAfterOutIsEnabled = true;
+        OutDriver();
+        return true;
+    }
+
+    private Humanoid? ForgetSeated()
+    {
+        Humanoid? driver = _seated;
+        _seated = null;
+        driver?.DriveBreaked -= LoseDriver;
+        Destroyed -= SaveDriver;
+        return driver.IfAlive();
+    }
+
+    // The driver is a child of the seat, and would be destroyed with it.
+    private void SaveDriver(InteractableObject vehicle) => OutDriver();
+
+    private void LoseDriver()
+    {
+        ForgetSeated();
+        ControlShotAll(false);
+        DeactivateAI();
+        ClearDriverDataLater();
+    }
+
+    private void ClearDriverDataLater() => ClearDriverDataAtEndOfFrame().Unawaited();
+
+    private async Task ClearDriverDataAtEndOfFrame()
+    {
+        await Wait.EndOfFrame;
+
+        // Someone else may have got in meanwhile.
+        if (_seated is null)
+            DriverData = null;
+    }
+}
