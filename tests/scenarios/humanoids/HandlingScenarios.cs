@@ -109,7 +109,7 @@ public sealed class HandlingScenarios
     {
         using var gym = new Gym();
         Humanoid driver = gym.Person();
-        var cart = new SceneObject("Cart").Add(new InteractableObject());
+        var cart = new SceneObject("Cart").Add(new CodeBase.Gameplay.Entities._Base.Vehicle());
         var seat = new DriverSetup
         {
             PelvisRoot = cart.SceneObject.AddChild("Seat", Vector3.Up * 1.5f).Transform,
