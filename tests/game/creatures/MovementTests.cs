@@ -1,4 +1,4 @@
-namespace Tarnwick.Gameplay.Tests.Creatures;
+namespace Tarnwick.Gameplay.Tests;
 
 using CodeBase.Gameplay.Entities.Creatures;
 using Tarnwick.Engine.Animation;
@@ -9,7 +9,8 @@ public sealed class MovementTests : IDisposable
     private readonly TestEngine _engine = TestEngine.Start();
 
     public MovementTests() =>
-        new SceneObject("Floor") { Layer = Layers.Floor }.Add(new BoxCollider { Center = Vector3.Down, Size = new Vector3(100f, 2f, 100f) });
+        new SceneObject("Floor") { Layer = Layers.Floor }
+            .Add(new BoxCollider { Center = Vector3.Down, Size = new Vector3(100f, 2f, 100f) });
 
     public void Dispose() => _engine.Dispose();
 
@@ -34,7 +35,8 @@ public sealed class MovementTests : IDisposable
     public void AdvancedMovementReachesItsSpeedAndFacesItsWay()
     {
         Body body = Ball(Vector3.Zero);
-        AdvancedMovement legs = body.SceneObject.Add(new AdvancedMovement { MoveInput = new(-3f, 0f), GroundMask = LayerMask.Of(Layers.Floor) });
+        AdvancedMovement legs = body.SceneObject
+            .Add(new AdvancedMovement { MoveInput = new(-3f, 0f), GroundMask = LayerMask.Of(Layers.Floor) });
         _engine.Run(2f);
         Assert.Equal(-2f, body.Velocity.X, 0.2f);
         Assert.Equal(-90f, body.Transform.Forward.Yaw, 1f);

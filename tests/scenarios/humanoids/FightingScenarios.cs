@@ -95,7 +95,7 @@ public sealed class FightingScenarios
         Assert.Equal((true, false), (victim.IsRagdollDead, victim.IsDead));
 
         victim.Explode(10f);
-        victim.RagdollAnimator.Bones.ForEach(bone => bone.Body.Velocity = (bone.Body.Position - victim.Transform.Position) * 3f + Vector3.Up * 3f);
+        victim.RagdollAnimator.Bodies.ForEach(body => body.Velocity = (body.Position - victim.Transform.Position + Vector3.Up) * 3f);
         gym.Engine.Run(0.4f);
         gym.Picture("apart", victim, new Vector3(2f, 2.4f, 2.5f));
         Assert.Equal((true, false), (victim.IsDead, victim.TryDetachRandomLimb()));

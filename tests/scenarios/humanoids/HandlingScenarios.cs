@@ -181,7 +181,14 @@ public sealed class HandlingScenarios
         ClothEntity hat = Catalogue.Entry(new ClothEntity { ID = "test hat", Name = "Hat" }, () => Garment(ClothPart.Hat));
         ResourceEntity gun = Catalogue.Entry(new ResourceEntity { ID = "test gun", Name = "Gun" }, Gun);
         CharacterEntity guard = Catalogue.Entry(
-            new CharacterEntity { ID = "test guard", Name = "Guard", Clothes = [hat], WeaponsInToolbarSlots = [gun, gun], RandomRaces = [Race.Euro] },
+            new CharacterEntity
+            {
+                ID = "test guard",
+                Name = "Guard",
+                Clothes = [hat],
+                WeaponsInToolbarSlots = [gun, gun],
+                RandomRaces = [Race.Euro],
+            },
             () => PersonTemplate.Build(Gym.Plain with { Skins = [(Race.None, Mannequin.Plain), (Race.Euro, Gym.Hero.Mannequin)] }));
         Catalogue.Register(hat, gun, guard);
 

@@ -101,7 +101,7 @@ public sealed class MovingScenarios
         gym.Picture("rising", person);
         gym.Engine.RunUntil(() => !person.IsGettingUp);
         Assert.Equal(["lost", "regained"], heard);
-        Assert.All(person.RagdollRigidbodies, body => Assert.Equal((true, Layers.StableRagdoll), (body.IsKinematic, body.SceneObject.Layer)));
+        Assert.All(person.RagdollRigidbodies, body => Assert.True(body is { IsKinematic: true, SceneObject.Layer: Layers.StableRagdoll }));
         gym.Steer(person, 1.5f);
         Assert.InRange(person.Rigidbody.Velocity.Z, 4f, 4.6f);
 

@@ -15,12 +15,13 @@ public static partial class PersonTemplate
         person.FreeLookCamera = AddCamera(
             person, "Free look", root, 60f, new FramingStage { TrackedOffset = Vector3.Up * 1.5f, Distance = 3.8f, Damping = 0.08f });
         person.AimCamera = AddCamera(
-            person, "Aim", root, 50f, new ThirdPersonStage { ShoulderOffset = new Vector3(0.6f, 1.62f, 0f), Distance = 2.1f, Damping = 0.03f });
+            person, "Aim", root, 50f,
+            new ThirdPersonStage { ShoulderOffset = new Vector3(0.6f, 1.62f, 0f), Distance = 2.1f, Damping = 0.03f });
         person.FlyMovementCamera = AddCamera(
             person, "Flight", root, 70f, new FramingStage { TrackedOffset = Vector3.Up * 1.7f, Distance = 4f, Damping = 0.025f });
         person.RagdollCamera = AddCamera(
             person, "Ragdoll", person.RagdollAnimator.Anchor.Dummy, 60f,
-            new FramingStage { TrackedOffset = Vector3.Up * 0.4f, Distance = 4f, Damping = 0.12f });
+            new FramingStage { TrackedOffset = Vector3.Up * 0.9f, Distance = 3.6f, Damping = 0.12f });
         person.FPVCamera = AddCamera(
             person, "First person", person._animator.Bone(HumanBone.Head)!, 72f,
             new ThirdPersonStage { ShoulderOffset = Vector3.Up * 0.11f, Distance = 0f, Damping = 0.02f, KeepsOutOfWalls = false });

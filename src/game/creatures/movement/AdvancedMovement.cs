@@ -3,7 +3,7 @@ namespace CodeBase.Gameplay.Entities.Creatures;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Physics;
 
-/// <summary>Moves a body over the ground with inertia and smoothed turning. It follows <see cref="MoveInput"/>, and no controller.</summary>
+/// <summary>Moves a body over the ground with inertia and smoothed turning. Only <see cref="MoveInput"/> steers it.</summary>
 public sealed class AdvancedMovement : Component, IMovement
 {
     private const float MaxSpin = 30f;
@@ -138,7 +138,7 @@ public sealed class AdvancedMovement : Component, IMovement
         if (RotateToSpeed > 0f && currentWorldAccel != Vector3.Zero)
         {
             float smoothTime = Maths.Lerp(0.5f, 0.01f, RotateToSpeed);
-            _rotationAngle = Maths.SmoothDampAngle(_rotationAngle, _targetInstantRotation.Angles.Y, ref _rotationRate, smoothTime, Clock.DeltaTime);
+            _rotationAngle = Maths.SmoothDampAngle(_rotationAngle, _targetInstantRotation.Angles.Y, ref _rotationRate, smoothTime);
             _targetRotation = Quaternion.FromAngles(0f, _rotationAngle, 0f);
         }
 

@@ -76,7 +76,7 @@ public sealed class FlyingMovement : Component, IMovement
         _rigidbody.AddForce(Vector3.Up * _boostForce, ForceKind.Impulse);
     }
 
-    /// <summary>Sets the body upright and, unless it is to fly on like a stone, down where it has just touched. Gravity stays off.</summary>
+    /// <summary>Sets the body upright and, unless it keeps its speed, down where it has just touched. Gravity stays off.</summary>
     public void Deactivate(bool saveVelocity)
     {
         if (!saveVelocity && _lastContactStep == Clock.StepCount)

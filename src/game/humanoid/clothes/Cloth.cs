@@ -27,7 +27,8 @@ public class Cloth : InteractableObject, IEquippable
         foreach ((Mesh mesh, List<Material> materials) in ClothData.Datas)
         {
             SceneObject worn = _meshesRoot.AddChild(mesh.AssetName);
-            worn.Add(new SkinnedVisual { Mesh = mesh, Materials = [.. materials], Bones = [.. equipData.Bones], RootBone = worn.Transform });
+            var skin = new SkinnedVisual { Mesh = mesh, Materials = [.. materials], Bones = [.. equipData.Bones] };
+            worn.Add(skin).RootBone = worn.Transform;
         }
 
         (_rigidbody.IsKinematic, _rigidbody.DetectsCollisions) = (true, false);

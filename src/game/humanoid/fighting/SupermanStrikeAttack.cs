@@ -86,9 +86,9 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
             return;
 
         _preStrikeAction?.Play();
-        Vector3 start = Body.Position;
+        (Vector3 start, Vector3 top) = (Body.Position, Body.Position + _strikeOffset);
         Vector3 destination =
-            Cast.Capsule(start, start + _strikeOffset, _strikeRadius, Forward, out RayHit hit, _strikeDistance, _strikeMask, Triggers.Ignore)
+            Cast.Capsule(start, top, _strikeRadius, Forward, out RayHit hit, _strikeDistance, _strikeMask, Triggers.Ignore)
                 ? (hit.Point with { Y = start.Y }) - Forward * (_strikeRadius / 2f)
                 : start + Forward * _strikeDistance;
         FaceNearestBody(destination);

@@ -38,9 +38,11 @@ public partial class Humanoid
         float weight = mode == AimingMode.FullAim ? 1f : 0f;
         _lookFade?.Kill();
         if (immediate)
-            HumanoidIK.MasterLookAtWeight = weight;
+            Show(weight);
         else
-            _lookFade = Tween.To(() => HumanoidIK.MasterLookAtWeight, now => HumanoidIK.MasterLookAtWeight = now, weight, _rigDuration).Of(this);
+            _lookFade = Tween.To(() => HumanoidIK.MasterLookAtWeight, Show, weight, _rigDuration).Of(this);
+
+        void Show(float now) => HumanoidIK.MasterLookAtWeight = now;
     }
 
     private void OnEnableIK()

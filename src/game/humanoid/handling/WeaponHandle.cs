@@ -80,7 +80,8 @@ public sealed class WeaponHandle : Component
         // The gun turns about the point of its bore line that is level with the handle.
         if (ShotPosition.IsAlive() && ShotPosition.IsWithin(Handle))
         {
-            Vector3 pivot = ShotPosition.Position - ShotPosition.Forward * Vector3.Dot(ShotPosition.Position - Handle.Position, Handle.Forward);
+            float depth = Vector3.Dot(ShotPosition.Position - Handle.Position, Handle.Forward);
+            Vector3 pivot = ShotPosition.Position - ShotPosition.Forward * depth;
             Quaternion wanted = Quaternion.Looking(aimPoint - pivot) * ShotPosition.Rotation.Inverted * Handle.Rotation;
             _aimRotation = Maths.Lerp(_aimRotation, wanted, _aimTargetRotationSpeed * Clock.DeltaTime);
         }

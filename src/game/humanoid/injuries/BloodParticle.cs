@@ -25,6 +25,8 @@ public sealed class BloodParticle : Component
             stain.IfAlive()?.Destroy();
     }
 
+    private static bool IsSound(Vector3 vector) => vector.AllFinite && vector.HasDirection;
+
     private static Quaternion LieOn(Vector3 normal, bool isFlipped)
     {
         if (!isFlipped)
@@ -36,7 +38,7 @@ public sealed class BloodParticle : Component
 
     private void Spawn(RayHit hit)
     {
-        if (!hit.Point.AllFinite || !hit.Normal.AllFinite || !hit.Point.HasDirection || !hit.Normal.HasDirection || _spawnEffects.Count == 0)
+        if (!IsSound(hit.Point) || !IsSound(hit.Normal) || _spawnEffects.Count == 0)
             return;
 
         Stain kind = Chance.Pick(_spawnEffects);
