@@ -108,7 +108,8 @@ internal static class RagdollsBenchmark
             : new BoxShape(((BoxCollider)collider).Size));
         solid.SetMassInertia(bone.Body.Mass);
         solid.Position = bone.Body.WorldCenterOfMass;
-        solid.Orientation = collider.Transform.Rotation;
+        solid.Orientation = collider.Transform.Rotation
+            * Quaternion.FromAngles(0f, 0f, collider is CapsuleCollider { Axis: Axes.X } ? 90f : 0f);
         solid.Friction = 0.6f;
         return solid;
     }
