@@ -70,7 +70,7 @@ public sealed class PlayerManager : Component
 
     protected override void AfterUpdates() => CurrentInteractableObjectController?.Update();
 
-    private static IInteractable? FindInitialObject()
+    public static IInteractable? FindInitialObject()
     {
         if (Scene.FindTagged(PlayerTag) is not { } body)
             return null;

@@ -120,8 +120,7 @@ public sealed partial class SandboxGameplayController : Component
     }
 
     private bool TryReturnToBody() =>
-        _player.TryBindInteractable(LastBindedInteractable)
-        || _player.TryBindInteractable(Scene.FindTagged(PlayerManager.PlayerTag)?.Get<IInteractable>());
+        _player.TryBindInteractable(LastBindedInteractable) || _player.TryBindInteractable(PlayerManager.FindInitialObject());
 
     private void DeactivateTools() => _sandboxTools.ForEach(tool => tool.Deactivate());
 

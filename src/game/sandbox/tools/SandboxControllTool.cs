@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.Sandbox;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Systems.Player;
 using Core.Systems.InteractableSystem;
@@ -77,7 +78,7 @@ public sealed class SandboxControllTool : SandboxTool
         }
 
         Log.Info(entity.SceneObject.Name);
-        if (!entity.BlockControl && _playerManager.TryBindInteractable(entity))
+        if (entity is { BlockControl: false } and not Vehicle && _playerManager.TryBindInteractable(entity))
             _gameplayController.Deactivate(bindLastInteractable: false);
     }
 }

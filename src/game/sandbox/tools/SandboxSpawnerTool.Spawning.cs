@@ -17,6 +17,7 @@ public sealed partial class SandboxSpawnerTool
     /// <summary>The player becomes a spawned character or animal, and sandbox mode ends.</summary>
     public bool TakeControlOnSpawn { get; set; }
 
+    /// <summary>The player's wish. The factory makes no drivers, so vehicles come empty either way.</summary>
     public bool SpawnWithDriver { get; set; }
 
     /// <summary>Spawns the chosen resource at the marker. Spawns may overlap.</summary>
@@ -82,7 +83,8 @@ public sealed partial class SandboxSpawnerTool
         switch (resource)
         {
             case CharacterEntity character:
-                return await _entityFactory.CreateHumanoid(character, pose.Position, pose.Rotation, null, SpawnWithAI, TakeControlOnSpawn);
+                return await CreateCharacter(
+                    pose, place => _entityFactory.CreateHumanoid(character, place, pose.Rotation, null, SpawnWithAI, TakeControlOnSpawn));
             case ResourceEntity entity and not ShippedSaveEntity:
                 return await CreatePlain(entity, pose);
             default:

@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.Sandbox;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
@@ -67,6 +68,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
     {
         CurrentResourceEntity = resource;
         UpdateHumanoidCatchState();
+        UpdateVehicleCatchState();
         LoadIcon(resource).Unawaited();
     }
 
@@ -104,8 +106,11 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
         _lineRenderer.Points[0] = _hit.Point;
         _lineRenderer.Points[1] = _hit.Point + Vector3.Up * LineHeight;
         ShowIcon();
-        if (_hit.IsHit)
-            Catch(_hit.Owner<Humanoid>());
+        if (!_hit.IsHit)
+            return;
+
+        Catch(_hit.Owner<Humanoid>());
+        Catch(_hit.Owner<Vehicle>());
     }
 
     protected override void WhenDestroyed() => Unsubscribe();

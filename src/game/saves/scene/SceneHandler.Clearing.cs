@@ -25,7 +25,7 @@ public sealed partial class SceneHandler
     private static void DestroyInteractableRecursively(InteractableObject entity, ILookup<InteractableObject?, InteractableObject> children)
     {
         EntityRemoval.Disentangle(entity);
-        foreach (InteractableObject child in children[entity].Where(child => child.IsAlive()))
+        foreach (InteractableObject child in children[entity].Where(child => child.IsAlive() && child.SceneObject.Tag != PlayerManager.PlayerTag))
             DestroyInteractableRecursively(child, children);
 
         entity.DestroySelf(0f);
