@@ -12,29 +12,41 @@ public static class CharactersContent
     private const float HighVoice = 1.45f;
 
     public static CharacterEntity Player { get; } = Catalogue.Entry(
-        new CharacterEntity { ID = PlayerManagerInstaller.DefaultEntityID, Name = "Player", HP = Health, TargetTags = Civilian, Excluded = true },
+        new CharacterEntity
+        {
+            ID = PlayerManagerInstaller.DefaultEntityID,
+            Name = "Player",
+            HP = Health,
+            TargetTags = Civilian,
+            Excluded = true,
+        },
         () => PersonTemplate.Build(new PersonOptions(Looks.Player) { IsPlayer = true }));
 
     public static CharacterEntity Citizen { get; } = Person("4b113ac181f049cfb888367a5f2767b0", "Citizen", "Could be anyone.",
-        () => new PersonOptions(Looks.Citizens[Race.None]) { Skins = [.. Looks.Citizens.Select(skin => (skin.Key, skin.Value))] }, races: Enum.GetValues<Race>());
+        () => new PersonOptions(Looks.Citizens[Race.None]) { Skins = [.. Looks.Citizens.Select(skin => (skin.Key, skin.Value))] },
+        races: Enum.GetValues<Race>());
 
     public static CharacterEntity Builder { get; } =
         Person("e11057f7a7a444d7b422dfcff6532502", "Builder", "Has seen walls fall before.", () => new PersonOptions(Looks.Builder));
 
     public static CharacterEntity Doctor { get; } =
-        Person("17dbd6bbd4fb4a05ad78df29968bbc74", "Doctor", "Will be needed.", () => new PersonOptions(Looks.Doctor) { VoicePitch = HighVoice });
+        Person("17dbd6bbd4fb4a05ad78df29968bbc74", "Doctor", "Will be needed.",
+            () => new PersonOptions(Looks.Doctor) { VoicePitch = HighVoice });
 
     public static CharacterEntity Chef { get; } =
         Person("5eaabbe0df01441db5eb014c9e0dfac1", "Chef", "Far from his kitchen.", () => new PersonOptions(Looks.Chef));
 
     public static CharacterEntity Runner { get; } =
-        Person("82e54dfc4b8149a083c95912823af28b", "Runner", "Warmed up and ready.", () => new PersonOptions(Looks.Runner) { VoicePitch = HighVoice });
+        Person("82e54dfc4b8149a083c95912823af28b", "Runner", "Warmed up and ready.",
+            () => new PersonOptions(Looks.Runner) { VoicePitch = HighVoice });
 
     public static CharacterEntity Granny { get; } =
-        Person("02db75fe5a06486396ce6ec37c35e198", "Granny", "Tougher than she looks.", () => new PersonOptions(Looks.Granny) { VoicePitch = HighVoice });
+        Person("02db75fe5a06486396ce6ec37c35e198", "Granny", "Tougher than she looks.",
+            () => new PersonOptions(Looks.Granny) { VoicePitch = HighVoice });
 
     public static CharacterEntity Officer { get; } =
-        Person("726701200cc749f38ec16a2d58bf0b44", "Police officer", "Keeps the peace.", () => new PersonOptions(Looks.Officer), SecurityForce);
+        Person("726701200cc749f38ec16a2d58bf0b44", "Police officer", "Keeps the peace.", () => new PersonOptions(Looks.Officer),
+            SecurityForce);
 
     public static CharacterEntity Soldier { get; } =
         Person("fc42035a46394bd3b76601c6291b8933", "Soldier", "Awaits orders.", () => new PersonOptions(Looks.Soldier), Military);
@@ -59,7 +71,8 @@ public static class CharactersContent
 
     public static IReadOnlyList<CharacterEntity> All { get; } =
     [
-        Player, Citizen, SuperHuman, Climber, Builder, Doctor, Chef, Runner, Granny, Officer, Soldier, Burglar, Punk, Barbarian, GardenGnome,
+        Player, Citizen, SuperHuman, Climber, Builder, Doctor, Chef, Runner, Granny, Officer, Soldier, Burglar, Punk, Barbarian,
+        GardenGnome,
     ];
 
     public static void Register() => Catalogue.Register(All);

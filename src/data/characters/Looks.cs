@@ -142,7 +142,8 @@ internal static class Looks
         Shoes = Lime,
         Details = tailor => tailor.OnHead(Physique.Head.Slice(1.728f, 1.75f, 0.015f).Matte(Purple))
             .Legs(Ankle, 0.22f, White, 0.004f).Arms(Wrist, Wrist + 0.05f, White, 0.006f)
-            .OnFront(Box(0.11f, 0.09f, 0.004f).Matte(White) + Lettering.Upright("7", 0.06f).Yaw(180).At(0, -0.03f, 0.004f).Matte(Black), 0f, 1.15f),
+            .OnFront(Box(0.11f, 0.09f, 0.004f).Matte(White) + Lettering.Upright("7", 0.06f).Yaw(180).At(0, -0.03f, 0.004f).Matte(Black),
+                0f, 1.15f),
     });
 
     public static Mannequin Granny { get; } = new(new PersonLook

@@ -35,10 +35,12 @@ public static class ClothesContent
         Entry("ad365f0e537f41a08bf47edb53df07a9", "Hoodie", "Warm and roomy.", Garment.Soft(Garments.Hoodie), [Shirt], FromAbove);
 
     public static ClothEntity DinnerJacket { get; } =
-        Entry("f101f225ef91433584fde66a13be46ec", "Dinner jacket", "With a bow tie.", Garment.Soft(Garments.DinnerJacket), [Shirt], FromAbove);
+        Entry("f101f225ef91433584fde66a13be46ec", "Dinner jacket", "With a bow tie.", Garment.Soft(Garments.DinnerJacket), [Shirt],
+            FromAbove);
 
     public static ClothEntity CargoTrousers { get; } = Entry(
-        "0d22448d01e44f4cb682e7d831acbe59", "Cargo trousers", "Pockets to spare.", Garment.Soft(Garments.CargoTrousers), [Pants], FromAbove);
+        "0d22448d01e44f4cb682e7d831acbe59", "Cargo trousers", "Pockets to spare.", Garment.Soft(Garments.CargoTrousers), [Pants],
+        FromAbove);
 
     public static ClothEntity BoxingGloves { get; } = Entry("e8b011a6294f4919ab3cef3f6e9d7259", "Boxing gloves", "Seconds out.",
         new Garment(Garments.BoxingGloves, _ => Garments.BoxingGlove().Rotate(-90, 0, 0).At(0.085f, 0, 0).MirrorX()), [Gloves]);

@@ -18,7 +18,8 @@ internal static class Garments
         .Torso(0.96f, 1f, Teal.Darker(), ShirtTrimLift).Arms(Wrist, Wrist + 0.04f, Teal.Darker(), ShirtTrimLift)
         .Panel((1.04f, 0.24f), (1.17f, 0.16f), Teal.Darker(), ShirtTrimLift + 0.003f)
         .OnFront(Capsule(0.005f, 0.13f, 6).At(0.03f, 0, 0).MirrorX().Rotate(-16, 0, 0).Matte(White), 0f, 1.41f, ShirtTrimLift + 0.004f)
-        .OnChest((Torus(0.085f, 0.032f, 14).Rotate(18, 0, 0).At(0, 1.525f, -0.012f) + Sphere(0.1f, 12).Scale(1, 0.9f, 0.55f).At(0, 1.46f, -0.125f))
+        .OnChest((Torus(0.085f, 0.032f, 14).Rotate(18, 0, 0).At(0, 1.525f, -0.012f)
+            + Sphere(0.1f, 12).Scale(1, 0.9f, 0.55f).At(0, 1.46f, -0.125f))
             .Matte(Teal.Lighter(0.12f)));
 
     public static void DinnerJacket(Tailor tailor) => Sleeved(tailor, Black)
@@ -66,7 +67,8 @@ internal static class Garments
 
     public static void Rucksack(Tailor tailor) => tailor.Straps(Charcoal, 1.2f, ArmourLift).OnChest(
         (Box(0.3f, 0.4f, 0.17f, 0.05f).Matte(Red)
-            + (Box(0.31f, 0.13f, 0.185f, 0.04f).At(0, 0.15f, -0.002f) + Box(0.2f, 0.15f, 0.06f, 0.02f).At(0, -0.08f, -0.1f)).Matte(Red.Darker())
+            + (Box(0.31f, 0.13f, 0.185f, 0.04f).At(0, 0.15f, -0.002f) + Box(0.2f, 0.15f, 0.06f, 0.02f).At(0, -0.08f, -0.1f))
+                .Matte(Red.Darker())
             + Box(0.025f, 0.1f, 0.01f).At(0.07f, 0.08f, -0.096f).MirrorX().Matte(Cream)
             + Cylinder(0.06f, 0.4f, 12).AlongX().At(0, -0.255f, -0.01f).Matte(Green))
         .At(0, 1.29f, -0.21f));
@@ -74,5 +76,6 @@ internal static class Garments
     private static Tailor Sleeved(Tailor tailor, Color color) =>
         tailor.Torso(0.96f, Collar, color, ShirtLift).Arms(Wrist, Collar, color, ShirtLift);
 
-    private static Shape Pouch() => Box(0.07f, 0.11f, 0.05f).Matte(Olive) + Box(0.074f, 0.035f, 0.056f).At(0, 0.042f, 0).Matte(Olive.Darker());
+    private static Shape Pouch() =>
+        Box(0.07f, 0.11f, 0.05f).Matte(Olive) + Box(0.074f, 0.035f, 0.056f).At(0, 0.042f, 0).Matte(Olive.Darker());
 }

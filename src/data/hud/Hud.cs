@@ -66,7 +66,8 @@ public static class Hud
             .Named("Key help").Gap(5f).Padding(new Edges(Theme.SmallGap, Theme.SmallGap, Theme.Gap, Theme.SmallGap)).Rounded(Theme.Gap)
             .ClickThrough().At(Spot.BottomLeft, Margin);
 
-    public static Node HelpLine(string keys, string does) => Ui.Row(Ui.KeyCap(keys).AtLeast(HelpKeyWidth), Ui.Note(does).Colored(Theme.Text));
+    public static Node HelpLine(string keys, string does) =>
+        Ui.Row(Ui.KeyCap(keys).AtLeast(HelpKeyWidth), Ui.Note(does).Colored(Theme.Text));
 
     /// <summary>Read-outs side by side at the bottom of the screen.</summary>
     public static Node Gauges(params IEnumerable<Node?> gauges) =>

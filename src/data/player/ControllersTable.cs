@@ -27,7 +27,8 @@ internal static class ControllersTable
     private static Entry Row<TEntity, TController, TWindow>(Func<SceneObject> hud)
         where TEntity : IInteractable
         where TController : IInteractableObjectController, new()
-        where TWindow : UIWindow => new(new ControllablePair(typeof(TEntity).Name, typeof(TEntity), typeof(TController), typeof(TWindow)), hud);
+        where TWindow : UIWindow =>
+            new(new ControllablePair(typeof(TEntity).Name, typeof(TEntity), typeof(TController), typeof(TWindow)), hud);
 
     private static Entry Row<TEntity, TController>()
         where TEntity : IInteractable

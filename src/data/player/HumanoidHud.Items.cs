@@ -41,7 +41,8 @@ internal sealed partial class HumanoidHud
         Node<Label> key = Ui.KeyCap(Keyboard.Caption(UseKey));
         ButtonNode entry = Ui.ListItem("Item", Icons.Cube, "").Glass().Holding(key);
         entry.Icon.Require<LayoutSize>().Width = entry.Icon.Require<LayoutSize>().Height = Theme.ControlHeight;
-        var button = new UIItemPreviewButton { _itemPreview = entry.Icon, _itemName = entry.Caption, _itemDescription = entry.Detail, _key = key };
+        var button =
+            new UIItemPreviewButton { _itemPreview = entry.Icon, _itemName = entry.Caption, _itemDescription = entry.Detail, _key = key };
         return entry.AsButton(button, out UIItemPreviewButton _).Hidden();
     }
 
@@ -52,7 +53,7 @@ internal sealed partial class HumanoidHud
         List<UIInventoryQuickButton> slots = panel._quickButtons;
         (_reports.ToolBar1Button, _reports.ToolBar2Button, _reports.ToolBar3Button, _reports.ToolBar4Button, _reports.ToolBar5Button) =
             (slots[0], slots[1], slots[2], slots[3], slots[4]);
-        return Hud.Gauges(Ui.Column(Ammunition(), bar.AsPanel<Node, UIPanel>(panel, out _window._inventoryQuickPanel)).Across(Align.Center));
+        return Hud.Gauges(bar.AsPanel<Node, UIPanel>(panel, out _window._inventoryQuickPanel));
     }
 
     private static Node QuickSlot(Key key, UIInventoryQuickPanel panel)
@@ -69,7 +70,8 @@ internal sealed partial class HumanoidHud
 
     private Node Nearby(UIInventoryPanel othersInventory)
     {
-        Node list = Ui.List().As(out ScrollView entries).Fill().With(new UiGroup(), out UiGroup fade).With(new KeyShortcut { Key = UseKey });
+        Node list =
+            Ui.List().As(out ScrollView entries).Fill().With(new UiGroup(), out UiGroup fade).With(new KeyShortcut { Key = UseKey });
         var widget = new UIHumanoidControllerFoundedItemsWidget { _buttonsRoot = entries.Content.Transform, _canvasGroup = fade };
         return Ui.Layer(list, ItemActions(widget, othersInventory)).Named("Nearby").Size(NearbyWidth, NearbyHeight)
             .At(Spot.TopRight, Hud.Margin, Hud.TopEdge + Theme.LargeGap).AsPanel(widget, out _window._foundedItemsWidget);
@@ -87,7 +89,8 @@ internal sealed partial class HumanoidHud
 
         (_reports.GrabActionButton, _reports.ControlActionButton, _reports.DriveActionButton, _reports.EquipActionButton) =
             (grab, control, drive, equip);
-        (_reports._itemActionGrabButton, _reports._itemActionControlButton, _reports._itemActionInventoryButton, _reports._itemActionClose) =
+        (_reports._itemActionGrabButton, _reports._itemActionControlButton, _reports._itemActionInventoryButton,
+            _reports._itemActionClose) =
             (grab.Button, control.Button, inventory.Button, close.Button);
         _reports._foundedVehicle = _reports._itemActionDriveButton = drive.Button;
         _reports._foundedItem = _reports._itemActionEquipButton = equip.Button;
@@ -106,7 +109,8 @@ internal sealed partial class HumanoidHud
     private static Node ItemAction(ItemActionType type, Sprite icon, string text, Key key, out UIActionPreviewButton button)
     {
         ButtonNode row = Ui.ListItem(text, icon);
-        return (key == Key.None ? row.ShowsKey("Esc") : row.Shortcut(key)).AsButton(new UIActionPreviewButton { _actionType = type }, out button);
+        return (key == Key.None ? row.ShowsKey("Esc") : row.Shortcut(key))
+            .AsButton(new UIActionPreviewButton { _actionType = type }, out button);
     }
 
     private Node OwnInventory(out UIInventoryPanel panel)
@@ -127,7 +131,8 @@ internal sealed partial class HumanoidHud
 
     private Node OthersInventory(out UIInventoryPanel panel)
     {
-        Node inventory = Inventory("Their clothes", out panel, out _reports._inventoryOtherCloseButton, out Dictionary<ClothPart, Button> slots);
+        Node inventory =
+            Inventory("Their clothes", out panel, out _reports._inventoryOtherCloseButton, out Dictionary<ClothPart, Button> slots);
         _reports._inventoryOtherHatButton = slots[ClothPart.Hat];
         _reports._inventoryOtherShirtButton = slots[ClothPart.Shirt];
         _reports._inventoryOtherPantsButton = slots[ClothPart.Pants];
@@ -153,7 +158,8 @@ internal sealed partial class HumanoidHud
 
         Node header = Ui.Row(Ui.Column(Ui.Heading(title), Ui.Note("Click something to take it off.")).Gap(0f).Grow(), cross);
         return Ui.Panel(header, grid).Named("Inventory").Colored(Theme.Surface)
-            .Width(ClothColumns * (ClothCellWidth + Theme.SmallGap) + Theme.HugeGap).At(Spot.TopLeft, Hud.Margin, Hud.TopEdge + Theme.LargeGap)
+            .Width(ClothColumns * (ClothCellWidth + Theme.SmallGap) + Theme.HugeGap)
+            .At(Spot.TopLeft, Hud.Margin, Hud.TopEdge + Theme.LargeGap)
             .With(new NeedsCursor()).With(new ClosesOnEscape { CloseButton = close }).AsPanel(clothes, out panel);
     }
 
@@ -161,7 +167,8 @@ internal sealed partial class HumanoidHud
     {
         ButtonNode card = Ui.Card(name);
         card.Icon.Fit = ImageFit.Contain;
-        Node vacant = Ui.Icon(icon, Theme.IconSize + Theme.SmallGap).Colored(Theme.FaintText).At(Spot.Center).Into(card.Icon.Transform.Parent!);
+        Node vacant =
+            Ui.Icon(icon, Theme.IconSize + Theme.SmallGap).Colored(Theme.FaintText).At(Spot.Center).Into(card.Icon.Transform.Parent!);
         var item = new UIInventoryClothItem { _clothPart = part, _icon = card.Icon, _deactivateObjects = [vacant] };
         panel._clothItems.Add(item);
         return card.AsButton(item, out UIInventoryClothItem _);

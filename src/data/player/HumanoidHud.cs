@@ -37,11 +37,13 @@ internal sealed partial class HumanoidHud
 
     private static Node Crosshair()
     {
-        Node mark = Ui.Layer(Ui.Ring(CrosshairSize, 2f, Color.White.WithAlpha(0.7f)).At(Spot.Center), Ui.AimMark()).Named("Crosshair").Fill();
+        Node mark =
+            Ui.Layer(Ui.Ring(CrosshairSize, 2f, Color.White.WithAlpha(0.7f)).At(Spot.Center), Ui.AimMark()).Named("Crosshair").Fill();
         return Ui.Layer(mark.Hidden()).Fill().ClickThrough().With(new UIHumanoidCrosshairWidget { _crosshair = mark });
     }
 
     private Node Actions(UIPanel inventory) => Hud.Actions(
+        Ammunition(),
         Hud.Row([.. Weapons(), .. Fists()]),
         Hud.Row(Boost(), Hud.Action(Icons.Target, "Aim", Key.V).AsButton(out _reports.CombatModeButton), Jump()),
         Hud.Row(
@@ -81,7 +83,8 @@ internal sealed partial class HumanoidHud
         return [PortalColour(), reload, push, blue, yellow, fire];
     }
 
-    private static Node Portal(string name, Key key, Color color) => Hud.Action(Icons.Sphere, name, key).Adjusted(b => b.Icon.Color = color);
+    private static Node Portal(string name, Key key, Color color) =>
+        Hud.Action(Icons.Sphere, name, key).Adjusted(b => b.Icon.Color = color);
 
     /// <summary>It has a face only while a portal gun is held, and so stands at the open end of its row.</summary>
     private static Node PortalColour()

@@ -13,5 +13,6 @@ public sealed class ControllersData : Asset
     public List<ControllablePair> ControllablePairs { get; init; } = [];
 
     /// <summary>The first row for exactly the entity's class: a subclass needs a row of its own.</summary>
-    public ControllablePair? FindPair(IInteractable interactable) => ControllablePairs.Find(pair => pair.Interactable == interactable.GetType());
+    public ControllablePair? FindPair(IInteractable interactable) =>
+        ControllablePairs.Find(pair => pair.Interactable == interactable.GetType());
 }

@@ -76,7 +76,8 @@ public sealed class PlayerManager : Component
             return null;
 
         Log.Info($"Player founded: {body.Name}");
-        return body.Get<IInteractable>();
+        IInteractable? initial = body.Get<IInteractable>();
+        return initial is Humanoid { IsDriving: true } driver ? driver.DrivingVehicle : initial;
     }
 
     /// <summary>A window is injected with its controller, so it must not be made once that has been released.</summary>

@@ -37,7 +37,8 @@ public sealed class ClothesScenarios
         game.Click("Mask");
         game.Run(0.2f);
         Assert.Equal([jacket], player.EquippedClothes);
-        Assert.Equal([ClothPart.Shirt], Scene.FindAll<UIInventoryClothItem>().Where(item => item.IsHighlighted).Select(item => item.ClothPart));
+        Assert.Equal([ClothPart.Shirt], Scene.FindAll<UIInventoryClothItem>().Where(item => item.IsHighlighted)
+            .Select(item => item.ClothPart));
 
         // The buttons are still reported after the panel has been closed once.
         game.Press(Key.I);

@@ -104,9 +104,10 @@ public sealed class FightingScenarios
         Humanoid possessed = Approach(game, hero, "CHEF", CharactersContent.Chef);
         game.KeyDown(Key.J);
         game.Run(0.05f);
+        Assert.True(hero._lasersRoot!.IsActive);
         game.Press(Key.H);
         Assert.Same(possessed, game.Controlled);
-        Assert.False(hero._lasersRoot is { IsActive: true }, "The lasers stayed on.");
+        Assert.False(hero._lasersRoot!.IsActive, "The lasers stayed on.");
         game.KeyUp(Key.J);
 
         game.Press(Key.L);
@@ -197,7 +198,8 @@ public sealed class FightingScenarios
         return other;
     }
 
-    private static Vector3 InFrontOf(Humanoid person, float metres) => PlayedGame.PositionOf(person) + person.Animator.Transform.Forward * metres;
+    private static Vector3 InFrontOf(Humanoid person, float metres) =>
+        PlayedGame.PositionOf(person) + person.Animator.Transform.Forward * metres;
 
     private static Vector3 HeadOf(Humanoid person) => person.RagdollAnimator.Bone(HumanBone.Head)!.Body.Position;
 }

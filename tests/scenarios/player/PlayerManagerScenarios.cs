@@ -69,6 +69,26 @@ public sealed class PlayerManagerScenarios
     }
 
     [Fact]
+    public void AskingForSomeoneWhoIsGoneReturnsToThePlayersBodyOrToWhatThatDrives()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        game.Service<ControllersData>().ControllablePairs.Add(new ControllablePair("Hat", typeof(Cloth), typeof(HatController)));
+        Humanoid gone = game.Spawn<Humanoid>(CharactersContent.Chef, game.Ahead(3f));
+        InteractableObject hat = game.Spawn(ClothesContent.Crown, game.Ahead(6f));
+        InteractableObject vehicle = game.Spawn(ClothesContent.TopHat, game.Ahead(9f));
+        gone.DestroySelf();
+
+        game.TakeControlOf(hat);
+        ((HatController)game.Controller!).AskFor(gone);
+        Assert.Same(game.Player, game.Controlled);
+
+        game.TakeControlOf(hat);
+        (game.Player.IsDriving, game.Player.DrivingVehicle) = (true, vehicle);
+        ((HatController)game.Controller!).AskFor(gone);
+        Assert.Same(vehicle, game.Controlled);
+    }
+
+    [Fact]
     public void EveryResetUncoversTheScreenAgainAndBringsANewHud()
     {
         using var game = PlayedGame.StartIn("Plane");
@@ -99,5 +119,14 @@ public sealed class PlayerManagerScenarios
         Assert.Null(game.Controller);
         game.Run(1.2f);
         Assert.Same(game.Player, game.Controlled);
+    }
+
+    private sealed class HatController : EntityController<Cloth>
+    {
+        public void AskFor(IInteractable other) => RequestControlOf(other);
+
+        protected override void TakeOver()
+        {
+        }
     }
 }

@@ -17,5 +17,6 @@ public static class ViewSteering
         return new Vector2(-Maths.SignedAngle(wanted, body.Forward, body.Up) / DegreesPerUnitOfTurn, stick.Length());
     }
 
-    public static void PlaceAheadOfView(Transform target, float distance) => target.SetPose(View.Position + View.Forward * distance, View.Rotation);
+    public static void PlaceAheadOfView(Transform target, float distance) =>
+        target.SetPose(View.Position + View.Forward * distance, View.Rotation);
 }

@@ -25,7 +25,8 @@ public sealed partial class HumanoidController
 
     private Transform? Head => Humanoid.Animator.Bone(HumanBone.Head);
 
-    private VirtualCamera TravelCamera => Humanoid.MovementType == MovementType.Flying ? Humanoid.FlyMovementCamera : Humanoid.FreeLookCamera;
+    private VirtualCamera TravelCamera =>
+        Humanoid.MovementType == MovementType.Flying ? Humanoid.FlyMovementCamera : Humanoid.FreeLookCamera;
 
     protected override void ReleaseView() => SetActiveCamera(null);
 
@@ -45,7 +46,7 @@ public sealed partial class HumanoidController
         });
 
         ConfigureFPVCamera();
-        FaceMoveTarget(IsFirstPerson);
+        ApplyFirstPersonRotationOverride(IsFirstPerson);
         ApplyCurrentCamera();
     }
 
@@ -64,6 +65,11 @@ public sealed partial class HumanoidController
             _fpvRagdollConstraint?.Deactivate();
         }
 
+        UpdateHeadVisibility();
+    }
+
+    private void UpdateHeadVisibility()
+    {
         if (Head is { } head)
             Humanoid.SetHeadVisible(Vector3.Distance(ViewSteering.View.Position, head.Position) >= HeadHideDistance);
     }
@@ -71,18 +77,23 @@ public sealed partial class HumanoidController
     private void ToggleFirstPerson()
     {
         IsFirstPersonStatic = IsFirstPerson = !IsFirstPerson;
-        FaceMoveTarget(IsFirstPerson);
+        ApplyFirstPersonRotationOverride(IsFirstPerson);
         ApplyCurrentCamera();
         Humanoid.RefreshRangeWeaponPoseOffsets();
     }
 
-    private void FaceMoveTarget(bool faces) =>
+    private void ApplyFirstPersonRotationOverride(bool faces) =>
         Humanoid.RootMotionMovement.FaceMoveTargetOverride = Humanoid.FlyingMovement.FaceMoveTargetOverride = faces;
 
     private void WatchFall()
     {
         _waitingForGetUpEnd = false;
         SetActiveCamera(Humanoid.RagdollCamera);
+        ActivateFPVRagdollConstraint();
+    }
+
+    private void ActivateFPVRagdollConstraint()
+    {
         if (IsFirstPerson)
             _fpvRagdollConstraint?.Activate(Head?.Find(FaceMarker) ?? Head);
     }

@@ -72,7 +72,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         Humanoid.Movement.Stop(false);
         Humanoid.ActivateAI();
         SetAiming(false);
-        FaceMoveTarget(false);
+        ApplyFirstPersonRotationOverride(false);
         Humanoid.SetHeadVisible(true);
         _fpvRagdollConstraint?.Deactivate();
     }

@@ -58,7 +58,8 @@ public static partial class Icons
     public static readonly VectorIcon Ammo = new(
         "M4.5 21 4.5 9 Q4.5 5 7 3 Q9.5 5 9.5 9 V21 Z M4.5 10 9.5 10 M14.5 21 14.5 9 Q14.5 5 17 3 Q19.5 5 19.5 9 V21 Z "
         + "M14.5 10 19.5 10");
-    public static readonly VectorIcon Endless = new("M12 12 C8 5.5 2.5 7.5 2.5 12 C2.5 16.5 8 18.5 12 12 C16 5.5 21.5 7.5 21.5 12 C21.5 16.5 16 18.5 12 12");
+    public static readonly VectorIcon Endless = new(
+        "M12 12 C8 5.5 2.5 7.5 2.5 12 C2.5 16.5 8 18.5 12 12 C16 5.5 21.5 7.5 21.5 12 C21.5 16.5 16 18.5 12 12");
     public static readonly VectorIcon Grenade = new(
         "O11 15 6.5 M8.5 8.5 8.5 4 13.5 4 13.5 8.5 M13.5 4 Q21 6 21 14 M4.5 15 17.5 15 M11 9 11 21");
     public static readonly VectorIcon Bomb = new("O10.5 14 7.5 M14 7 16 5.5 19 8.5 17.5 10.5 M17.5 7 20 4.5 M22 2.5 A10.5 14 4 180 250");

@@ -16,7 +16,8 @@ public sealed class UIInventoryClothItem : UIHighlightedButton
 
     public ClothPart ClothPart => _clothPart;
 
-    public void InjectItem(Cloth cloth, IResource? resource, Humanoid humanoid) => (_cloth, _resource, _humanoid) = (cloth, resource, humanoid);
+    public void InjectItem(Cloth cloth, IResource? resource, Humanoid humanoid) =>
+        (_cloth, _resource, _humanoid) = (cloth, resource, humanoid);
 
     public async Task Init()
     {

@@ -1,0 +1,4 @@
+namespace CodeBase.Infrastructure.Factories;
+
+/// <inheritdoc/>
+public sealed class CustomCharacterFactory : ICustomCharacterFactory;
