@@ -72,19 +72,20 @@ public sealed class PlayerManagerScenarios
     public void AskingForSomeoneWhoIsGoneReturnsToThePlayersBodyOrToWhatThatDrives()
     {
         using var game = PlayedGame.StartIn("Plane");
-        game.Service<ControllersData>().ControllablePairs.Add(new ControllablePair("Hat", typeof(Cloth), typeof(HatController)));
+        game.Service<ControllersData>().ControllablePairs.InsertRange(
+            0, new[] { typeof(Cloth), typeof(Seat) }.Select(type => new ControllablePair(type.Name, type, typeof(AskingController))));
         Humanoid gone = game.Spawn<Humanoid>(CharactersContent.Chef, game.Ahead(3f));
         InteractableObject hat = game.Spawn(ClothesContent.Crown, game.Ahead(6f));
-        InteractableObject vehicle = game.Spawn(ClothesContent.TopHat, game.Ahead(9f));
+        Seat vehicle = Template.Build(() => new SceneObject("Seat").Add<Seat>());
         gone.DestroySelf();
 
         game.TakeControlOf(hat);
-        ((HatController)game.Controller!).AskFor(gone);
+        ((AskingController)game.Controller!).AskFor(gone);
         Assert.Same(game.Player, game.Controlled);
 
         game.TakeControlOf(hat);
         (game.Player.IsDriving, game.Player.DrivingVehicle) = (true, vehicle);
-        ((HatController)game.Controller!).AskFor(gone);
+        ((AskingController)game.Controller!).AskFor(gone);
         Assert.Same(vehicle, game.Controlled);
     }
 
@@ -121,7 +122,7 @@ public sealed class PlayerManagerScenarios
         Assert.Same(game.Player, game.Controlled);
     }
 
-    private sealed class HatController : EntityController<Cloth>
+    private sealed class AskingController : EntityController<InteractableObject>
     {
         public void AskFor(IInteractable other) => RequestControlOf(other);
 
