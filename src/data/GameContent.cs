@@ -27,6 +27,7 @@ public static class GameContent
         Entities.EntitiesContent.Register();
         Building.BuildingContent.Register();
         Player.PlayerContent.Register();
+        SandboxUI.SandboxUiContent.Register();
         Sandbox.SandboxContent.Register();
         Characters.CharactersContent.Register();
         Clothes.ClothesContent.Register();

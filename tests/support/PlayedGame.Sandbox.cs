@@ -5,7 +5,6 @@ using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
 using CodeBase.UI.Windows;
 using Core.Systems.InteractableSystem;
-using Tarnwick.Engine.Input;
 
 public sealed partial class PlayedGame
 {
@@ -28,13 +27,7 @@ public sealed partial class PlayedGame
     /// <summary>Puts the free camera at a point, looking at another. Presses Tab first if the player is not flying yet.</summary>
     public void FlyTo(Vector3 from, Vector3 target)
     {
-        if (!Sandbox.IsActive)
-        {
-            Press(Key.Tab);
-            RunUntil(() => Sandbox.IsActive);
-            Run(1f);
-        }
-
+        EnterSandboxMode();
         SandboxInteractable body = Scene.Find<SandboxInteractable>()!;
         body.Root.Position = from;
         body.Camera.ForcePose(from, Quaternion.Looking(target - from));

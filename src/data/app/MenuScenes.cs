@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.App;
 
 using CodeBase.Infrastructure;
+using CodeBase.UI;
 using CodeBase.Utilities;
 using OstrelSDK.Module.Core;
 using Tarnwick.Data.Locations;
@@ -26,5 +27,6 @@ internal static class MenuScenes
         var menu = new SceneObject("Main menu controller");
         menu.Add<MainMenuController>();
         menu.Add<BanerShower>();
+        menu.Add<SendMainMenuStartEvent>();
     }
 }

@@ -5,6 +5,7 @@ using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.Utilities;
+using CodeBase.UI;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Sandbox;
 
@@ -44,6 +45,7 @@ internal static class SandboxScenes
         location.Add(new SandboxUnfade { _playerManagerInstaller = player });
         location.Add<LocationLoader>();
         location.Add<InterstitialTrigger>();
+        location.Add(new SendSceneStartEvent { _sceneName = scenery.Name });
 
         scenery.Build();
         Furnishings.Build(scenery);

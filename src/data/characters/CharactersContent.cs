@@ -85,7 +85,7 @@ public static class CharactersContent
                 ID = id,
                 Name = name,
                 Description = about,
-                ResourceTags = [ResourceTag.Human],
+                ResourceTags = [ResourceTag.Creature, ResourceTag.Human],
                 HP = Health,
                 TargetTags = tags,
                 RandomRaces = races ?? [],

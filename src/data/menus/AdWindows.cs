@@ -30,10 +30,12 @@ internal static class AdWindows
     public static SceneObject Choice() => Dialog("Remove ads", "Ads can be switched off for a while, free of charge.",
             Ui.Button("Not now").AsButton(out UIButton close),
             Ui.Button("Show me how", Icons.NoAdverts).Primary().AsButton(out UIButton watch))
+        .With(new UINoAdsChoiseWindowAnalytics { _closeButton = close.Button, _watchAdButton = watch.Button })
         .AsWindow(new UINoAdsChoiseWindow { _closeButton = close, _watchAdButton = watch });
 
     public static SceneObject FreeOffer() =>
         Dialog("Play without ads", Offer, Ui.Button("No, thanks").AsButton(out UIButton close), WatchButton(out UIButton watch))
+            .With(new UINoAdsFreeWindowAnalytics { _closeButton = close.Button, _watchAdsButton = watch.Button })
             .AsWindow(new UINoAdsFreeWindow { _closeButton = close, _watchAdToDisableButton = watch });
 
     public static SceneObject DueOffer()
@@ -41,6 +43,7 @@ internal static class AdWindows
         ButtonNode decline = Ui.Button("Keep ads").AsButton(out UIButton keep).With(new UiGroup(), out UiGroup group);
         WindowNode dialog = Dialog("Tired of ads?", Offer, decline, WatchButton(out UIButton watch)).WithoutCloseButton();
         dialog.SceneObject.Require<ClosesOnEscape>().CloseButton = decline;
+        dialog.With(new DisableAdsWindowAnalytics { _disableAdsButton = watch, _keepAdsButton = keep });
         return dialog.With(
             new UIDisableAdsWindow { DisableAds = watch, KeepAds = keep, KeepAdsCanvasGroup = group, _closeWindowButton = keep });
     }

@@ -2,6 +2,7 @@ namespace Tarnwick.Data.Menus;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
+using Tarnwick.Data.SandboxUI;
 using Tarnwick.Data.Sound;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.UI;
@@ -45,6 +46,7 @@ internal static class LocationWindows
         };
 
         WindowNode window = Ui.Window("Choose a location", Width, area).WithTools(tabs).Tall(Height).Above(MenuOrder.Selection);
+        Tutorials.ChooseLocation((LocationsPage)selection._categoryToggles[all]).Into(window.Rect.Transform);
         return window.AsWindow(selection).With(new SandboxSelectionWindowAnalytics
         {
             _closeButton = window.Cross,

@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Menus;
 
 using CodeBase.UI.Windows;
+using Tarnwick.Data.SandboxUI;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
@@ -44,6 +45,7 @@ internal static class MainMenu
 
         return Ui.Screen("Main menu",
                 title.At(Spot.TopLeft, Margin), buttons.At(Spot.BottomLeft, Margin), corner.At(Spot.BottomRight, Theme.LargeGap))
+            .Holding(Tutorials.PressPlay(play).With(new MainMenuWindowTutorial()))
             .With(new NeedsCursor())
             .With(window)
             .With(new MainMenuWindowAnalytics

@@ -7,6 +7,14 @@ public class UIPanel : Component
 
     public bool IsShowed { get; private set; }
 
+    public void SetShown(bool isShown)
+    {
+        if (isShown)
+            Show();
+        else
+            Hide();
+    }
+
     public virtual void Show()
     {
         SceneObject.SetActive(true);

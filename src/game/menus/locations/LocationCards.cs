@@ -47,12 +47,4 @@ internal static class LocationCards
         cards.ForEach(card => card.SceneObject.Destroy());
         cards.Clear();
     }
-
-    public static void SetShown(this UIPanel panel, bool isShown)
-    {
-        if (isShown)
-            panel.Show();
-        else
-            panel.Hide();
-    }
 }

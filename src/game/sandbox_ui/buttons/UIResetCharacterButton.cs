@@ -1,0 +1,58 @@
+namespace CodeBase.UI;
+
+using CodeBase.Gameplay.GameplayControllers;
+using CodeBase.Infrastructure.Services;
+using CodeBase.UI.Windows;
+
+/// <summary>Covers the screen while the player's character is being replaced, and wears a badge when the next reset shows an ad.</summary>
+public sealed class UIResetCharacterButton : UIHighlightedButton
+{
+    [Authored] internal SceneObject _adsRoot = null!;
+
+    private SandboxGameplayController _sandbox = null!;
+    private PersistentDataService _persistentDataService = null!;
+    private UIService _uiService = null!;
+    private bool _resetInProcess;
+
+    public void Construct(SandboxGameplayController sandbox, PersistentDataService persistentDataService, UIService uiService) =>
+        (_sandbox, _persistentDataService, _uiService) = (sandbox, persistentDataService, uiService);
+
+    protected override void WhenEnabled()
+    {
+        _sandbox.ResetStarted += ResetStarted;
+        _persistentDataService.PersistentDataChanged += RefreshBadge;
+        RefreshBadge();
+        base.WhenEnabled();
+    }
+
+    protected override void WhenDisabled()
+    {
+        _sandbox.ResetStarted -= ResetStarted;
+        _persistentDataService.PersistentDataChanged -= RefreshBadge;
+        base.WhenDisabled();
+    }
+
+    private void RefreshBadge() => _adsRoot.SetActive(_persistentDataService.LoadResetButtonState());
+
+    private void ResetStarted()
+    {
+        // Not tied to being enabled: the cover has to go even if the button is hidden meanwhile.
+        _sandbox.ResetEnded += ResetEnded;
+        _resetInProcess = true;
+        Cover().Unawaited();
+    }
+
+    private async Task Cover()
+    {
+        await _uiService.OpenWindow<UILoadingWithParamsWindow>("LOADING");
+        if (!_resetInProcess)
+            _uiService.CloseWindow<UILoadingWithParamsWindow>();
+    }
+
+    private void ResetEnded(bool succeeded)
+    {
+        _sandbox.ResetEnded -= ResetEnded;
+        _resetInProcess = false;
+        _uiService.CloseWindow<UILoadingWithParamsWindow>();
+    }
+}

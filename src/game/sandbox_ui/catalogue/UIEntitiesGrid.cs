@@ -1,0 +1,146 @@
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Engine.UI;
+
+/// <summary>
+/// The catalogue grid: the cards of one category at a time, of which one is selected. What a pick is used for is up to its owner.
+/// </summary>
+public sealed partial class UIEntitiesGrid : Component
+{
+    [Authored] internal Transform _contentRoot = null!;
+
+    private readonly OrderedDictionary<UIHighlightedButton, IResource> _resourceEntityButtons = [];
+    private readonly HashSet<ResourceTag> _createdResourceTags = [];
+    private StaticDataService _staticDataService = null!;
+    private UIFactory _uiFactory = null!;
+
+    /// <summary>Counts the requests, so that one whose cards arrive late can tell that it is no longer wanted.</summary>
+    private int _request;
+
+    /// <summary>The flag is true when the grid made the selection itself, and false for a click.</summary>
+    public event Action<UIHighlightedButton, IResource?, bool>? SelectedItemChanged;
+
+    public event Action<UIHighlightedButton, IResource?>? ItemClicked;
+
+    public event Action<IResource?>? ButtonClicked;
+
+    /// <summary>All cards of the category are there.</summary>
+    public event Action<ResourceTag>? CathegotyUpdated;
+
+    public event Action? OnOpened;
+
+    public event Action? OnClosed;
+
+    public (UIHighlightedButton? Card, IResource? Resource) CurrentSelectedResource { get; private set; }
+
+    public ResourceTag LastShownResourceTag { get; private set; } = ResourceTag.None;
+
+    /// <summary>Every card, shown or not, oldest first.</summary>
+    public IReadOnlyList<KeyValuePair<UIHighlightedButton, IResource>> ResourceButtons => _resourceEntityButtons;
+
+    public void Construct(StaticDataService staticDataService, UIFactory uiFactory) =>
+        (_staticDataService, _uiFactory) = (staticDataService, uiFactory);
+
+    /// <summary>Whether the descriptor's card shows in its categories.</summary>
+    public static bool IsOffered(ResourceEntity entity) => entity is { Excluded: false, IsFromModIo: false, ResourceState: not ResourceState.Hidden };
+
+    /// <summary>Of overlapping calls, the latest decides what is shown.</summary>
+    /// <param name="selectFirstEntity">Selects the oldest card of the whole grid, whatever its category.</param>
+    public async Task ShowEntitiesByTag(ResourceTag resourceTag, bool selectFirstEntity)
+    {
+        if (!_createdResourceTags.Contains(resourceTag))
+            HideAll();
+
+        int request = ++_request;
+        await CreateCards(resourceTag);
+        if (request != _request)
+            return;
+
+        ShowSpecificEntities(resourceTag, selectFirstEntity);
+        CathegotyUpdated?.Invoke(resourceTag);
+        LastShownResourceTag = resourceTag;
+    }
+
+    public void UpdateButtonsStateByResourceStates()
+    {
+        foreach (UIEntityItemButton card in _resourceEntityButtons.Keys.OfType<UIEntityItemButton>())
+            card.UpdateState();
+    }
+
+    public void HideAll()
+    {
+        _request++;
+        foreach (UIHighlightedButton card in _resourceEntityButtons.Keys)
+            card.SetActive(false);
+    }
+
+    protected override void WhenEnabled() => OnOpened?.Invoke();
+
+    protected override void WhenDisabled() => OnClosed?.Invoke();
+
+    protected override void WhenDestroyed()
+    {
+        _request++;
+        foreach (UIHighlightedButton card in _resourceEntityButtons.Keys)
+            card.ButtonClicked -= CardClicked;
+    }
+
+    private static bool BelongsTo(IResource resource, ResourceTag tag) =>
+        resource is ResourceEntity entity && IsOffered(entity) && entity.ResourceTags.Contains(tag);
+
+    private bool HasCard(IResource resource) => _resourceEntityButtons.ContainsValue(resource);
+
+    private async Task CreateCards(ResourceTag tag)
+    {
+        foreach (ResourceEntity entity in _staticDataService.GetEntitiesByTag(tag).Where(entity => !HasCard(entity)))
+        {
+            UIEntityItemButton card = await _uiFactory.CreateEntityItem(entity, _contentRoot, rounded: true);
+            card.UpdateState();
+
+            // Another call may have made the same card during the wait.
+            if (HasCard(entity))
+                card.SceneObject.Destroy();
+            else
+                Register(card, entity);
+        }
+
+        _createdResourceTags.Add(tag);
+    }
+
+    /// <summary>The card is hidden until its category is shown.</summary>
+    private void Register(UIHighlightedButton card, IResource resource)
+    {
+        card.SetActive(false);
+        card.ButtonClicked += CardClicked;
+        _resourceEntityButtons.Add(card, resource);
+    }
+
+    private void ShowSpecificEntities(ResourceTag tag, bool selectFirst)
+    {
+        foreach ((UIHighlightedButton card, IResource resource) in _resourceEntityButtons)
+            card.SetActive(BelongsTo(resource, tag));
+
+        if (tag != LastShownResourceTag)
+            GetInChildren<ScrollView>()?.Position = Vector2.Zero;
+        if (selectFirst && ResourceButtons is [var first, ..])
+            SetSelectedItem(first.Key, first.Value, selectFirst: true);
+    }
+
+    private void SetSelectedItem(UIHighlightedButton card, IResource? resource, bool selectFirst)
+    {
+        CurrentSelectedResource.Card.IfAlive()?.Unhighlight();
+        CurrentSelectedResource = (card, resource);
+        card.Highlight();
+        SelectedItemChanged?.Invoke(card, resource, selectFirst);
+    }
+
+    private void CardClicked(UIButton button)
+    {
+        var card = (UIHighlightedButton)button;
+        IResource? resource = _resourceEntityButtons.GetValueOrDefault(card);
+        SetSelectedItem(card, resource, selectFirst: false);
+        ItemClicked?.Invoke(card, resource);
+        ButtonClicked?.Invoke(resource);
+    }
+}

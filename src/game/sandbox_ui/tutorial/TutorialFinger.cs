@@ -1,0 +1,60 @@
+namespace CodeBase.UI;
+
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.UI;
+
+/// <summary>Points at a button and follows it, with a line of advice on the side that has more room.</summary>
+public sealed class TutorialFinger : Component
+{
+    private const float BubbleGap = 34f;
+    private const float HaloMargin = 7f;
+    private const float PulseDepth = 3f;
+    private const float PulseSpeed = 5f;
+
+    [Authored] internal UiRect _halo = null!;
+    [Authored] internal UiRect _bubble = null!;
+    [Authored] internal Label _advice = null!;
+    [Authored] internal KeyBadge _keyBadge = null!;
+
+    private Button? _target;
+
+    public void PointAt(Button target, string advice, Key key)
+    {
+        _target = target;
+        _advice.Text = advice;
+        _keyBadge.Set(key);
+        SceneObject.SetActive(true);
+        Follow();
+    }
+
+    public void Hide()
+    {
+        _target = null;
+        SceneObject.SetActive(false);
+    }
+
+    /// <summary>Only while the button could be clicked too: not from under a loading screen.</summary>
+    public void PressTarget()
+    {
+        if (_target.IfAlive() is { } target && UiPointer.HitTest(target.Rect.ScreenCenter)?.Transform.IsWithin(target.Transform) == true)
+            target.Click();
+    }
+
+    protected override void AfterUpdates() => Follow();
+
+    private void Follow()
+    {
+        if (_target.IfAlive()?.Rect is not { } target)
+            return;
+
+        Vector2 centre = target.ScreenCenter;
+        Transform.Position = new Vector3(centre, 0f);
+        _halo.SizeOffset = target.Size + new Vector2(2f * (HaloMargin + PulseDepth * MathF.Sin(Clock.RealTime * PulseSpeed)));
+
+        // Hung by the same share of its width as the button is across the screen, the bubble never leaves the screen.
+        Vector2 share = centre / Host.ScreenSize;
+        bool isAbove = share.Y < 0.5f;
+        _bubble.Pivot = new Vector2(share.X, isAbove ? 0f : 1f);
+        _bubble.Offset = new Vector2(0f, (target.Size.Y / 2f + BubbleGap) * (isAbove ? 1f : -1f));
+    }
+}
