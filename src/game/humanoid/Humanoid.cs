@@ -74,6 +74,11 @@ public partial class Humanoid : Being, IHitter
     public override void DestroySelf(float time = 0f)
     {
         BreakDrive();
+
+        // What is worn lies hidden where it was picked up, and nobody could ever find it again.
+        foreach (Cloth cloth in EquippedClothes.ToArray())
+            cloth.DestroySelf();
+
         base.DestroySelf();
     }
 

@@ -100,6 +100,10 @@ public sealed class HandlingScenarios
         Assert.Equal((false, false), (shirt.IsEquipped, shirt.Rigidbody!.IsKinematic));
         Assert.Equal(1.3f, shirt.Transform.Position.Z, 0.05f);
         Assert.Equal(2, person._meshesRoot.Children.Count(child => child.Name.EndsWith("_enquiped", StringComparison.Ordinal)));
+
+        person.DestroySelf();
+        gym.Engine.RunFrames();
+        Assert.Equal([shirt], Scene.FindAll<Cloth>());
     }
 
     [Theory]

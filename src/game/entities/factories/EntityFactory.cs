@@ -35,7 +35,8 @@ public sealed partial class EntityFactory : IEntityFactory
     {
         return entity switch
         {
-            CharacterEntity character => await CreateHumanoid(character, position, rotation, parent, skipInitialization: skipInitialization),
+            CharacterEntity character =>
+                await CreateHumanoid(character, position, rotation, parent, skipInitialization: skipInitialization),
             VehicleEntity vehicle => await CreateVehicle(vehicle, position, rotation, parent, skipInitialization),
             _ => await InstantiateEntity<InteractableObject>(entity, position, rotation, parent, skipInitialization),
         };
