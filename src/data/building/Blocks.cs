@@ -16,7 +16,7 @@ public static class Blocks
     private const int StairSteps = 12;
 
     public static BuildEntity StoneFloor { get; } = Entry("a41f0c6e2b8d4e73915c7d0a3e6b2f18", "Stone floor", () =>
-        Floor(FloorSlab.Matte(Grey) + Box(0.94f, 0.04f, 0.94f).At(-1, 0.09f, -1).Row(3, 1, 0, 0).Row(3, 0, 0, 1).Matte(Concrete)) with { Color = Concrete });
+        Floor(FloorSlab.Matte(Grey) + Box(0.94f, 0.04f, 0.94f).At(0, 0.09f, 0).Row(3, 1, 0, 0).Row(3, 0, 0, 1).Matte(Concrete)) with { Color = Concrete });
 
     public static BuildEntity WoodFloor { get; } = Entry("6d2b9e41c07a4f58b3e1a9c45d7f0b26", "Wooden floor", () =>
         Floor(Planks(Module, Thickness * 0.6f).At(0, 0.04f, 0) + Box(Module, 0.1f, 0.2f).At(0, -0.05f, 1.2f).MirrorZ().Matte(DarkWood)) with { Surface = Surfaces.Wood, Color = Wood });
@@ -36,13 +36,13 @@ public static class Blocks
 
     public static BuildEntity WoodWall { get; } = Entry("7b4c1f90e3d6482aa95e2c6d0b8f1a37", "Wooden wall", () => Wall(
         Planks(Module, 0.12f).Rotate(90, 0, 0).At(0, Half, 0)
-        + (Box(Module, 0.2f, Thickness).At(0, 0.3f, 0).Row(2, 0, 2.4f, 0) + Beam(V(-1.3f, 0.4f, 0), V(1.3f, 2.6f, 0), 0.19f, 0.18f)).Matte(DarkWood),
+        + (Box(Module, 0.2f, Thickness).At(0, Half, 0).Row(2, 0, 2.4f, 0) + Beam(V(-1.3f, 0.4f, 0), V(1.3f, 2.6f, 0), 0.19f, 0.18f)).Matte(DarkWood),
         Whole) with
     { Surface = Surfaces.Wood, Color = Wood });
 
     public static BuildEntity GlassWall { get; } = Entry("2f6e8b03d9a7451cb1f4e7a0c62d5b89", "Glass wall", () => Wall(
         Box(2.9f, 2.9f, 0.04f).At(0, Half, 0).Glass(Sky)
-        + (Box(0.1f, Module, 0.16f).At(-1.45f, Half, 0).Row(3, 1.45f, 0, 0) + Box(Module, 0.1f, 0.15f).At(0, 0.05f, 0).Row(3, 0, 1.45f, 0)).Metal(Slate),
+        + (Box(0.1f, Module, 0.16f).At(0, Half, 0).Row(3, 1.45f, 0, 0) + Box(Module, 0.1f, 0.15f).At(0, Half, 0).Row(3, 0, 1.45f, 0)).Metal(Slate),
         Whole) with
     { Surface = Surfaces.Glass, Color = Sky, Breakable = Box(Module, Module, 0.06f).At(0, Half, 0) });
 
@@ -50,7 +50,7 @@ public static class Blocks
 
     public static BuildEntity Plate { get; } = Entry("90c5f2a8e64d4b17a3d81e6c5b0f7a43", "Steel plate", () => new PieceTemplate(
         "Steel plate",
-        Box(Module, 0.12f, Module).Metal(Steel) + Dome(0.06f, 8).At(1.35f, 0.06f, -1.35f).Row(7, 0, 0, 0.45f).Around(4).Metal(Gunmetal),
+        Box(Module, 0.12f, Module).Metal(Steel) + Dome(0.06f, 8).At(1.35f, 0.06f, 0).Row(7, 0, 0, 0.45f).Around(4).Metal(Gunmetal),
         Box(Module, 0.12f, Module))
     { Color = Steel });
 
@@ -119,7 +119,7 @@ public static class Blocks
             Type = BuildType.Stairs,
             Surface = Surfaces.Stone,
             Color = Concrete,
-            Breakable = Box(Module, 0.5f, 1f).At(0, 0.5f, -1f).Row(3, 0, 1f, 1f),
+            Breakable = Box(Module, 0.5f, 1f).At(0, Half, 0).Row(3, 0, 1f, 1f),
         };
     }
 }

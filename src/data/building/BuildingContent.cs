@@ -7,5 +7,6 @@ internal static class BuildingContent
     {
         Catalogue.Register(Blocks.All);
         Catalogue.Register(Fixtures.All);
+        Catalogue.Register(Traps.All);
     }
 }

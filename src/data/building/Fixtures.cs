@@ -18,15 +18,15 @@ public static class Fixtures
 
     public static BuildEntity Pillar { get; } = Entry("b7e31d5a08c94f62a1c5d9e3f7b04a86", "Pillar", () => new(
         "Pillar",
-        (Cylinder(0.3f, 2.6f).At(0, 1.5f, 0) + Rod(V(0.29f, 0.3f, 0), V(0.29f, 2.7f, 0), 0.04f, 6).Around(12) + Torus(0.33f, 0.07f).At(0, 0.26f, 0).Row(2, 0, 2.48f, 0)).Matte(White)
-        + Box(0.85f, 0.2f, 0.85f).At(0, 0.1f, 0).Row(2, 0, 2.8f, 0).Matte(Cream),
+        (Cylinder(0.3f, 2.6f).At(0, 1.5f, 0) + Rod(V(0.29f, 0.3f, 0), V(0.29f, 2.7f, 0), 0.04f, 6).Around(12) + Torus(0.33f, 0.07f).At(0, 1.5f, 0).Row(2, 0, 2.48f, 0)).Matte(White)
+        + Box(0.85f, 0.2f, 0.85f).At(0, 1.5f, 0).Row(2, 0, 2.8f, 0).Matte(Cream),
         Box(0.65f, 3, 0.65f).Grounded())
     { Surface = Surfaces.Stone, Color = White });
 
     public static BuildEntity Fence { get; } = Entry("35c9a7e0f2b14d68b6e0a4c81d5f9e27", "Picket fence", () => new(
         "Picket fence",
-        ExtrudeZ([(-0.08f, 0), (0.08f, 0), (0.08f, 1.05f), (0, 1.2f), (-0.08f, 1.05f)], 0.04f).At(-1.375f, 0, 0).Row(12, 0.25f, 0, 0).Matte(White)
-        + Box(3, 0.1f, 0.05f).At(0, 0.3f, 0.04f).Row(2, 0, 0.55f, 0).Matte(Cream),
+        ExtrudeZ([(-0.08f, 0), (0.08f, 0), (0.08f, 1.05f), (0, 1.2f), (-0.08f, 1.05f)], 0.04f).Row(12, 0.25f, 0, 0).Matte(White)
+        + Box(3, 0.1f, 0.05f).At(0, 0.57f, 0.04f).Row(2, 0, 0.55f, 0).Matte(Cream),
         Box(3, 1.15f, 0.12f).Grounded())
     { Surface = Surfaces.Wood, Color = White });
 
@@ -34,7 +34,7 @@ public static class Fixtures
         "Stunt ramp",
         Wedge(4, 1.4f, 5).Grounded().Gloss(Teal)
         + ExtrudeY([(0, 0.5f), (1.2f, -0.2f), (1.2f, -0.6f), (0, 0.1f), (-1.2f, -0.6f), (-1.2f, -0.2f)], 0.03f, bevel: 0)
-            .At(0, 0, -1.4f).Row(3, 0, 0, 1.4f).Rotate(-15.64f, 0, 0).At(0, 0.71f, 0).Matte(White),
+            .Row(3, 0, 0, 1.4f).Rotate(-15.64f, 0, 0).At(0, 0.71f, 0).Matte(White),
         Wedge(4, 1.4f, 5, bevel: 0).Grounded())
     { Color = Teal, Breakable = Box(3.6f, 0.3f, 3).At(0, 0.6f, 0.5f) });
 
@@ -47,7 +47,7 @@ public static class Fixtures
 
     public static BuildEntity Sandbags { get; } = Entry("5c3b0e9a6f8d42e7b0a9d1f47c2e6a58", "Sandbags", () => new(
         "Sandbags",
-        Merge(Enumerable.Range(0, 4).Select(row => Box(0.72f, 0.27f, 0.5f, bevel: 0.11f).At(-1.05f + row % 2 * 0.35f, 0.13f + row * 0.24f, 0)
+        Merge(Enumerable.Range(0, 4).Select(row => Box(0.72f, 0.27f, 0.5f, bevel: 0.11f).At(0, 0.13f + row * 0.24f, 0)
             .Row(4 - row % 2, 0.7f, 0, 0).Matte(Khaki.Darker(row % 2 * 0.1f)))),
         Box(2.8f, 1, 0.5f).Grounded())
     { Surface = Surfaces.Earth, Color = Khaki });

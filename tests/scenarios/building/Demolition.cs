@@ -4,7 +4,6 @@ using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Engine.Physics;
-using Tarnwick.Toolkit.Cameras;
 
 public sealed class Demolition
 {
@@ -16,7 +15,7 @@ public sealed class Demolition
         using var game = PlayedGame.StartIn();
         int bodiesBefore = Scene.FindAll<Body>().Count;
         List<BuildingPart> pieces = [.. Blocks.All.Concat(Fixtures.All).Select((piece, i) => Place(game, piece, new Vector3(i % 5 * 4.5f - 9f, 0f, 5f - i / 5 * 6f)))];
-        Watch(game, new Vector3(-3f, 9f, -17f));
+        game.Watch(Site + new Vector3(-3f, 9f, -17f), Site + Vector3.Up * 2f);
         game.Picture("standing");
 
         pieces.ForEach(piece => piece.Demolish(withExplode: true));
@@ -36,7 +35,7 @@ public sealed class Demolition
         BuildingPart[] tower = [.. Enumerable.Range(0, 3).Select(storey => Place(game, Blocks.BrickWall, Vector3.Up * 3f * storey))];
         BuildingPart beside = Place(game, Blocks.DoorWall, Vector3.Right * 3f);
         BuildingPart balcony = Place(game, Blocks.WoodFloor, new Vector3(0f, 3f, -1.5f));
-        Watch(game, new Vector3(-7f, 5f, -13f));
+        game.Watch(Site + new Vector3(-7f, 5f, -13f), Site + Vector3.Up * 2f);
         game.Picture("before");
 
         tower[0].Demolish(withExplode: true);
@@ -51,13 +50,4 @@ public sealed class Demolition
     }
 
     private static BuildingPart Place(PlayedGame game, BuildEntity piece, Vector3 offset) => (BuildingPart)game.Spawn(piece, Site + offset);
-
-    private static void Watch(PlayedGame game, Vector3 from)
-    {
-        var view = new SceneObject("Onlooker");
-        view.Transform.Position = Site + from;
-        view.Transform.LookAt(Site + Vector3.Up * 2f);
-        view.Add(new VirtualCamera { Priority = 1000 });
-        game.Run(1f);
-    }
 }

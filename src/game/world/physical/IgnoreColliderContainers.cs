@@ -1,0 +1,9 @@
+using Game.InteractiveSystem;
+
+/// <summary>Lets the colliders of several groups pass through each other, within each group too, for good.</summary>
+public sealed class IgnoreColliderContainers : Component
+{
+    [Authored] internal List<CollidersContainer> _collidersContainers = [];
+
+    protected override void WhenEnabled() => CollidersContainer.IgnoreBetween(_collidersContainers, _collidersContainers);
+}
