@@ -8,7 +8,7 @@ using static Core.Systems.InteractableSystem.ClothPart;
 /// <summary>Everything that a person can put on.</summary>
 public static class ClothesContent
 {
-    private static readonly Portrait FromAbove = new() { Angles = new Vector3(62f, 12f, 0f) };
+    private static readonly Portrait FromAbove = new() { Angles = new Vector3(62f, 192f, 0f) };
 
     public static ClothEntity TopHat { get; } =
         Entry("000bfe8f14534764bb66947f4bd1bcd7", "Top hat", "For formal accidents.", Garment.OnHead(Headwear.TopHat), [Hat]);
