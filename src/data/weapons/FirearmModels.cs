@@ -18,7 +18,7 @@ internal static class FirearmModels
 
     public static Shape PistolSlide => field ??=
         Box(0.036f, 0.038f, 0.218f, 0.007f).At(0, 0.047f, 0.063f).Metal(Silver)
-        + Box(0.038f, 0.024f, 0.004f, 0).At(0, 0.046f, -0.034f).Row(5, 0, 0, 0.009f).Matte(Slate)
+        + Box(0.038f, 0.024f, 0.004f, 0).At(0, 0.046f, -0.034f).Onwards(5, 0.009f).Matte(Slate)
         + Box(0.014f, 0.012f, 0.04f, 0).At(0.012f, 0.061f, 0.06f).Matte(Black)
         + Box(0.007f, 0.012f, 0.01f).At(0.008f, 0.07f, -0.034f).MirrorX().Matte(Black)
         + FrontSight(0.158f, 0.064f, 0.075f);
@@ -44,10 +44,10 @@ internal static class FirearmModels
         + Barrel(0.13f, 0.62f, 0.017f, 0.068f).Metal(Gunmetal) + Mouth(0.62f, 0.013f, 0.068f)
         + Barrel(0.13f, 0.54f, 0.015f, 0.03f).Metal(Gunmetal)
         + Box(0.038f, 0.074f, 0.018f, 0.008f).At(0, 0.049f, 0.51f).Matte(Black)
-        + Barrel(0.18f, 0.36f, 0.028f, 0.03f).Matte(Wood) + Hoop(0.2f, 0.027f, 0.004f, 0.03f).Row(7, 0, 0, 0.023f).Matte(DarkWood)
+        + Barrel(0.18f, 0.36f, 0.028f, 0.03f).Matte(Wood) + Hoop(0.2f, 0.027f, 0.004f, 0.03f).Onwards(7, 0.023f).Matte(DarkWood)
         + Box(0.004f, 0.024f, 0.07f, 0).At(0.025f, 0.062f, 0.07f).Matte(Black)
         + (Cylinder(0.009f, 0.048f, 8).Gloss(Red) + Cylinder(0.01f, 0.014f, 8).At(0, -0.028f, 0).Metal(Brass)).At(-0.033f, 0.054f, 0f)
-            .Row(4, 0, 0, 0.024f)
+            .Onwards(4, 0.024f)
         + FrontSight(0.6f, 0.08f, 0.094f);
 
     public static Shape SniperRifle => field ??=

@@ -85,7 +85,7 @@ public static class Firearms
 
     private static SceneObject BuildMachineGun() => new GunTemplate("Machine gun", FirearmModels.MachineGun, V(0, 0.064f, 0.695f))
     {
-        Hold = GunHold.Shouldered(foreEndHeight: 0.025f, foreEndAhead: 0.25f),
+        Hold = GunHold.Shouldered(foreEndHeight: 0.025f, foreEndAhead: 0.24f),
         Mass = 8f,
         ShotsAMinute = 900,
         IsAutomatic = true,

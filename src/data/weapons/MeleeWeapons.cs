@@ -26,7 +26,7 @@ public static class MeleeWeapons
     private static Shape BatShape => field ??=
         Turned([(0, -0.11f), (0.026f, -0.105f), (0.026f, -0.09f), (0.016f, -0.08f), (0.017f, 0.16f), (0.026f, 0.34f), (0.04f, 0.52f),
             (0.043f, 0.71f), (0.034f, 0.745f), (0, 0.75f)], 0f).Gloss(Wood)
-        + Barrel(-0.078f, 0.15f, 0.019f, 0f).Matte(Navy) + Hoop(-0.06f, 0.018f, 0.003f, 0f).Row(7, 0, 0, 0.032f).Matte(Blue)
+        + Barrel(-0.078f, 0.15f, 0.019f, 0f).Matte(Navy) + Hoop(-0.06f, 0.018f, 0.003f, 0f).Onwards(7, 0.032f).Matte(Blue)
         + Barrel(0.55f, 0.6f, 0.043f, 0f).Gloss(Red) + Barrel(0.615f, 0.63f, 0.0435f, 0f).Gloss(White);
 
     private static Shape SwordShape => field ??=
@@ -35,20 +35,21 @@ public static class MeleeWeapons
         + Side(0.026f, [(0.062f, -0.07f), (0.1f, -0.105f), (0.088f, -0.05f), (0.1f, 0f), (0.088f, 0.05f), (0.1f, 0.105f),
             (0.062f, 0.07f)]).Metal(Brass)
         + Sphere(0.011f, 8).At(0.011f, 0, 0.08f).MirrorX().Gloss(Red)
-        + Barrel(-0.08f, 0.065f, 0.017f, 0f).Matte(DarkWood) + Hoop(-0.06f, 0.016f, 0.003f, 0f).Row(5, 0, 0, 0.026f).Matte(Charcoal)
+        + Barrel(-0.08f, 0.065f, 0.017f, 0f).Matte(DarkWood) + Hoop(-0.06f, 0.016f, 0.003f, 0f).Onwards(5, 0.026f).Matte(Charcoal)
         + Sphere(0.026f, 12).At(0, 0, -0.095f).Metal(Brass);
 
     private static Vector3[] BladeSection(float ahead, float halfWidth) =>
         new Outline([new(0, -halfWidth), new(halfWidth / 5, 0), new(0, halfWidth), new(-halfWidth / 5, 0)]).AtZ(ahead);
 
-    private static SceneObject BuildBat() => Build("Bat", BatShape, Surfaces.Wood,
+    // It connects late, with the chest: any blow to the head would kill.
+    private static SceneObject BuildBat() => Build("Bat", BatShape, Surfaces.Wood, PersonEvents.Hit,
         Knock(),
         Hurt(35, DamageType.Hit),
         new Blows.PaintDecal { _decalsByMaterial = Bullet.Wounds(0.08f) },
         Push(260f),
         new Blows.PlayEffect { _impactTagMask = ImpactKind.Blunt });
 
-    private static SceneObject BuildSword() => Build("Sword", SwordShape, Surfaces.Metal,
+    private static SceneObject BuildSword() => Build("Sword", SwordShape, Surfaces.Metal, PersonEvents.StartHit,
         Knock(),
         Hurt(55, DamageType.Cut),
         new Blows.PaintDecal { _decalsByMaterial = Bullet.Wounds(0.04f, length: 0.3f) },
@@ -64,14 +65,15 @@ public static class MeleeWeapons
     private static Blows.ApplyForce Push(float impulse) =>
         new() { _forceParameters = new ForceParameters { _force = impulse, _forceMode = ForceKind.Impulse } };
 
-    private static SceneObject Build(string name, Shape shape, Surface surface, params List<IReactor<Blows.IHittable>> reactors)
+    private static SceneObject Build(
+        string name, Shape shape, Surface surface, string hurtsFrom, params List<IReactor<Blows.IHittable>> reactors)
     {
         var swing = FightClips.MeleeSwing;
         MeleeWeapon weapon = new EntityTemplate(name, shape) { Mass = 2f, Surface = surface, IsInteractable = true }.Build(new MeleeWeapon
         {
             AttackAction = CharacterAction.Of(swing, speed: 1.15f),
             Reactors = reactors,
-            _hitWindow = (FightClips.ProgressOf(swing, PersonEvents.StartHit), FightClips.ProgressOf(swing, PersonEvents.EndHit)),
+            _hitWindow = (FightClips.ProgressOf(swing, hurtsFrom), FightClips.ProgressOf(swing, PersonEvents.EndHit)),
             _hitSpherePosition = V(0, 0, 0.4f),
             _hitSphereRadius = 0.42f,
         });

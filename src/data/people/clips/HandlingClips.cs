@@ -64,8 +64,8 @@ public static class HandlingClips
     private static MotionClip MakeReloadLongGun()
     {
         var ready = Stand.Back(lean: 4).Turn("clavicle_l", 0, 18, 0)
-            .Hand(Left, 0.04f, 1.28f, 0.44f, flare: 10).Hand(Right, 0.14f, 1.24f, 0.22f, flare: 25).Grip(0.7f)
-            .Wrist(Left, cock: -25);
+            .Hand(Left, 0.04f, 1.28f, 0.44f, flare: 10).Hand(Right, 0.14f, 1.24f, 0.22f, flare: 25)
+            .Wrist(Left, palmDown: -60, cock: 35, back: 20).Grip(0.7f);
         var held = ready.Head(nod: 22, twist: 8).Hand(Left, 0.02f, 1.3f, 0.42f, flare: 10);
         return new Timeline(ready)
             .At(0.22f, held.Hand(Right, 0.12f, 1.17f, 0.3f, flare: 25))

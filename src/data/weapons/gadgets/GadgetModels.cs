@@ -14,7 +14,7 @@ internal static class GadgetModels
     /// <summary>A horseshoe magnet on a bank of coils.</summary>
     public static Shape GravityGun => field ??=
         Frame(Slate)
-        + Barrel(0.16f, 0.36f, 0.03f, Axis).Glow(Mint) + Hoop(0.18f, 0.038f, 0.011f, Axis).Row(6, 0, 0, 0.032f).Metal(Copper)
+        + Barrel(0.16f, 0.36f, 0.03f, Axis).Glow(Mint) + Hoop(0.18f, 0.038f, 0.011f, Axis).Onwards(6, 0.032f).Metal(Copper)
         + Sweep(Curved([V(-0.085f, 0, 0.52f), V(-0.1f, 0, 0.38f), V(0, 0, 0.35f), V(0.1f, 0, 0.38f), V(0.085f, 0, 0.52f)]), _ =>
             Outline.Rectangle(0.044f, 0.044f).Round(0.008f, 2))
             .At(0, Axis, 0).Gloss(Red)
@@ -29,7 +29,7 @@ internal static class GadgetModels
         Frame(Purple)
         + Tank(Sky).At(-0.03f, 0.128f, 0.08f) + Tank(Yellow).At(0.03f, 0.128f, 0.08f)
         + Turned([(0, 0.16f), (0.04f, 0.16f), (0.04f, 0.32f), (0.018f, 0.4f), (0, 0.4f)], Axis).Metal(Gunmetal)
-        + Hoop(0.2f, 0.04f, 0.005f, Axis).Row(3, 0, 0, 0.05f).Metal(Brass)
+        + Hoop(0.2f, 0.04f, 0.005f, Axis).Onwards(3, 0.05f).Metal(Brass)
         + (Rod(V(0.034f, 0.33f, 0), V(0.07f, 0.49f, 0), 0.006f).Around(3) + Torus(0.07f, 0.011f, 6, 6).At(0, 0.49f, 0)).Rotate(90, 0, 0)
             .At(0, Axis, 0).Metal(Brass)
         + Sphere(0.026f, 6).Faceted().Scale(0.8f, 0.8f, 1.7f).At(0, Axis, 0.43f).Glow(White);
@@ -48,7 +48,7 @@ internal static class GadgetModels
     public static Shape BalloonGun => field ??=
         Frame(Blue)
         + Capsule(0.052f, 0.26f).AlongZ().At(0, Axis + 0.008f, 0.24f).Gloss(Orange)
-        + Barrel(0.19f, 0.215f, 0.0535f, Axis + 0.008f).Row(2, 0, 0, 0.075f).Gloss(White)
+        + Barrel(0.19f, 0.215f, 0.0535f, Axis + 0.008f).Onwards(2, 0.075f).Gloss(White)
         + Turned([(0, 0.36f), (0.017f, 0.36f), (0.017f, 0.43f), (0.009f, 0.49f), (0, 0.49f)], Axis).Metal(Brass)
         + (Cylinder(0.005f, 0.05f, 8) + Torus(0.022f, 0.005f, 12, 6).At(0, 0.026f, 0) + Box(0.044f, 0.005f, 0.006f).At(0, 0.026f, 0))
             .At(0, 0.1f, 0.405f).Gloss(Red)
@@ -60,7 +60,7 @@ internal static class GadgetModels
         Frame(Teal)
         + Turned([(0, 0.16f), (0.04f, 0.16f), (0.042f, 0.36f), (0.058f, 0.46f), (0.1f, 0.54f), (0.092f, 0.545f), (0.05f, 0.47f),
             (0, 0.46f)], Axis).Metal(Brass)
-        + Mouth(0.48f, 0.054f, Axis) + Hoop(0.2f, 0.041f, 0.007f, Axis).Row(2, 0, 0, 0.13f).Gloss(Teal)
+        + Mouth(0.48f, 0.054f, Axis) + Hoop(0.2f, 0.041f, 0.007f, Axis).Onwards(2, 0.13f).Gloss(Teal)
         + Duck.Scale(0.2f).At(0, 0.106f, 0.12f);
 
     /// <summary>Stands on its knot.</summary>

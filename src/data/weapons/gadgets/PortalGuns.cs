@@ -57,7 +57,7 @@ public static class PortalGuns
             _outSensor = AddSensor(root, "Surroundings", ArrivalRadius),
             _audioSource = root.Add(new SoundSource { NearDistance = 8f }),
             _enterAudioClip = GadgetSounds.Passage,
-            _throwForce = 1.2f,
+            _throwForce = 0.8f,
         });
     }
 

@@ -32,9 +32,9 @@ public sealed record Bullet(float Damage, float Punch)
         SceneObject holder = muzzle.AddChild("Tracer");
         var line = new LineVisual
         {
-            Width = width * 0.5f,
+            Width = width * 0.8f,
             Taper = 3f,
-            StartColor = color.WithAlpha(0.5f),
+            StartColor = color.WithAlpha(0.85f),
             EndColor = color,
             IsEnabled = false,
         };
@@ -58,7 +58,7 @@ public sealed record Bullet(float Damage, float Punch)
         reactors.Add(new ApplyForceAfterShot { _hitForce = push, _applyForceMask = GameLayers.Things });
         reactors.Add(new PlayHitEffectAfterShot());
         if (Tracer is var (width, seconds))
-            reactors.Add(new PlayRailgunRayAfterShot { _rays = [AddRay(muzzle, Palette.Lamp, width, seconds)] });
+            reactors.Add(new PlayRailgunRayAfterShot { _rays = [AddRay(muzzle, Palette.Yellow.Lighter(0.4f), width, seconds)] });
         return reactors;
     }
 }

@@ -40,13 +40,16 @@ public static class GunParts
     public static Shape Mouth(float ahead, float radius, float height = Bore) =>
         Barrel(ahead - 0.004f, ahead + 0.001f, radius, height).Matte(Black);
 
+    /// <summary>Repeats a piece towards the muzzle, starting where it is.</summary>
+    public static Shape Onwards(this Shape piece, int count, float gap) => piece.Row(count, 0, 0, gap).At(0, 0, gap * (count - 1) / 2);
+
     /// <summary>A ribbed strip along the top.</summary>
     public static Shape Rail(float from, float to, float height) =>
-        Box(0.024f, 0.008f, 0.009f, 0).At(0, height + 0.004f, from).Row((int)((to - from) / 0.018f), 0, 0, 0.018f).Matte(Black);
+        Box(0.024f, 0.008f, 0.009f, 0).At(0, height + 0.004f, from).Onwards((int)((to - from) / 0.018f), 0.018f).Matte(Black);
 
     /// <summary>A row of dark slots on both sides.</summary>
     public static Shape Vents(int count, Vector3 first, float gap = 0.03f) =>
-        Box(0.004f, 0.012f, gap * 0.6f, 0).At(first).Row(count, 0, 0, gap).MirrorX().Matte(Black);
+        Box(0.004f, 0.012f, gap * 0.6f, 0).At(first).Onwards(count, gap).MirrorX().Matte(Black);
 
     /// <summary>A post with a bright bead.</summary>
     public static Shape FrontSight(float ahead, float from, float to) =>
@@ -62,6 +65,6 @@ public static class GunParts
         Turned([(0, from), (0.024f, from), (0.024f, from + 0.04f), (0.016f, from + 0.06f), (0.016f, to - 0.1f), (0.031f, to - 0.055f),
             (0.031f, to), (0, to)], height).Gloss(Black)
         + Barrel(to - 0.002f, to + 0.002f, 0.026f, height).Glow(Sky) + Barrel(from - 0.002f, from + 0.002f, 0.019f, height).Gloss(Window)
-        + Box(0.026f, 0.05f, 0.016f).At(0, height - 0.022f, from + 0.075f).Row(2, 0, 0, to - from - 0.19f).Metal(Gunmetal)
+        + Box(0.026f, 0.05f, 0.016f).At(0, height - 0.022f, from + 0.075f).Onwards(2, to - from - 0.19f).Metal(Gunmetal)
         + Cylinder(0.011f, 0.02f, 10).At(0, height + 0.022f, (from + to) / 2 - 0.02f).Metal(Brass);
 }

@@ -101,7 +101,8 @@ public sealed class Portal : Component
 
     private void OnObjectLost(Detection signal, Sensor sensor)
     {
-        if (EntityOf(signal) is { } entity)
+        // A body has left only when its last limb has.
+        if (EntityOf(signal) is { } entity && !sensor.Detections.Any(other => other != signal && EntityOf(other) == entity))
             IgnoredInteractables.Remove(entity);
     }
 

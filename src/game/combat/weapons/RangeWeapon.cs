@@ -3,10 +3,6 @@ namespace Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 
-public enum AmmoType { Pistol, SubmachineGun, Shotgun, Rifle, SniperRifle, Rocket }
-
-public enum HolsterType { Back, Hips, Belt }
-
 public enum ShotType { Single, Auto }
 
 /// <summary>A gun to pick up. It keeps the rhythm and the ammunition and finds what each shot hits; its reactors do the rest.</summary>

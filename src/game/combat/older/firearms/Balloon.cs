@@ -2,7 +2,7 @@ using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 
 /// <summary>The capability that makes an entity a balloon.</summary>
-public sealed class Balloon : Capability, IUpdateable
+public sealed class Balloon : Capability, IAttacheable, IUpdateable
 {
     [Authored] internal BalloonRig _rig = null!;
 
@@ -25,6 +25,11 @@ public sealed class Balloon : Capability, IUpdateable
     public override void StopInteract() => Detach();
 
     public void AttachTo(Body body) => _rig.TieTo(body);
+
+    void IAttacheable.AttachTo(Body body, ConfigurableJointParameters parameters)
+    {
+        // A balloon is tied by its own string or not at all.
+    }
 
     public void Detach() => _rig.Untie();
 

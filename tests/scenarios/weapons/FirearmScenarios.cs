@@ -1,0 +1,133 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Weapons;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Impacts;
+
+public sealed class FirearmScenarios
+{
+    [Scenario("guns-rifle")]
+    public void ARifleIsRaisedFiresTenRoundsASecondKicksEmptiesAndReloads()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        Shooting.Wall(game.Ahead(9f));
+        RangeWeapon rifle = game.PickUp<RangeWeapon>(Firearms.Rifle);
+        List<float> shots = [];
+        rifle.Shoted += _ => shots.Add(Clock.Time);
+        game.Picture("carried");
+
+        game.Press(MouseButton.Left);
+        game.Run(0.6f);
+        Assert.Empty(shots);
+
+        game.AimAt(game.Ahead(8.5f) + Vector3.Up);
+        float pitch = game.View.Forward.Y;
+        game.Hold(MouseButton.Left, seconds: 0.91f);
+        game.Picture("firing");
+        Assert.Equal(10, shots.Count);
+        Assert.Equal(0.9f, shots[^1] - shots[0], tolerance: 0.02f);
+        Assert.True(game.View.Forward.Y > pitch + 0.04f);
+        Assert.Equal(10, Scene.FindAll<ImpactDecal>().Count);
+        Assert.True(game.Sees("20 / 30"));
+
+        game.Hold(MouseButton.Left, seconds: 2.8f);
+        Assert.Equal((30, true), (shots.Count, game.Player.ReloadIsPlaying()));
+        game.Picture("reloading");
+        game.RunUntil(() => rifle.CurrentAmmoCount == 30, seconds: 2f);
+        Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
+    }
+
+    [Scenario("guns-wounds")]
+    public void ShotsWoundPushAndKillPeopleStandingOrFallenAndAHeadShotKillsAtOnce()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(Firearms.Pistol);
+        (Humanoid first, Humanoid second) = (game.Bystander(game.Ahead(5f)), game.Bystander(game.Ahead(5f, right: 2.5f)));
+        Body crate = game.Crate(game.Ahead(5f, right: -2.5f));
+        (Vector3 stood, Vector3 lay) = (first.PlaceOf(HumanBone.Hips), crate.Position);
+
+        game.FireAt(stood + Vector3.Up * 0.3f);
+        game.Picture("hit");
+        game.Run(1f);
+        Assert.InRange(first.Health(), 50, 99);
+        Assert.True(first.IsRagdollFalling && first.PlaceOf(HumanBone.Hips).Z < stood.Z - 0.2f);
+        Assert.False(first._skinMeshRenderer!.Paint.IsEmpty);
+        for (int shot = 0; shot < 8 && !first.IsDead; shot++)
+            game.FireAt(first.PlaceOf(HumanBone.Hips));
+        Assert.True(first.IsDead);
+
+        game.FireAt(second.PlaceOf(HumanBone.Head));
+        Assert.True(second.IsDead);
+        game.FireAt(lay);
+        game.Run(0.8f);
+        Assert.True(crate.Position.Z < lay.Z - 0.15f);
+        game.Picture("after");
+    }
+
+    [Scenario("guns-swap")]
+    public void FiveGunsAreSwappedByTheirKeysAndOneStowedInItsPauseStillFires()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        WeaponEntity[] kinds = [Firearms.SniperRifle, Firearms.Pistol, Firearms.Rifle, Firearms.Shotgun, Firearms.MachineGun];
+        RangeWeapon[] guns = [.. kinds.Select(kind => game.Ready<RangeWeapon>(kind))];
+        Key[] keys = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5];
+
+        foreach (int slot in (int[])[0, 1, 0, 2, 3, 4])
+        {
+            game.Press(keys[slot]);
+            Assert.Same(guns[slot], game.Player.CurrentGrabbedObject);
+            if (game.Player.CombatMode == CombatMode.Relax)
+                game.Press(MouseButton.Left);
+            game.Run(0.3f);
+
+            int rounds = guns[slot].CurrentAmmoCount;
+            game.Press(MouseButton.Left);
+            game.Picture($"firing-{slot}");
+            Assert.Equal(rounds - 1, guns[slot].CurrentAmmoCount);
+        }
+
+        game.Press(Key.P);
+        game.Run(1.5f);
+        Assert.Null(game.Player.CurrentGrabbedObject);
+        Assert.InRange(guns[4].Transform.Position.Y, 0f, 0.3f);
+    }
+
+    [Scenario("guns-melee")]
+    public void TheBatFellsOnceASwingAndTheSwordSevers()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Hold(Key.W, seconds: 1f);
+        game.Run(0.6f);
+
+        Humanoid batted = Swing(MeleeWeapons.Bat);
+        Assert.Equal(65, batted.Health());
+        Assert.True(batted.IsRagdollFalling);
+        batted.DestroySelf();
+
+        Humanoid cut = Swing(MeleeWeapons.Sword);
+        Assert.Contains(cut.InjuryLimbs, limb => limb.Detached);
+        Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
+
+        Humanoid Swing(WeaponEntity kind)
+        {
+            MeleeWeapon weapon = game.PickUp<MeleeWeapon>(kind);
+            Humanoid victim = game.Bystander(game.Ahead(1.4f));
+            int blows = 0;
+            weapon.Hitted += hit => blows += hit.Collider!.GetInParents<Humanoid>() == victim ? 1 : 0;
+            game.Look(yaw: -70);
+            game.Picture($"{kind.Name}-held");
+            game.Press(MouseButton.Left);
+            game.RunUntil(() => blows > 0, seconds: 1f);
+            game.RunFrames(3);
+            game.Picture($"{kind.Name}-lands");
+            game.Run(0.8f);
+            game.Look(yaw: 70);
+            Assert.Equal(1, blows);
+            return victim;
+        }
+    }
+}

@@ -1,0 +1,185 @@
+namespace Tarnwick.Scenarios;
+
+using Core.Systems.InteractableSystem;
+using Core.Systems.InteractableSystem.PortalGun;
+using Tarnwick.Data.Weapons;
+using Tarnwick.Data.Weapons.Gadgets;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+
+public sealed class GadgetScenarios
+{
+    [Scenario("guns-gravity")]
+    public void TheGravityGunHoldsAndFlingsACrateAndAPerson()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<GravityGun>(GravityGuns.GravityGun);
+        Body crate = game.Crate(game.Ahead(4f));
+        LiftAndFling("crate", () => crate.Position);
+
+        Humanoid person = game.Bystander(game.Ahead(4f));
+        LiftAndFling("person", () => person.PlaceOf(HumanBone.Hips));
+
+        void LiftAndFling(string name, Func<Vector3> place)
+        {
+            game.AimAt(place());
+            InputQueue.MouseButton(MouseButton.Left, true);
+            game.AimAt(game.Ahead(10f) + Vector3.Up * 5f);
+            game.Run(1.5f);
+            game.Picture(name);
+            Assert.InRange(place().Y, 1.7f, 4f);
+
+            game.Press(Key.F);
+            InputQueue.MouseButton(MouseButton.Left, false);
+            game.Run(1f);
+            Assert.InRange(Vector3.Distance(place(), game.PlayerPosition), 18f, 35f);
+        }
+    }
+
+    [Scenario("guns-portals")]
+    public void ACrateAPersonAndThePlayerGoIntoOnePortalAndComeOutOfTheOther()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        PortalGun gun = game.Ready<PortalGun>(PortalGuns.PortalGun);
+        (Vector3 hole, Vector3 wall) = (game.Ahead(5f, right: -2f), game.Ahead(11f, right: 3f));
+        Shooting.Wall(wall);
+        Place(Key.T, game.Ahead(8f));
+        Place(Key.T, hole);
+        Place(Key.Y, wall + new Vector3(0f, 2f, 0.5f));
+        Assert.Equal(2, Scene.FindAll<Portal>().Count);
+        game.AimAt((hole + wall) / 2f + Vector3.Up);
+
+        Body crate = game.Crate(hole + Vector3.Up * 2f);
+        game.RunUntil(() => Vector3.Distance(crate.Position, wall) < 3f, seconds: 2f);
+        game.Run(0.2f);
+        game.Picture("crate");
+        Assert.True(crate.Velocity.Z > 4f);
+        crate.SceneObject.Destroy();
+
+        Humanoid person = game.Bystander(hole + Vector3.Up * 2.5f);
+        person.LoseBalance(canGetUp: false);
+        game.RunUntil(() => Vector3.Distance(person.PlaceOf(HumanBone.Hips), wall) < 4f, seconds: 2f);
+        game.Run(0.15f);
+        game.Picture("person");
+        Assert.InRange(person.RagdollAnimator.Core.Velocity.Length(), 2f, 15f);
+        person.DestroySelf();
+
+        game.AimAt(hole);
+        game.KeyDown(Key.W);
+        game.RunUntil(() => game.Player.IsRagdollFalling, seconds: 5f);
+        game.KeyUp(Key.W);
+        game.RunUntil(() => !game.Player.IsRagdollFalling, seconds: 10f);
+        Assert.InRange(Vector3.Distance(game.PlayerPosition, wall), 0.5f, 5f);
+        Assert.InRange(game.PlayerPosition.Y, -0.1f, 0.5f);
+
+        gun.DestroySelf();
+        game.RunFrames(3);
+        Assert.Empty(Scene.FindAll<Portal>());
+
+        void Place(Key key, Vector3 point)
+        {
+            game.AimAt(point);
+            game.Press(key);
+            game.Run(0.1f);
+        }
+    }
+
+    [Scenario("guns-bubbles")]
+    public void ABubbleLiftsAPersonButNotItsShooterUntilItIsShot()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(BubbleGuns.BubbleGun);
+        Humanoid person = game.Bystander(game.Ahead(6f));
+        game.FireAt(person.PlaceOf(HumanBone.Hips));
+        game.Run(0.4f);
+        game.Picture("flying");
+        game.Run(1.2f);
+
+        game.Ready<RangeWeapon>(Firearms.Pistol);
+        game.AimAt(person.PlaceOf(HumanBone.Hips));
+        game.Picture("wrapped");
+        Assert.InRange(person.PlaceOf(HumanBone.Hips).Y, 2f, 12f);
+        Assert.Single(Scene.FindAll<BubbleAttached>());
+        Assert.False(game.Player.IsRagdollFalling);
+
+        game.FireAt(person.PlaceOf(HumanBone.Hips));
+        game.RunFrames(2);
+        Assert.Empty(Scene.FindAll<BubbleAttached>());
+        game.RunUntil(() => person.PlaceOf(HumanBone.Hips).Y < 0.6f, seconds: 3f);
+    }
+
+    [Scenario("guns-balloons")]
+    public void BalloonsLiftAPersonAndGoFreeWhenThePersonIsDeleted()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(BalloonGuns.BalloonGun);
+        Humanoid person = game.Bystander(game.Ahead(5f));
+        for (int shot = 0; shot < 12 && Scene.FindAll<Balloon>().Count < 5; shot++)
+        {
+            game.FireAt(person.PlaceOf(HumanBone.Hips));
+            game.Run(0.3f);
+        }
+
+        game.RunUntil(() => person.PlaceOf(HumanBone.Hips).Y > 2.5f, seconds: 5f);
+        game.AimAt(person.PlaceOf(HumanBone.Hips) + Vector3.Up);
+        game.Picture("lifted");
+
+        person.DestroySelf();
+        game.Run(0.2f);
+        Assert.All(Scene.FindAll<Balloon>(), balloon => Assert.Null(balloon.Get<AxisJoint>()));
+    }
+
+    [Scenario("guns-spawner")]
+    public void TheSpawnerGunThrowsDucksAndPeople()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        var gun = game.Ready<Core.Systems.InteractableSystem.SpawnerGun.SpawnerGun>(SpawnerGuns.SpawnerGun);
+        game.AimAt(game.Ahead(30f) + Vector3.Up * 6f);
+        game.Hold(MouseButton.Left, seconds: 0.68f);
+        game.Picture("ducks");
+        var ducks = Scene.FindAll<InteractableObject>().FindAll(entity => entity.ResourceID == SpawnerGuns.Duck.ID);
+        Assert.Equal(3, ducks.Count);
+        Assert.All(ducks, duck => Assert.InRange(duck.Rigidbody!.Velocity.Length(), 20f, 26f));
+
+        gun.InjectSpawningResource(Data.Characters.CharactersContent.Chef);
+        game.Press(MouseButton.Left);
+        game.Run(0.7f);
+        Humanoid chef = Scene.FindAll<Humanoid>().Single(person => person.ResourceID == Data.Characters.CharactersContent.Chef.ID);
+        Assert.True(Vector3.Distance(chef.PlaceOf(HumanBone.Hips), game.PlayerPosition) > 8f);
+    }
+
+    [Fact]
+    public void DeletingAGunItsHolderOrItsTargetInMidActionLogsNoError()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        var kinds = new[]
+        {
+            Firearms.Rifle, GravityGuns.GravityGun, PortalGuns.PortalGun, BubbleGuns.BubbleGun, BalloonGuns.BalloonGun,
+                SpawnerGuns.SpawnerGun,
+        };
+
+        foreach (var kind in kinds)
+        {
+            for (int first = 0; first < 3; first++)
+            {
+                (Humanoid holder, Humanoid target) = (game.Bystander(game.Ahead(30f)), game.Bystander(game.Ahead(27f)));
+                var gun = game.Spawn<RangeWeapon>(kind, game.Ahead(30f, right: 1f));
+                holder.GrabItem(gun);
+                holder.SetCombatMode(CombatMode.Concentrated, true);
+                holder.SetAimingMode(AimingMode.FullAim, true);
+                holder.LookAtPoint(target.PlaceOf(HumanBone.Hips));
+                game.Run(0.3f);
+                holder.Shot();
+                game.Run(0.35f);
+
+                InteractableObject[] all = [gun, holder, target];
+                for (int i = 0; i < all.Length; i++)
+                {
+                    all[(first + i) % all.Length].IfAlive()?.DestroySelf();
+                    game.Run(0.1f);
+                }
+            }
+        }
+    }
+}
