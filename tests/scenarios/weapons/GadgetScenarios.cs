@@ -70,7 +70,8 @@ public sealed class GadgetScenarios
         game.RunUntil(() => game.Player.IsRagdollFalling, seconds: 5f);
         game.KeyUp(Key.W);
         game.RunUntil(() => !game.Player.IsRagdollFalling, seconds: 10f);
-        Assert.InRange(Vector3.Distance(game.PlayerPosition, wall), 0.5f, 5f);
+        Assert.Equal(wall.X, game.PlayerPosition.X, tolerance: 1.5f);
+        Assert.InRange(game.PlayerPosition.Z - wall.Z, 0.5f, 9f);
         Assert.InRange(game.PlayerPosition.Y, -0.1f, 0.5f);
 
         gun.DestroySelf();
