@@ -15,6 +15,11 @@ internal static class MenuScenes
         SceneParts.Installers();
         new SceneObject("Bootstrapper").Add<GameBootstraper>();
         new SceneObject("Publisher SDK").Add<OstrelBootstrap>();
+
+        var analytics = new SceneObject("Analytics");
+        analytics.Add<AppsflyerAnalyticsWrapper>();
+        analytics.Add<FacebookAnalyticsWrapper>();
+        analytics.Add<GameAnalyticsWrapper>();
     }
 
     public static void MainMenu()

@@ -1,8 +1,10 @@
 namespace Tarnwick.Data.Player;
 
+using _Tarnwick._0._CodeBase.UI.Core;
 using CodeBase.UI.Windows;
 using Tarnwick.Data.Huds;
 using Tarnwick.Data.Menus;
+using Tarnwick.Data.SandboxUI;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
@@ -12,6 +14,10 @@ internal sealed partial class HumanoidHud
 {
     private const float CrosshairSize = 26f;
 
+    /// <summary>Over the top edge, whichever HUD was made first.</summary>
+    private const int GunCatalogueOrder = 1;
+
+    private readonly SpawnCatalogue _gunCatalogue = new(quickRow: null);
     private readonly UIHumanoidControllerWindow _window = new();
     private readonly HumanoidControllerWindowAnalyticsEvents _reports = new();
 
@@ -22,6 +28,7 @@ internal sealed partial class HumanoidHud
         Node ownClothes = OwnInventory(out UIInventoryPanel own);
         Node othersClothes = OthersInventory(out UIInventoryPanel others);
         return Hud.Screen("Person", Crosshair(), Help(), Hud.Stick(), Belongings(), Actions(own), Nearby(others), ownClothes, othersClothes)
+            .Holding(_gunCatalogue.Window)
             .With(new InventoryPanelsHelper { _playerInventoryPanel = own, _characterInventoryPanel = others })
             .With(_window)
             .With(_reports);
@@ -80,7 +87,7 @@ internal sealed partial class HumanoidHud
         Node fire = Hud.TriggerAction(Icons.Crosshair, "Fire").AsButton(out _reports.ShotButton);
         (_window._shotBluePortalButton, _window._shotYellowPortalButton, _window._shotButton) = (blue, yellow, fire);
         _reports.ReloadButton = _window._reloadButton;
-        return [PortalColour(), reload, push, blue, yellow, fire];
+        return [PortalColour(), LoadSpawnerGun(), reload, push, blue, yellow, fire];
     }
 
     private static Node Portal(string name, Key key, Color color) =>
@@ -94,6 +101,20 @@ internal sealed partial class HumanoidHud
         button.Face.BlocksPointer = false;
         face.SceneObject.Require<Image>().BlocksPointer = true;
         return button.With(new KeyShortcut { Key = Key.C }).With(new UIPortalChangeButton { _button = button, _activateObjects = [face] });
+    }
+
+    /// <summary>Seen, and answering its key, only while a spawner gun is held.</summary>
+    private Node LoadSpawnerGun()
+    {
+        ButtonNode button = Hud.Command(Icons.Tiles, "Load", CatalogueParts.CatalogueKey).Hidden();
+        _gunCatalogue.Window.Above(GunCatalogueOrder).CloseButton.OnClick(_gunCatalogue.Panel, static catalogue => catalogue.Hide());
+        return Ui.Row(button).With(new UISpawnGunButton
+        {
+            _button = button,
+            _activateObjects = [button],
+            _entitiesGrid = _gunCatalogue.Panel._entitiesGrid,
+            _sandboxEntitiesGrid = _gunCatalogue.Panel,
+        });
     }
 
     private Node Boost()

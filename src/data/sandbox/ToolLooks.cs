@@ -30,7 +30,7 @@ internal static class ToolLooks
     }
 
     public static SceneObject AddControlMarker(SceneObject marker) =>
-        Sphere(0.06f).Glow(Theme.Accent).AddAsChild(marker, "Look").WithoutShadow();
+        (Sphere(0.06f) + Torus(0.4f, 0.025f, sides: 40)).Glow(Theme.Accent).AddAsChild(marker, "Look").WithoutShadow();
 
     public static LineVisual AddPlumbLine(SceneObject marker) => marker.AddChild("Line").Add(new LineVisual
     {

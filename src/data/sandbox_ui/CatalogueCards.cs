@@ -12,6 +12,8 @@ internal static class CatalogueCards
     public const float SlotWidth = 78f;
     public const float SlotHeight = 84f;
 
+    private const float SmallestName = 8.5f;
+
     public static SceneObject Entity(bool rounded)
     {
         ButtonNode card = Card(Theme.SmallTextSize).Rounded(rounded ? Theme.Radius : Theme.TinyGap).Outlined(Theme.Line);
@@ -44,5 +46,5 @@ internal static class CatalogueCards
         Ui.KeyCap("").Hidden().With(cap => new KeyBadge { _shortcut = shortcut, _caption = cap }, out badge);
 
     private static ButtonNode Card(float fontSize) => Ui.Card().Adjusted(card =>
-        (card.Icon.Fit, card.Caption.FontSize, card.Caption.MinFontSize) = (ImageFit.Contain, fontSize, fontSize - 3f));
+        (card.Icon.Fit, card.Caption.FontSize, card.Caption.MinFontSize) = (ImageFit.Contain, fontSize, SmallestName));
 }

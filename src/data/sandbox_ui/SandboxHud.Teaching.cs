@@ -61,7 +61,7 @@ internal sealed partial class SandboxHud
         ("C", "Pick from the catalogue"), ("F", "Spawn it at the marker"), ("T", "Take a weapon or clothes"), ("Tab", "Back to your character"));
 
     private Node ControlExplanation() => Explanation(TutorialPhase.Controlling, "Taking control", [Icons.Crosshair, Icons.Mind, Icons.Run],
-        ("Mouse", "Aim at someone"), ("G", "Become them"), ("L", "Return to your own body"));
+        ("Mouse", "Aim at someone"), ("G", "Become them"), ("Tab", "Fly again"));
 
     private Node BuildExplanation() => Explanation(TutorialPhase.Building, "Building", [Icons.Wall, Icons.Magnet, Icons.Building],
         ("C", "Choose a piece"), ("F", "Place it: pieces snap together"), ("I  O", "Turn it"), ("2", "Switch to demolishing"));

@@ -12,8 +12,9 @@ using Tarnwick.Toolkit.UI;
 
 internal sealed partial class SandboxHud
 {
-    private const float PartsWidth = 760f;
+    private const float PartsWidth = 660f;
     private const float PartsHeight = 400f;
+    private const int PartsColumns = 5;
     private const float SpinnerDelay = 0.15f;
     private const Key OptionKey = Key.R;
 
@@ -169,7 +170,8 @@ internal sealed partial class SandboxHud
     private Node PartsDrawer(UISandboxBuilderEntitiesGridPanel panel)
     {
         ButtonNode close = Ui.Button("Close").Small().Quiet().ShowsKey("Esc").OnClick(panel, static parts => parts.Fold());
-        Node drawer = Ui.Panel(Ui.Row(Ui.Heading("Choose what to build").Grow(), close), CatalogueParts.Cards(out Transform cards))
+        Node grid = CatalogueParts.Cards(out Transform cards).Columns(PartsColumns);
+        Node drawer = Ui.Panel(Ui.Row(Ui.Heading("Choose what to build").Grow(), close), grid)
             .Named("Drawer").Background(Theme.Surface, Theme.LargeRadius).Size(PartsWidth, PartsHeight)
             .At(Spot.Bottom, CatalogueCards.SlotHeight + Hud.Margin + Theme.HugeGap).Hidden();
 

@@ -102,7 +102,7 @@ internal sealed partial class SandboxHud
 
         Node additional = Ui.Row(
                 Hud.Command(Icons.Broom, "Clear all", Key.F8).AsButton(out _additional._clearLocationButton),
-                Hud.Command(Icons.SlowMotion, "Slow", Key.Period).AsHighlighted(out _additional._switchTimeScaleButton))
+                Hud.Command(Icons.SlowMotion, "Slow", Key.F5).AsHighlighted(out _additional._switchTimeScaleButton))
             .AsPanel(_additional);
         ButtonNode pause = Action(Icons.Pause, "Freeze", Key.Slash).AsButton<UIHighlightedButton>(new UIPauseButton(), out _window._pauseTimeButton);
 

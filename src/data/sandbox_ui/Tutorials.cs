@@ -71,7 +71,7 @@ internal static class Tutorials
     {
         Node<Image> halo = Ui.Box(Theme.Accent, Theme.LargeRadius).Named("Halo").Size(0f).At(Spot.Center);
         halo.Widget.RimWidth = 3f;
-        halo.Holding(Ui.Icon(Icons.Pointer, Theme.ControlHeight).At(Spot.BottomRight, -Theme.LargeGap, -Theme.HugeGap));
+        halo.Holding(Ui.Icon(Icons.Pointer, Theme.ControlHeight).At(Spot.BottomRight, -Theme.SmallGap, -Theme.SmallGap));
         halo.SceneObject.Require<FitToContent>().DestroyComponentNow();
 
         var shortcut = new KeyShortcut();

@@ -11,17 +11,20 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The guns that fire bullets.</summary>
 public static class Firearms
 {
-    public static WeaponEntity Pistol { get; } = WeaponsContent.Entry("2f9d558eb91c4f50a8f56e43386183d6", "Pistol", BuildPistol);
+    public static WeaponEntity Pistol { get; } = WeaponsContent.Entry(
+        "2f9d558eb91c4f50a8f56e43386183d6", "Pistol", BuildPistol, "Light, quick and accurate enough.");
 
-    public static WeaponEntity Rifle { get; } = WeaponsContent.Entry("d7d2770a3e29442b8056a5580eaa5c39", "Rifle", BuildRifle);
+    public static WeaponEntity Rifle { get; } = WeaponsContent.Entry(
+        "d7d2770a3e29442b8056a5580eaa5c39", "Rifle", BuildRifle, "Keeps firing while you hold the trigger.");
 
-    public static WeaponEntity Shotgun { get; } = WeaponsContent.Entry("a5dd94558df1444fb768a4ff0c4e6e11", "Shotgun", BuildShotgun);
+    public static WeaponEntity Shotgun { get; } = WeaponsContent.Entry(
+        "a5dd94558df1444fb768a4ff0c4e6e11", "Shotgun", BuildShotgun, "Ends arguments at close range.");
 
-    public static WeaponEntity SniperRifle { get; } =
-        WeaponsContent.Entry("4edad2f09e9e47c7ab7d9a4a49d94ff4", "Sniper rifle", BuildSniperRifle);
+    public static WeaponEntity SniperRifle { get; } = WeaponsContent.Entry(
+        "4edad2f09e9e47c7ab7d9a4a49d94ff4", "Sniper rifle", BuildSniperRifle, "One shot, from far away.");
 
-    public static WeaponEntity MachineGun { get; } =
-        WeaponsContent.Entry("aeca188cdf8a493b8a8d7c16e2f93436", "Machine gun", BuildMachineGun);
+    public static WeaponEntity MachineGun { get; } = WeaponsContent.Entry(
+        "aeca188cdf8a493b8a8d7c16e2f93436", "Machine gun", BuildMachineGun, "A long belt and little patience.");
 
     private static SceneObject BuildPistol()
     {

@@ -19,9 +19,11 @@ using Blows = Game.WeaponSystem;
 /// <summary>Things to swing. Each is held at its origin and points along +Z, with its edge down.</summary>
 public static class MeleeWeapons
 {
-    public static WeaponEntity Bat { get; } = WeaponsContent.Entry("4d8ad700ffdc481185232c1446d9d9fd", "Bat", BuildBat);
+    public static WeaponEntity Bat { get; } = WeaponsContent.Entry(
+        "4d8ad700ffdc481185232c1446d9d9fd", "Bat", BuildBat, "Sends people flying.");
 
-    public static WeaponEntity Sword { get; } = WeaponsContent.Entry("4ed871349fcc47e483ed95a35c77517e", "Sword", BuildSword);
+    public static WeaponEntity Sword { get; } = WeaponsContent.Entry(
+        "4ed871349fcc47e483ed95a35c77517e", "Sword", BuildSword, "Mind the pointed end.");
 
     private static Shape BatShape => field ??=
         Turned([(0, -0.11f), (0.026f, -0.105f), (0.026f, -0.09f), (0.016f, -0.08f), (0.017f, 0.16f), (0.026f, 0.34f), (0.04f, 0.52f),

@@ -10,8 +10,15 @@ public static class WeaponsContent
     private const float DropHeight = 0.25f;
 
     /// <summary>Describes a weapon for the catalogue, pictured from its side.</summary>
-    public static WeaponEntity Entry(string id, string name, Func<SceneObject> template) => Catalogue.Entry(
-        new WeaponEntity { ID = id, Name = name, ResourceTags = [ResourceTag.Weapon], SpawnOffset = Vector3.Up * DropHeight },
+    public static WeaponEntity Entry(string id, string name, Func<SceneObject> template, string description = "") => Catalogue.Entry(
+        new WeaponEntity
+        {
+            ID = id,
+            Name = name,
+            Description = description,
+            ResourceTags = [ResourceTag.Weapon],
+            SpawnOffset = Vector3.Up * DropHeight,
+        },
         template, GunParts.Portrait);
 
     public static void Register() => Catalogue.Register(

@@ -7,6 +7,7 @@ using CodeBase.UI;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Input;
 using static SandboxMoves;
 
@@ -75,12 +76,13 @@ public sealed class SandboxHudScenarios
         Assert.False(game.Tool<SandboxSpawnerTool>().SpawnWithAI);
         var chef = (Humanoid)game.SpawnFromCatalogue(CharactersContent.Chef, Spot);
         game.Run(1f);
-        game.Press(Key.Period);
+        game.Press(Key.F5);
         game.Picture("spawning");
-        game.Press(Key.Period);
+        game.Press(Key.F5);
 
         game.Press(Key.V);
         game.Overview(PlayedGame.PositionOf(chef) + Vector3.Up);
+        game.Run(0.3f);
         game.Picture("controlling");
         game.Press(MouseButton.Left);
         game.RunFrames(3);
@@ -101,7 +103,7 @@ public sealed class SandboxHudScenarios
         game.Picture("parts");
         game.Press(Key.Escape);
 
-        Array.ForEach([Key.Slash, Key.Period, Key.Slash, Key.Slash, Key.F1, Key.F1], key => game.Press(key));
+        Array.ForEach([Key.Slash, Key.F5, Key.Slash, Key.Slash, Key.F1, Key.F1], key => game.Press(key));
         game.Press(Key.F);
         game.Run(0.5f);
         Assert.Single(PlayedGame.EntitiesOf(Blocks.BrickWall.ID));
@@ -112,7 +114,7 @@ public sealed class SandboxHudScenarios
         Array.ForEach([Key.Z, Key.B], key => game.Press(key));
         Assert.Equal((true, false), (game.Sees("Place"), game.Sees("Remove")));
 
-        Array.ForEach([Key.Z, Key.Z, Key.C, Key.C, Key.Period, Key.Period], key => game.Press(key));
+        Array.ForEach([Key.Z, Key.Z, Key.C, Key.C, Key.F5, Key.F5], key => game.Press(key));
         game.Overview(Spot + Vector3.Right * 5f);
         game.Press(MouseButton.Left);
         game.Run(0.5f);
@@ -121,6 +123,50 @@ public sealed class SandboxHudScenarios
         game.Press(Key.F8);
         game.Run(0.5f);
         Assert.Equal([game.Player], Scene.FindAll<Humanoid>());
+    }
+
+    [Scenario("spawner-gun-catalogue")]
+    public void OnFootTheCatalogueOpensOnlyToLoadASpawnerGun()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Press(Key.C);
+        Assert.False(game.Sees("Catalogue window"));
+
+        game.PickFromCatalogue(SpawnerGuns.SpawnerGun);
+        game.PressAndSpawn(Key.T);
+        game.Press(Key.Tab);
+        game.Run(1f);
+        game.Picture("armed");
+
+        game.Press(Key.C);
+        game.Click("Props");
+        game.Click(Ball.Name.ToUpperInvariant());
+        game.Run(0.5f);
+        game.Press(Key.V);
+        game.Run(0.6f);
+        game.Hold(MouseButton.Left, seconds: 1f);
+        Assert.NotEmpty(Balls);
+    }
+
+    [Fact]
+    public void EscapeOpensThePauseMenuInBothModesAndTheFourthRespawnIsAnnounced()
+    {
+        using var game = PlayedGame.StartIn();
+        for (int reset = 0; reset < 4; reset++)
+        {
+            if (reset % 2 == 1)
+                game.EnterSandboxMode();
+
+            game.Press(Key.Escape);
+            game.WaitFor("Main menu");
+            game.Press(Key.Escape);
+            Assert.Equal(reset == 3, game.Sees("AD"));
+
+            Humanoid old = game.Player;
+            game.Press(Key.Equals);
+            game.RunUntil(() => game.Controlled is Humanoid body && body != old && Cursor.IsCaptured);
+            Assert.False(game.Sees("Catalogue"));
+        }
     }
 
     [Fact]

@@ -29,7 +29,8 @@ public static class BalloonGuns
         _angularZMotion = AxisFreedom.Free,
     };
 
-    public static WeaponEntity BalloonGun { get; } = WeaponsContent.Entry("7387f61a286b429e8641cb3e05a57130", "Balloon gun", Build);
+    public static WeaponEntity BalloonGun { get; } = WeaponsContent.Entry(
+        "7387f61a286b429e8641cb3e05a57130", "Balloon gun", Build, "Ties a balloon to whatever it hits.");
 
     private static ParticleEmitter Shreds => field ??= ParticleEffects.Effect("Shreds", ParticleEffects.Chips(White, 10, 0.09f));
 

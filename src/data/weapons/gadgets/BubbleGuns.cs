@@ -24,7 +24,8 @@ public static class BubbleGuns
         OutlineColor = Palette.White,
     };
 
-    public static WeaponEntity BubbleGun { get; } = WeaponsContent.Entry("43165e82712344798ef667c9d1fd273f", "Bubble gun", Build);
+    public static WeaponEntity BubbleGun { get; } = WeaponsContent.Entry(
+        "43165e82712344798ef667c9d1fd273f", "Bubble gun", Build, "Floats its target away in a bubble.");
 
     /// <summary>The template of the bubble that goes around an entity.</summary>
     public static BubbleAttached Wrapping => field ??= Template.Build(BuildWrapping);

@@ -14,7 +14,8 @@ public static class GravityGuns
 {
     private static readonly Color Field = Color.Hex(0x4CF0B4);
 
-    public static WeaponEntity GravityGun { get; } = WeaponsContent.Entry("516d200c3ae94698897476842c2b2fd6", "Gravity gun", Build);
+    public static WeaponEntity GravityGun { get; } = WeaponsContent.Entry(
+        "516d200c3ae94698897476842c2b2fd6", "Gravity gun", Build, "Lifts things, and then throws them.");
 
     private static SceneObject Build()
     {

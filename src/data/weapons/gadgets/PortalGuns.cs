@@ -19,7 +19,8 @@ public static class PortalGuns
     /// <summary>Beyond the farthest limb of a person who touches the inner sensor.</summary>
     private const float ArrivalRadius = 2.8f;
 
-    public static WeaponEntity PortalGun { get; } = WeaponsContent.Entry("4b85a860fb104e208e2c6f887034ea49", "Portal gun", Build);
+    public static WeaponEntity PortalGun { get; } = WeaponsContent.Entry(
+        "4b85a860fb104e208e2c6f887034ea49", "Portal gun", Build, "Joins two places with a pair of portals.");
 
     private static SceneObject Build()
     {

@@ -21,7 +21,8 @@ public static class SpawnerGuns
             [ResourceTag.Prop]
         }, BuildDuck);
 
-    public static WeaponEntity SpawnerGun { get; } = WeaponsContent.Entry("8e8777ac02314d639677e82f0f0bee57", "Spawner gun", Build);
+    public static WeaponEntity SpawnerGun { get; } = WeaponsContent.Entry(
+        "8e8777ac02314d639677e82f0f0bee57", "Spawner gun", Build, "Fires anything from the catalogue. Press C to load it.");
 
     private static SceneObject BuildDuck() => new EntityTemplate("Rubber duck", GadgetModels.Duck)
     {

@@ -3,7 +3,7 @@ namespace _Tarnwick._0._CodeBase.UI.Core;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.Sandbox;
 
-/// <summary>Lights up while a spawn would go to the character under the marker, and not to the ground.</summary>
+/// <summary>Lights up while a spawn would go to the character or vehicle under the marker, and not to the ground.</summary>
 public sealed class UISpawnButton : UIHighlightedButton
 {
     private SandboxSpawnerTool _sandboxSpawnerTool = null!;
@@ -13,6 +13,7 @@ public sealed class UISpawnButton : UIHighlightedButton
     protected override void WhenEnabled()
     {
         _sandboxSpawnerTool.HumanoidCatchStateChanged += CatchStateChanged;
+        _sandboxSpawnerTool.VehicleCatchStateChanged += CatchStateChanged;
         Refresh();
         base.WhenEnabled();
     }
@@ -20,10 +21,11 @@ public sealed class UISpawnButton : UIHighlightedButton
     protected override void WhenDisabled()
     {
         _sandboxSpawnerTool.HumanoidCatchStateChanged -= CatchStateChanged;
+        _sandboxSpawnerTool.VehicleCatchStateChanged -= CatchStateChanged;
         base.WhenDisabled();
     }
 
     private void CatchStateChanged(bool canSpawn) => Refresh();
 
-    private void Refresh() => SetHighlighted(_sandboxSpawnerTool.CanSpawnToHumanoid);
+    private void Refresh() => SetHighlighted(_sandboxSpawnerTool.CanSpawnToHumanoid || _sandboxSpawnerTool.CanSpawnToVehicle);
 }

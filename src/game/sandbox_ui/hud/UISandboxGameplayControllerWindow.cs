@@ -62,7 +62,8 @@ public sealed class UISandboxGameplayControllerWindow : UIServiceWindow
 
     protected override void CloseWindowButtonClicked(UIButton uiButton) => Close();
 
-    private void OpenPauseMenu() => Show<UIPauseMenuWindow>();
+    private void OpenPauseMenu() =>
+        Show<UIPauseMenuWindow>(Scene.Find<MapEditorPlaymodeContext>() is null ? [] : [UIPauseMenuWindow.HideSaves]);
 
     private void SandboxOnStateChanged(bool isActive)
     {
