@@ -24,7 +24,9 @@ public static class GameContent
         Menus.MenusContent.Register();
         Effects.EffectsContent.Register();
         Weapons.WeaponsContent.Register();
+        Explosives.ExplosivesContent.Register();
         Entities.EntitiesContent.Register();
+        Props.PropsContent.Register();
         Building.BuildingContent.Register();
         Player.PlayerContent.Register();
         SandboxUI.SandboxUiContent.Register();

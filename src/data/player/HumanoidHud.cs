@@ -13,6 +13,7 @@ using Tarnwick.Toolkit.UI;
 internal sealed partial class HumanoidHud
 {
     private const float CrosshairSize = 26f;
+    private const float LockOnSize = 72f;
 
     /// <summary>Over the top edge, whichever HUD was made first.</summary>
     private const int GunCatalogueOrder = 1;
@@ -27,7 +28,8 @@ internal sealed partial class HumanoidHud
     {
         Node ownClothes = OwnInventory(out UIInventoryPanel own);
         Node othersClothes = OthersInventory(out UIInventoryPanel others);
-        return Hud.Screen("Person", Crosshair(), Help(), Hud.Stick(), Belongings(), Actions(own), Nearby(others), ownClothes, othersClothes)
+        return Hud.Screen("Person",
+                Crosshair(), LockOn(), Help(), Hud.Stick(), Belongings(), Actions(own), Nearby(others), ownClothes, othersClothes)
             .Holding(_gunCatalogue.Window)
             .With(new InventoryPanelsHelper { _playerInventoryPanel = own, _characterInventoryPanel = others })
             .With(_window)
@@ -47,6 +49,14 @@ internal sealed partial class HumanoidHud
         Node mark =
             Ui.Layer(Ui.Ring(CrosshairSize, 2f, Color.White.WithAlpha(0.7f)).At(Spot.Center), Ui.AimMark()).Named("Crosshair").Fill();
         return Ui.Layer(mark.Hidden()).Fill().ClickThrough().With(new UIHumanoidCrosshairWidget { _crosshair = mark });
+    }
+
+    private static Node LockOn()
+    {
+        Node locked = Ui.Icon(Icons.Crosshair, LockOnSize).Adjusted(icon => icon.Color = Theme.Danger).Named("Locked on").At(Spot.Center);
+        Node seeking = Ui.Ring(LockOnSize, 2f, Theme.Accent.WithAlpha(0.7f)).Named("Seeking").At(Spot.Center);
+        return Ui.Layer(locked.Hidden(), seeking.Hidden()).Fill().ClickThrough()
+            .With(new UIJavelinTargetWidget { _aimTargetTransform = locked.Rect, _aimNullTargetTransform = seeking.Rect });
     }
 
     private Node Actions(UIPanel inventory) => Hud.Actions(

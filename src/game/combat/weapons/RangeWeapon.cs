@@ -119,13 +119,6 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
 
     public void PlayReloadSound() => _handlingSource?.PlayOnce(_ejectAudio);
 
-    public ScalableApplyScaleResult ApplyScale(ScalableApplyScaleArgs args)
-    {
-        foreach (IScalable scalable in Reactors.OfType<IScalable>())
-            scalable.ApplyScale(args);
-        return ScalableApplyScaleResult.MakeDefault();
-    }
-
     public override AimTargetStatus MakeStatus(AimTargetMakeStatusArgs args) =>
         AimTargetStatus.Make(AimTargetTag.Prop | AimTargetTag.RangeWeapon).WithIsFunctional(true);
 

@@ -1,0 +1,10 @@
+using Game.DamageSystem;
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>Whether the agent has less than so much health.</summary>
+public sealed class HealthLessThan : GraphCondition<HealthContainer>
+{
+    internal float value;
+
+    protected override bool Check() => Agent.CurentHealth < value;
+}

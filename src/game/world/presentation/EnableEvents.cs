@@ -1,0 +1,11 @@
+/// <summary>Runs what its template wired when it is enabled and disabled.</summary>
+public sealed class EnableEvents : Component
+{
+    public Callback OnEnabled { get; set; } = new();
+
+    public Callback OnDisabled { get; set; } = new();
+
+    protected override void WhenEnabled() => OnEnabled.Invoke();
+
+    protected override void WhenDisabled() => OnDisabled.Invoke();
+}

@@ -1,0 +1,14 @@
+using Tarnwick.Engine.Audio;
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>Silences a source.</summary>
+public sealed class StopAudioClip : GraphAction<SoundSource>
+{
+    public override string Description => $"Stop {Agent}";
+
+    protected override void WhenStarted()
+    {
+        Agent.Stop();
+        End();
+    }
+}

@@ -1,0 +1,14 @@
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>Stops particles.</summary>
+public sealed class StopParticles : GraphAction<ParticleEmitter>
+{
+    public override string Description => $"Stop {Agent}";
+
+    protected override void WhenStarted()
+    {
+        Agent.Stop();
+        End();
+    }
+}
