@@ -19,7 +19,7 @@ internal static class LauncherModels
         + Turned([(0, 0.59f), (0.044f, 0.59f), (0.03f, 0.65f), (0, 0.69f)], Axis).Gloss(Red)
         + Barrel(0.13f, 0.34f, 0.057f, Axis).Matte(Wood) + Barrel(-0.3f, -0.08f, 0.057f, Axis).Matte(Rubber)
         + (Hoop(0.12f, 0.054f, 0.007f, Axis) + Hoop(0.35f, 0.054f, 0.007f, Axis)).Metal(Steel)
-        + Barrel(0.4f, 0.425f, 0.052f, Axis).Row(2, 0, 0, -0.78f).Matte(Yellow)
+        + Barrel(0.01f, 0.035f, 0.052f, Axis).Row(2, 0, 0, 0.78f).Matte(Yellow)
         + Box(0.012f, 0.035f, 0.02f).At(0, 0.145f, 0.04f).Matte(Black) + Hoop(0.04f, 0.017f, 0.004f, 0.175f).Matte(Black)
         + FrontSight(0.44f, 0.13f, 0.175f);
 
@@ -37,12 +37,12 @@ internal static class LauncherModels
     public static Shape EnergyCannon() =>
         Grip(Charcoal) + Stock(Slate)
         + Side(0.1f, [(-0.09f, 0.015f), (0.34f, 0.015f), (0.37f, 0.06f), (0.12f, 0.06f), (0.09f, 0.14f), (-0.06f, 0.125f)]).Gloss(White)
-        + Barrel(0.09f, 0.38f, 0.043f, Axis).Glow(BlastEffects.Plasma) + Hoop(0.14f, 0.05f, 0.011f, Axis).Row(4, 0, 0, 0.062f).Metal(Copper)
+        + Barrel(0.09f, 0.38f, 0.043f, Axis).Glow(BlastEffects.Plasma) + Hoop(0.235f, 0.05f, 0.011f, Axis).Row(4, 0, 0, 0.062f).Metal(Copper)
         + Turned([(0, 0.37f), (0.06f, 0.37f), (0.078f, 0.41f), (0.078f, 0.46f), (0.05f, 0.48f), (0, 0.48f)], Axis).Gloss(Navy)
         + Sphere(0.036f).At(0, Axis, 0.485f).Glow(BlastEffects.Plasma)
         + ExtrudeX([(0.055f, 0.4f), (0.098f, 0.42f), (0.092f, 0.54f), (0.05f, 0.62f), (0.066f, 0.52f)], 0.022f)
             .Around(3).AlongZ().At(0, Axis, 0).Gloss(White)
-        + Box(0.004f, 0.014f, 0.02f, 0).At(0.05f, 0.085f, -0.035f).Row(4, 0, 0, 0.03f).MirrorX().Glow(BlastEffects.Plasma);
+        + Box(0.004f, 0.014f, 0.02f, 0).At(0.05f, 0.085f, 0.01f).Row(4, 0, 0, 0.03f).MirrorX().Glow(BlastEffects.Plasma);
 
     public static Shape Rocket() =>
         Turned([(0, 0.02f), (0.035f, 0.02f), (0.062f, 0.1f), (0.062f, 0.16f), (0.03f, 0.27f), (0, 0.31f)], 0).Gloss(Red)

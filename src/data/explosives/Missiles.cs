@@ -50,7 +50,7 @@ public static class Missiles
     private static SceneObject BuildGuided()
     {
         var flight = new JavelinProjectile { MovementSpeed = 26f, RotationSpeed = 220f, LifeDuration = 14f, DetonationRange = 1f };
-        var blast = new Blast(8f) { Push = 19f, ChainDistance = 2.5f };
+        var blast = new Blast(8f) { Push = 15f, ChainDistance = 2.5f };
         (SceneObject root, SceneObject motor) = Powered("Guided missile", LauncherModels.GuidedMissile(), blast, flight);
         motor.SetActive(false);
         root.Add(new GraphOwner { Graph = TopAttack.Graph, PlaysWhenEnabled = true });

@@ -53,7 +53,7 @@ internal sealed partial class HumanoidHud
 
     private static Node LockOn()
     {
-        Node locked = Ui.Icon(Icons.Crosshair, LockOnSize).Adjusted(icon => icon.Color = Theme.Danger).Named("Locked on").At(Spot.Center);
+        Node locked = Ui.Icon(Icons.Crosshair, LockOnSize).Colored(Theme.Danger).Named("Locked on").At(Spot.Center);
         Node seeking = Ui.Ring(LockOnSize, 2f, Theme.Accent.WithAlpha(0.7f)).Named("Seeking").At(Spot.Center);
         return Ui.Layer(locked.Hidden(), seeking.Hidden()).Fill().ClickThrough()
             .With(new UIJavelinTargetWidget { _aimTargetTransform = locked.Rect, _aimNullTargetTransform = seeking.Rect });

@@ -56,7 +56,7 @@ public static class Breakables
     [
         .. Enumerable.Range(-2, 5).Select(i => Box(0.17f, 0.03f, 1.2f).At(i * 0.23f, 0.145f, 0).Matte(Wood.Lighter(i % 2 == 0 ? 0.25f : 0.1f))),
         .. Enumerable.Range(-1, 3).Select(i =>
-            (Box(1.09f, 0.03f, 0.13f).At(0, 0.015f, 0).Matte(Wood) + Box(0.13f, 0.1f, 0.13f).At(-0.48f, 0.08f, 0).Row(3, 0.48f, 0, 0).Matte(DarkWood))
+            (Box(1.09f, 0.03f, 0.13f).At(0, 0.015f, 0).Matte(Wood) + Box(0.13f, 0.1f, 0.13f).At(0, 0.08f, 0).Row(3, 0.48f, 0, 0).Matte(DarkWood))
             .At(0, 0, i * 0.53f)),
     ];
 
@@ -76,7 +76,7 @@ public static class Breakables
         .. Legs(0.19f, 0.19f, 0.42f, 0.05f),
         Box(0.46f, 0.04f, 0.46f).At(0, 0.44f, 0).Gloss(Wood) + Box(0.38f, 0.04f, 0.36f, 0.018f).At(0, 0.475f, 0.02f).Matte(Teal),
         Box(0.045f, 0.48f, 0.04f).At(0.19f, 0.7f, -0.21f).MirrorX().Matte(DarkWood)
-        + Box(0.42f, 0.08f, 0.025f).At(0, 0.64f, -0.205f).Row(3, 0, 0.125f, 0).Gloss(Wood),
+        + Box(0.42f, 0.08f, 0.025f).At(0, 0.765f, -0.205f).Row(3, 0, 0.125f, 0).Gloss(Wood),
     ];
 
     private static SceneObject BuildMelon(string name)

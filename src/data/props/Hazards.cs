@@ -27,12 +27,12 @@ public static class Hazards
         name => Explosive(name, Bottle(), mass: 18f, new Blast(4.5f)));
 
     public static ResourceEntity Bomb { get; } = Prop.Entry("6f24b8e9c0d3471a9d5c72e4a1b80f36", "Big bomb",
-        name => Explosive(name, RoundBomb(), mass: 120f, new Blast(13f) { Push = 26f }));
+        name => Explosive(name, RoundBomb(), mass: 120f, new Blast(13f) { Push = 22f }));
 
     public static Shape Drum(Color color) =>
         Lathe([(0, 0), (0.3f, 0), (0.3f, 0.9f), (0.28f, 0.9f), (0.28f, 0.875f), (0, 0.875f)], 20).Gloss(color)
-        + Torus(0.297f, 0.016f).At(0, 0.27f, 0).Row(2, 0, 0.38f, 0).Gloss(color.Darker(0.2f))
-        + Torus(0.295f, 0.016f).At(0, 0.016f, 0).Row(2, 0, 0.878f, 0).Metal(Gunmetal) + Cylinder(0.04f, 0.03f, 8).At(0.16f, 0.885f, 0).Metal(Steel);
+        + Torus(0.297f, 0.016f).At(0, 0.455f, 0).Row(2, 0, 0.38f, 0).Gloss(color.Darker(0.2f))
+        + Torus(0.295f, 0.016f).At(0, 0.455f, 0).Row(2, 0, 0.878f, 0).Metal(Gunmetal) + Cylinder(0.04f, 0.03f, 8).At(0.16f, 0.885f, 0).Metal(Steel);
 
     private static Shape Warning() =>
         Box(0.19f, 0.19f, 0.016f).Rotate(0, 0, 45).Matte(Yellow)
@@ -56,9 +56,8 @@ public static class Hazards
         ExplosiveBarrel prop = new EntityTemplate(name, shape) { Mass = mass, Surface = Surfaces.Metal, Solids = Solids.Hull }
             .Build(new ExplosiveBarrel());
         SceneObject root = prop.SceneObject;
-        var capabilities = EntityTemplate.CapabilitiesOf(prop);
+        Game.InteractiveSystem.InteractableObject capabilities = EntityTemplate.CapabilitiesOf(prop);
         prop._sphericalExplosion = blast.AddTo(root, shape.Bounds.Center);
-        prop._sphericalExplosion.Reactors.Add(new UnparentAndDestroy { _gameObject = root });
 
         SceneObject flame = root.AddChild("Flame", Vector3.Up * shape.Bounds.Max.Y, Quaternion.Looking(Vector3.Up));
         flame.SetActive(false);
@@ -78,6 +77,12 @@ public static class Hazards
             return;
 
         charge.SceneObject.SetActive(true);
-        Tween.Call(charge.Explode, Chance.Range(ShortestFuse, LongestFuse)).Of(charge);
+        Tween.Call(() => GoOff(charge), Chance.Range(ShortestFuse, LongestFuse)).Of(charge);
+    }
+
+    private static void GoOff(ExplodeableAccessor charge)
+    {
+        charge.Explode();
+        charge.InteractableObject.Require<ExplosiveBarrel>().DestroySelf();
     }
 }

@@ -30,7 +30,7 @@ public static class Playthings
 
     private static SceneObject Ball(string name, Shape shape, float mass, float bounce, float drag, Surface surface)
     {
-        var material = new PhysicsMaterial { Bounce = bounce, BounceMix = MixRule.Greatest };
+        var material = new PhysicsMaterial { Bounce = bounce, BounceMix = MixRule.Maximum };
         SceneObject ball =
             new EntityTemplate(name, shape.Grounded()) { Mass = mass, Surface = surface, Solids = Solids.Ball, Material = material }.Build();
         Body body = ball.Require<Body>();
@@ -68,9 +68,9 @@ public static class Playthings
     private static Shape DominoShape()
     {
         Shape pip = Cylinder(0.055f, 0.186f, 12, 0).AlongZ();
-        Shape five = pip + pip.At(-0.18f, -0.18f, 0).Row(2, 0, 0.36f, 0).MirrorX();
+        Shape five = pip + pip.At(0.18f, 0, 0).Row(2, 0, 0.36f, 0).MirrorX();
         return Box(0.7f, 1.4f, 0.18f, 0.03f).At(0, 0.7f, 0).Gloss(Cream) + Box(0.56f, 0.02f, 0.186f, 0).At(0, 0.7f, 0).Matte(Charcoal)
-            + five.At(0, 1.05f, 0).Gloss(Red) + pip.At(-0.18f, 0.17f, 0).Row(3, 0.18f, 0.18f, 0).Gloss(Navy);
+            + five.At(0, 1.05f, 0).Gloss(Red) + pip.At(0, 0.35f, 0).Row(3, 0.18f, 0.18f, 0).Gloss(Navy);
     }
 
     private static SceneObject BuildTarget(string name)

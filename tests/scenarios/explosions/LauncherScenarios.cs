@@ -142,7 +142,7 @@ public sealed class LauncherScenarios
         using PlayedGame game = Shooting.StartOnTheRange();
         RangeWeapon pistol = game.Ready<RangeWeapon>(Firearms.Pistol);
         float previous = 1f;
-        foreach ((float scale, bool explodes) in new[] { (3.99f, false), (4f, true), (1f, false), (4f, true) })
+        foreach ((float scale, bool explodes) in new[] { (3.99f, false), (1f, false), (4f, true), (1f, false), (4f, true) })
         {
             pistol.ApplyScale(ScalableApplyScaleArgs.Make(scale, previous));
             previous = scale;

@@ -12,6 +12,9 @@ public sealed class OnScreenStick : OnScreenControl, IPressTarget, IDragTarget
     /// <summary>How far the knob travels for a full tilt, in its parent's units.</summary>
     public float Range { get; set; } = 50f;
 
+    /// <summary>Where the knob is, as a share of its range.</summary>
+    public Vector2 Tilt => _displacement / Range;
+
     public bool DragsAtOnce => true;
 
     public void PointerPressed(PointerEvent pointer) => Displace(Vector2.Zero);
@@ -35,6 +38,6 @@ public sealed class OnScreenStick : OnScreenControl, IPressTarget, IDragTarget
     {
         Rect.Offset += displacement - _displacement;
         _displacement = displacement;
-        Write(displacement / Range);
+        Write(Tilt);
     }
 }

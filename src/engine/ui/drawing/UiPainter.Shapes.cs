@@ -61,7 +61,7 @@ public sealed partial class UiPainter
         Add(IsAtRest ? patch with { Corner = Vector2.Round(patch.Corner) } : patch);
     }
 
-    internal void Glyph(Vector2 pen, StyledCharacter character, float fontSize, Color color)
+    internal void Glyph(Vector2 pen, StyledCharacter character, float fontSize, BoxLook look)
     {
         if (char.IsWhiteSpace(character.Value) || char.IsControl(character.Value))
             return;
@@ -74,7 +74,7 @@ public sealed partial class UiPainter
 
         var entry = Atlas.Glyph(character.Value, character.Weight, pixelsPerEm, phase);
         var unitsPerPixel = isExact ? 1f / _canvasScale : fontSize / pixelsPerEm;
-        var patch = Masked(new Rect(pen + entry.Corner * unitsPerPixel, entry.Size * unitsPerPixel), entry, new BoxLook(color));
+        var patch = Masked(new Rect(pen + entry.Corner * unitsPerPixel, entry.Size * unitsPerPixel), entry, look);
         Add(isExact ? patch with { Corner = new Vector2(column, MathF.Round(onScreen.Y)) + entry.Corner } : patch);
     }
 

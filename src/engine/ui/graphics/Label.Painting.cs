@@ -73,6 +73,14 @@ public sealed partial class Label
         return new Vector2(area.Min.X + (area.Size.X - widthInEms * size) * Align.Share(), top - (row + 1) * lineHeight) + Slide;
     }
 
+    /// <summary>From the last baseline to the top of the first line's capitals, as wide as the widest line.</summary>
+    private Rect InkedArea(List<TextLine> lines, int rows, float size, Vector2 baseline)
+    {
+        var width = lines.Max(static line => line.Width);
+        var height = rows * size * TextBlock.LineHeight - 2f * baseline.Y;
+        return new Rect(CornerOf(rows - 1, rows, width, size) + baseline, new Vector2(width * size, height));
+    }
+
     private void PaintText(UiPainter painter, Vector2 shift, Color? backdrop)
     {
         var size = ShownSize;
@@ -83,6 +91,9 @@ public sealed partial class Label
 
         // Capitals are centred in the line, which makes captions sit level with the icons beside them.
         var baseline = new Vector2(0f, size * (TextBlock.LineHeight - Typeface.Of(Weight).CapitalHeight) / 2f);
+        var capital = new Vector2(0f, size * Typeface.Of(Weight).CapitalHeight);
+        var shading = backdrop is null ? Rect.Running<TextShading>() : null;
+        var inked = shading is null ? default : InkedArea(lines, rows, size, baseline);
 
         for (var row = 0; row < rows; row++)
         {
@@ -95,7 +106,14 @@ public sealed partial class Label
             {
                 var character = i < end ? Block.Characters[i] : ellipsis;
                 var tint = backdrop ?? character.Color ?? Color with { A = 1f };
-                painter.Glyph(pen, character, size, tint with { A = tint.A * Color.A });
+                var look = new BoxLook(tint with { A = tint.A * Color.A });
+                if (shading is not null)
+                {
+                    var foot = pen + new Vector2(character.Advance * size / 2f, 0f);
+                    look = look with { Top = shading.ColorAt(foot + capital, inked), Bottom = shading.ColorAt(foot, inked) };
+                }
+
+                painter.Glyph(pen, character, size, look);
                 pen.X += character.Advance * size;
             }
         }

@@ -51,7 +51,7 @@ public sealed class PlayRandomAudioClipWithRandomDelay : Component
             {
                 Source.Clip = Clips.Random();
                 Source.Play();
-                delay += DelayClipDurationIsEnabled ? Source.Clip.Seconds : 0f;
+                delay += DelayClipDurationIsEnabled ? Source.Clip.Length : 0f;
             }
 
             yield return DelayIsEnabled ? Wait.Seconds(delay) : Wait.NextFrame;

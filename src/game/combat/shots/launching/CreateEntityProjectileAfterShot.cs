@@ -1,7 +1,5 @@
 using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Infrastructure.Factories;
-using CodeBase.Infrastructure.Services;
-using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
 
@@ -11,12 +9,11 @@ public sealed class CreateEntityProjectileAfterShot : ShotReactor
     /// <summary>How long a body needs to go limp before it can be thrown.</summary>
     private const int StepsToFall = 3;
 
+    [Authored] internal EntitySource _source = null!;
     [Authored] internal string _resourceID = "";
     [Authored] internal float _speed = 40f;
     [Authored] internal float _angularSpeed;
     [Authored] internal Vector3 _offset;
-
-    private ResourceEntity? _resourceEntity;
 
     public event Action<InteractableObject>? EntityCreated;
 
@@ -39,14 +36,9 @@ public sealed class CreateEntityProjectileAfterShot : ShotReactor
 
     private async Task Launch(Vector3 muzzle, Vector3 direction)
     {
-        _resourceEntity ??= SceneDirector.Container.Resolve<StaticDataService>().GetEntityById(_resourceID);
-        if (_resourceEntity is null)
-            return;
-
         Vector3 side = Vector3.Cross(direction, Vector3.Up);
         Vector3 position = muzzle + side * _offset.X + Vector3.Cross(side, direction) * _offset.Y + direction * _offset.Z;
-        InteractableObject? entity =
-            await SceneDirector.Container.Resolve<EntityFactory>().CreateEntity(_resourceEntity, position, Quaternion.Looking(direction));
+        InteractableObject? entity = await _source.Factory.CreateEntity(_resourceID, position, Quaternion.Looking(direction));
 
         (Vector3 velocity, Vector3 spin) = (direction * _speed, Chance.OnUnitSphere * _angularSpeed);
         if (entity is Being being)
