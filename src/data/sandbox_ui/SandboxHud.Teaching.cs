@@ -58,7 +58,8 @@ internal sealed partial class SandboxHud
     }
 
     private Node SpawnExplanation() => Explanation(TutorialPhase.Spawning, "Spawning", [Icons.Tiles, Icons.Crosshair, Icons.Person],
-        ("C", "Pick from the catalogue"), ("F", "Spawn it at the marker"), ("T", "Take a weapon or clothes"), ("Tab", "Back to your character"));
+        ("C", "Pick from the catalogue"), ("F", "Spawn it at the marker"),
+        ("T", "Take a weapon or clothes"), ("Tab", "Back to your character"));
 
     private Node ControlExplanation() => Explanation(TutorialPhase.Controlling, "Taking control", [Icons.Crosshair, Icons.Mind, Icons.Run],
         ("Mouse", "Aim at someone"), ("G", "Become them"), ("Tab", "Fly again"));
@@ -67,5 +68,7 @@ internal sealed partial class SandboxHud
         ("C", "Choose a piece"), ("F", "Place it: pieces snap together"), ("I  O", "Turn it"), ("2", "Switch to demolishing"));
 
     private Node Explanation(TutorialPhase phase, string title, Sprite[] story, params (string Keys, string Does)[] steps) =>
-        Tutorials.Explanation(title, story, steps, out _hints._sandboxTutorialParts.Single(part => part._tutorialPhase == phase)._videoPanel);
+        Tutorials.Explanation(title, story, steps, out PartOf(phase)._videoPanel);
+
+    private SandboxTutorialPart PartOf(TutorialPhase phase) => _hints._sandboxTutorialParts.Single(part => part._tutorialPhase == phase);
 }

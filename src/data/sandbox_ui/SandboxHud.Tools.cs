@@ -18,8 +18,9 @@ internal sealed partial class SandboxHud
     private const float SpinnerDelay = 0.15f;
     private const Key OptionKey = Key.R;
 
-    private static Node TurnButtons(out UIButton? left, out UIButton? right) =>
-        Hud.Row(Action(Icons.RotateLeft, "Turn left", Key.I).AsButton(out left), Action(Icons.RotateRight, "Turn right", Key.O).AsButton(out right));
+    private static Node TurnButtons(out UIButton? left, out UIButton? right) => Hud.Row(
+        Action(Icons.RotateLeft, "Turn left", Key.I).AsButton(out left),
+        Action(Icons.RotateRight, "Turn right", Key.O).AsButton(out right));
 
     /// <summary>Most loads are over within a frame or two, and those should not make it flash.</summary>
     private static Node Loading(out UIPanel panel)
@@ -71,7 +72,8 @@ internal sealed partial class SandboxHud
     private Node SpawnPanel()
     {
         Node quickRow = CatalogueParts.QuickRow(out _spawning._entitiesGridButton, out _spawning._quickSpawnPanel);
-        Node bottom = Ui.Column(SpawnOptions(), quickRow).Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center).At(Spot.Bottom, Hud.Margin);
+        Node bottom = Ui.Column(SpawnOptions(), quickRow).Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center)
+            .At(Spot.Bottom, Hud.Margin);
 
         Node turn = TurnButtons(out _reports.RotatationLeftSpawnerButton, out _reports.RotatationRightSpawnerButton);
         Node spawn = Action(Icons.Plus, "Spawn", Key.F).Primary().AsButton<UIButton>(new UISpawnButton(), out _spawning._spawnEntityButton);
@@ -145,7 +147,8 @@ internal sealed partial class SandboxHud
     private Node PartsCatalogue()
     {
         var panel = new UISandboxBuilderEntitiesGridPanel();
-        Node categories = Ui.Row().Named("Categories").At(Spot.Bottom, Hud.Margin).With(new KeyShortcut { Key = CatalogueParts.CatalogueKey });
+        Node categories = Ui.Row().Named("Categories").At(Spot.Bottom, Hud.Margin)
+            .With(new KeyShortcut { Key = CatalogueParts.CatalogueKey });
 
         UIButton? Category(Sprite icon, string text, ResourceTag tag)
         {

@@ -37,8 +37,10 @@ internal sealed partial class SandboxHud
     /// <summary>While its object shows, the mouse looks around and a click does what the key does.</summary>
     private static CapturesCursor ClickPresses(Key key) => new() { LeftButtonControl = Keyboard.PathOf(key) };
 
-    private static Node Notice(Sprite icon, string text) => Ui.Row(Ui.Icon(icon, Theme.SmallIconSize).Colored(Theme.Info), Ui.Text(text).Bold())
-        .Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.FullRadius).At(Spot.Top, Hud.Margin + Theme.Gap).Hidden();
+    private static Node Notice(Sprite icon, string text) =>
+        Ui.Row(Ui.Icon(icon, Theme.SmallIconSize).Colored(Theme.Info), Ui.Text(text).Bold())
+            .Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.FullRadius)
+            .At(Spot.Top, Hud.Margin + Theme.Gap).Hidden();
 
     private SceneObject Compose()
     {
@@ -55,7 +57,7 @@ internal sealed partial class SandboxHud
             .With(_window)
             .With(_reports)
             .With(_hints)
-            .With(new SandboxGameplayControllerWindowInterstitialAds { _buttons = [_window._pauseMenuButton, _additional._clearLocationButton] });
+            .With(new SandboxGameplayControllerWindowInterstitialAds { _buttons = [_additional._clearLocationButton] });
     }
 
     private Node ModeButtons()
@@ -104,7 +106,8 @@ internal sealed partial class SandboxHud
                 Hud.Command(Icons.Broom, "Clear all", Key.F8).AsButton(out _additional._clearLocationButton),
                 Hud.Command(Icons.SlowMotion, "Slow", Key.F5).AsHighlighted(out _additional._switchTimeScaleButton))
             .AsPanel(_additional);
-        ButtonNode pause = Action(Icons.Pause, "Freeze", Key.Slash).AsButton<UIHighlightedButton>(new UIPauseButton(), out _window._pauseTimeButton);
+        ButtonNode pause = Action(Icons.Pause, "Freeze", Key.Slash)
+            .AsButton<UIHighlightedButton>(new UIPauseButton(), out _window._pauseTimeButton);
 
         _window._additionalButtonsPanel = _spawning._additionalButtonsPanel = _additional;
         _reports.DeleteAllEntitiesButton = _spawning._clearLocationButton = _additional._clearLocationButton;
@@ -126,7 +129,9 @@ internal sealed partial class SandboxHud
         return rim;
     }
 
-    private Node Help() =>
-        Ui.Layer(Ui.AimMark(), Hud.Help(("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Faster"), ("Click", "Use the tool")), Hud.Stick())
-            .Fill().AsPanel(out _spawning._HUDPanel);
+    private Node Help()
+    {
+        Node keys = Hud.Help(("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Faster"), ("Click", "Use the tool"));
+        return Ui.Layer(Ui.AimMark(), keys, Hud.Stick()).Fill().AsPanel(out _spawning._HUDPanel);
+    }
 }

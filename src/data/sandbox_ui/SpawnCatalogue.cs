@@ -7,7 +7,7 @@ using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
-/// <summary>The window with everything that can be spawned: categories at the left, their tabs over the cards, a preview at the right.</summary>
+/// <summary>All that can be spawned: categories at the left, their tabs over the cards, a preview at the right.</summary>
 internal sealed class SpawnCatalogue
 {
     private const float SidebarWidth = 210f;

@@ -28,7 +28,7 @@ internal static class Tutorials
         _completeAfterLastStage = true,
         _tutorialStages =
         [
-            new LocationsPanelButton { _uiLocationsPanel = locations, _key = Key.Enter, _advice = "This one has plenty of room to try things out." },
+            new LocationsPanelButton { _uiLocationsPanel = locations, _key = Key.Enter, _advice = "Here is room to try things out." },
         ],
     });
 
@@ -59,7 +59,8 @@ internal static class Tutorials
 
         Node lines = Ui.Column(steps.Select(Step)).Gap(Theme.SmallGap);
         ButtonNode close = Ui.Button("Got it").Small().Shortcut(Key.Enter);
-        Node card = Ui.Panel(Ui.Heading(title), strip, lines, close).Width(CardWidth).At(Spot.TopRight, Hud.Margin, Hud.TopEdge).AsPanel(out panel);
+        Node card = Ui.Panel(Ui.Heading(title), strip, lines, close).Width(CardWidth)
+            .At(Spot.TopRight, Hud.Margin, Hud.TopEdge).AsPanel(out panel);
         close.OnClick(panel, static explanation => explanation.Hide());
         return card;
     }

@@ -72,9 +72,14 @@ public sealed class SandboxHudScenarios
         Assert.Empty(Balls);
 
         game.PickFromCatalogue(CharactersContent.Chef);
+        game.Press(Key.O);
+        Array.ForEach([Key.I, Key.I, Key.M], key => game.Press(key));
+        game.Click("Turn left");
+        game.Press(Key.M);
         game.Press(Key.R);
         Assert.False(game.Tool<SandboxSpawnerTool>().SpawnWithAI);
         var chef = (Humanoid)game.SpawnFromCatalogue(CharactersContent.Chef, Spot);
+        Assert.InRange(Vector3.Dot(chef.Root.Forward, Vector3.Back), 0.99f, 1.01f);
         game.Run(1f);
         game.Press(Key.F5);
         game.Picture("spawning");

@@ -9,6 +9,6 @@ public sealed class SendMainMenuStartEvent : Component
 
     public void Construct(AnalyticsService analyticsService) => _analyticsService = analyticsService;
 
-    protected override void WhenStarted() =>
-        _analyticsService.SendNestedEvent(AnalyticsEventType.Gameplay, AnalyticsService.MainMenuWindowEventName, AnalyticsEventParam.P("Open"));
+    protected override void WhenStarted() => _analyticsService.SendNestedEvent(
+        AnalyticsEventType.Gameplay, AnalyticsService.MainMenuWindowEventName, AnalyticsEventParam.P("Open"));
 }

@@ -43,7 +43,8 @@ public sealed partial class UIEntitiesGrid : Component
         (_staticDataService, _uiFactory) = (staticDataService, uiFactory);
 
     /// <summary>Whether the descriptor's card shows in its categories.</summary>
-    public static bool IsOffered(ResourceEntity entity) => entity is { Excluded: false, IsFromModIo: false, ResourceState: not ResourceState.Hidden };
+    public static bool IsOffered(ResourceEntity entity) =>
+        entity is { Excluded: false, IsFromModIo: false, ResourceState: not ResourceState.Hidden };
 
     /// <summary>Of overlapping calls, the latest decides what is shown.</summary>
     /// <param name="selectFirstEntity">Selects the oldest card of the whole grid, whatever its category.</param>

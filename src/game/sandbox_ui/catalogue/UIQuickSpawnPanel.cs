@@ -64,7 +64,8 @@ public sealed class UIQuickSpawnPanel : Component
             HandOverSelection();
     }
 
-    public UIQuickSpawnButton? GetButtonByResource(IResource item) => _buttons.Find(slot => ReferenceEquals(slot.CurrentResourceEntity, item));
+    public UIQuickSpawnButton? GetButtonByResource(IResource item) =>
+        _buttons.Find(slot => ReferenceEquals(slot.CurrentResourceEntity, item));
 
     protected override void WhenEnabled()
     {

@@ -48,9 +48,9 @@ public sealed class UISandboxGameplayControllerWindow : UIServiceWindow
     protected override void WhenOpening(object?[] parameters)
     {
         foreach (UIHighlightedButton button in _toolPanels.Keys)
-            OnClick(button, () => SetCurrentActivePanel(button));
+            OnClick(button, () => ToolButtonClicked(button));
 
-        OnClick(_pauseMenuButton, OpenPauseMenu);
+        OnClick(_pauseMenuButton, PauseMenuButtonOnButtonClicked);
         _sandbox.StateChanged += SandboxOnStateChanged;
         UndoWhenClosed(() => _sandbox.StateChanged -= SandboxOnStateChanged);
 
@@ -62,7 +62,9 @@ public sealed class UISandboxGameplayControllerWindow : UIServiceWindow
 
     protected override void CloseWindowButtonClicked(UIButton uiButton) => Close();
 
-    private void OpenPauseMenu() =>
+    private void ToolButtonClicked(UIHighlightedButton button) => SetCurrentActivePanel(button);
+
+    private void PauseMenuButtonOnButtonClicked() =>
         Show<UIPauseMenuWindow>(Scene.Find<MapEditorPlaymodeContext>() is null ? [] : [UIPauseMenuWindow.HideSaves]);
 
     private void SandboxOnStateChanged(bool isActive)

@@ -80,7 +80,9 @@ public sealed class UISandboxSpawnToolPanel : UIPanel
         _deleteEntityButton.SetActive(!show);
         _clearLocationButton.SetActive(!show);
         _rotateSpawnPointRoot.SetActive(!show);
-        foreach (UIPanel? panel in (UIPanel?[])[_mainButtonsPanel, _additionalButtonsPanel, _toolsSelectPanel, _HUDPanel, _spawnParametersPanel])
+
+        UIPanel?[] covered = [_mainButtonsPanel, _additionalButtonsPanel, _toolsSelectPanel, _HUDPanel, _spawnParametersPanel];
+        foreach (UIPanel? panel in covered)
             panel?.SetShown(!show);
 
         _entitiesGrid.SetShown(show);
