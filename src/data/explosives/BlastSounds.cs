@@ -25,7 +25,8 @@ public static class BlastSounds
         .Drive(3).Reverb(0.6f));
 
     public static SoundClip[] TubeLaunch { get; } = Synth.Takes("Tube launch", 2, 0.7f, s =>
-        (Thump(s, s.Between(85, 95), 0.22f) + s.Noise().BandPass(Glide(500, 1800, 0.1f), 1.2f).Decay(0.45f).Level(0.6f)).Drive(2).Reverb(0.4f));
+        (Thump(s, s.Between(85, 95), 0.22f) + s.Noise().BandPass(Glide(500, 1800, 0.1f), 1.2f).Decay(0.45f).Level(0.6f)).Drive(2)
+            .Reverb(0.4f));
 
     public static SoundClip[] EnergyLaunch { get; } = Synth.Takes("Energy launch", 2, 1.4f, s =>
         (Thump(s, 48, 0.6f) + s.Saw(Glide(s.Between(850, 950), 80, 0.16f).Wobble(24, 0.1f)).LowPass(2600, 2).Decay(1.2f).Level(0.8f))
@@ -37,9 +38,11 @@ public static class BlastSounds
     public static SoundClip EnergyHum { get; } = Synth.Loop("Energy hum", 1f, s =>
         (s.Saw(55) + s.Saw(57) + s.Sine(220) * 0.4f).LowPass(700, 2).Level() + s.Crackle(90).HighPass(2500).Level(0.4f), 0.7f);
 
-    public static SoundClip LockTone { get; } = Synth.Loop("Lock tone", 0.5f, s => s.Sine(1320) * (s.Square(8).LowPass(200) + s.Square(0)), 0.35f);
+    /// <summary>Two close pitches, which beat eight times a second.</summary>
+    public static SoundClip LockTone { get; } = Synth.Loop("Lock tone", 0.5f, s => s.Sine(1320) + s.Sine(1328), 0.35f);
 
-    public static SoundClip Hiss { get; } = Synth.Clip("Hiss", 0.5f, s => s.Noise().BandPass(Glide(2500, 5200, 0.2f), 1).Swell(0.3f, 0.5f), 0.5f);
+    public static SoundClip Hiss { get; } =
+        Synth.Clip("Hiss", 0.5f, s => s.Noise().BandPass(Glide(2500, 5200, 0.2f), 1).Swell(0.3f, 0.5f), 0.5f);
 
     /// <summary>How far a bang carries.</summary>
     public static SoundSource Reach { get; } = new() { NearDistance = 25f, FarDistance = 600f };

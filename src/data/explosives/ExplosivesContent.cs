@@ -58,7 +58,11 @@ public static class ExplosivesContent
             Mass = 12f,
             ShotsAMinute = 40,
             Recoil = (1f, 0.2f, 0.1f),
-            Blast = new MuzzleBlast(BlastSounds.TubeLaunch) { Shake = 0.03f, Extra = () => ParticleEffects.Puffs(Palette.White, 8, 0.22f, 25) },
+            Blast = new MuzzleBlast(BlastSounds.TubeLaunch)
+            {
+                Shake = 0.03f,
+                Extra = () => ParticleEffects.Puffs(Palette.White, 8, 0.22f, 25),
+            },
         }.Build(new JavelinWeapon
         {
             // Without the scenery, whose colliders would use up the cast's few hits.
@@ -68,7 +72,8 @@ public static class ExplosivesContent
             LockOnBannedTargetTags = AimTargetTag.Prop,
         });
         gun.LockOnCastBeginTransform = gun.SceneObject.AddChild("Seeker", Muzzle + Vector3.Forward * 1.5f).Transform;
-        gun.LockOnSuccessAudioSource = gun.SceneObject.Add(new SoundSource { Clip = BlastSounds.LockTone, Loops = true, FarDistance = 15f });
+        gun.LockOnSuccessAudioSource =
+            gun.SceneObject.Add(new SoundSource { Clip = BlastSounds.LockTone, Loops = true, FarDistance = 15f });
         gun.Reactors.Add(
             new CreateJavelinProjectileFromJavelinWeapon { _projectileTemplate = Missiles.Guided, _weapon = gun, _backupDistance = 40f });
         return gun.SceneObject;

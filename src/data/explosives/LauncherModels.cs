@@ -37,7 +37,8 @@ internal static class LauncherModels
     public static Shape EnergyCannon() =>
         Grip(Charcoal) + Stock(Slate)
         + Side(0.1f, [(-0.09f, 0.015f), (0.34f, 0.015f), (0.37f, 0.06f), (0.12f, 0.06f), (0.09f, 0.14f), (-0.06f, 0.125f)]).Gloss(White)
-        + Barrel(0.09f, 0.38f, 0.043f, Axis).Glow(BlastEffects.Plasma) + Hoop(0.235f, 0.05f, 0.011f, Axis).Row(4, 0, 0, 0.062f).Metal(Copper)
+        + Barrel(0.09f, 0.38f, 0.043f, Axis).Glow(BlastEffects.Plasma)
+        + Hoop(0.235f, 0.05f, 0.011f, Axis).Row(4, 0, 0, 0.062f).Metal(Copper)
         + Turned([(0, 0.37f), (0.06f, 0.37f), (0.078f, 0.41f), (0.078f, 0.46f), (0.05f, 0.48f), (0, 0.48f)], Axis).Gloss(Navy)
         + Sphere(0.036f).At(0, Axis, 0.485f).Glow(BlastEffects.Plasma)
         + ExtrudeX([(0.055f, 0.4f), (0.098f, 0.42f), (0.092f, 0.54f), (0.05f, 0.62f), (0.066f, 0.52f)], 0.022f)

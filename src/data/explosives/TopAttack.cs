@@ -26,7 +26,8 @@ internal static class TopAttack
         GraphState climb = flight.Add("climb", InOrder(
             new SetGameObjectActive { _gameObject = owner.Transform.Find("Motor")!.SceneObject, _isActive = true },
             new JavelinProjectileReachHeight { _projectile = missile, _targetPosition = there, _pitchAngle = 65f }));
-        GraphState cruise = flight.Add("cruise", new JavelinProjectileReachHorizontalDistance { _projectile = missile, _targetPosition = there });
+        GraphState cruise =
+            flight.Add("cruise", new JavelinProjectileReachHorizontalDistance { _projectile = missile, _targetPosition = there });
         GraphState dive = flight.Add("dive", new JavelinProjectileDive { _projectile = missile, _targetPosition = there });
         coast.When(After(CoastSeconds), climb);
         climb.When(new CheckRelativeHeight { _position = here, _target = there, _height = CruiseHeight }, cruise);

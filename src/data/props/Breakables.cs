@@ -41,12 +41,14 @@ public static class Breakables
     {
         (float half, float board, float batten) = (size / 2f, size * 0.04f, size * 0.13f);
         float inner = half - batten / 2f;
-        Shape planks = Stripes(4, Wood, Wood.Lighter(0.14f), i => Box(size * 0.9f, size * 0.22f, board).At(0, (i - 1.5f) * size * 0.225f, 0));
+        Shape planks = Stripes(4, Wood, Wood.Lighter(0.14f), i =>
+            Box(size * 0.9f, size * 0.22f, board).At(0, (i - 1.5f) * size * 0.225f, 0));
         Shape rail = Box(size * 0.99f, batten, board).At(0, inner, 0);
         Shape frame = rail + rail.Rotate(0, 0, 180) + Box(batten, size - 2 * batten, board).At(inner * 0.99f, 0, 0).MirrorX();
         Shape brace = Box(size * 1.1f, batten, board * 0.8f).Rotate(0, 0, 45);
         Shape nails = Sphere(size * 0.016f, 6).At(inner, inner, board / 2f).MirrorX();
-        Shape side = (planks.At(0, 0, -board * 0.8f) + (frame + brace).Matte(Wood.Darker(0.22f)) + (nails + nails.Rotate(0, 0, 180)).Metal(Gunmetal))
+        Shape side = (planks.At(0, 0, -board * 0.8f) + (frame + brace).Matte(Wood.Darker(0.22f))
+            + (nails + nails.Rotate(0, 0, 180)).Metal(Gunmetal))
             .At(0, 0, half - board / 2f);
         Shape[] sides = [side, side.Yaw(90), side.Yaw(180), side.Yaw(270), side.Rotate(90, 0, 0), side.Rotate(-90, 0, 0)];
         return [.. sides.Select(turned => turned.At(0, half, 0))];
@@ -54,9 +56,11 @@ public static class Breakables
 
     private static Shape[] PalletBoards() =>
     [
-        .. Enumerable.Range(-2, 5).Select(i => Box(0.17f, 0.03f, 1.2f).At(i * 0.23f, 0.145f, 0).Matte(Wood.Lighter(i % 2 == 0 ? 0.25f : 0.1f))),
+        .. Enumerable.Range(-2, 5)
+            .Select(i => Box(0.17f, 0.03f, 1.2f).At(i * 0.23f, 0.145f, 0).Matte(Wood.Lighter(i % 2 == 0 ? 0.25f : 0.1f))),
         .. Enumerable.Range(-1, 3).Select(i =>
-            (Box(1.09f, 0.03f, 0.13f).At(0, 0.015f, 0).Matte(Wood) + Box(0.13f, 0.1f, 0.13f).At(0, 0.08f, 0).Row(3, 0.48f, 0, 0).Matte(DarkWood))
+            (Box(1.09f, 0.03f, 0.13f).At(0, 0.015f, 0).Matte(Wood)
+                + Box(0.13f, 0.1f, 0.13f).At(0, 0.08f, 0).Row(3, 0.48f, 0, 0).Matte(DarkWood))
             .At(0, 0, i * 0.53f)),
     ];
 
@@ -85,8 +89,10 @@ public static class Breakables
         Shape melon = Sphere(Radius, 32)
             .Gloss(Green).Shade((point, _) => MathF.Sin(point.Yaw * Maths.DegreesToRadians * 8f + 0.3f) > 0f ? Lime : Pine)
             .AlongX().Scale(1.25f, 1, 1).Grounded() + Rod(V(0.23f, Radius, 0), V(0.27f, Radius + 0.03f, 0), 0.008f).Matte(DarkWood);
-        Shape chunk = Dome(0.1f, 8).Scale(1, 0.5f, 1).Gloss(Pine) + Cone(0.09f, 0.09f, 0.02f, 6).Rotate(180, 0, 0).At(0, -0.045f, 0).Gloss(Coral);
-        Shape[] chunks = [.. Enumerable.Range(0, 6).Select(i => chunk.At(0, 0.13f, 0).Rotate(i % 2 == 0 ? 55 : 120, i * 60, 0).At(0, Radius, 0))];
+        Shape chunk = Dome(0.1f, 8).Scale(1, 0.5f, 1).Gloss(Pine)
+            + Cone(0.09f, 0.09f, 0.02f, 6).Rotate(180, 0, 0).At(0, -0.045f, 0).Gloss(Coral);
+        Shape[] chunks =
+            [.. Enumerable.Range(0, 6).Select(i => chunk.At(0, 0.13f, 0).Rotate(i % 2 == 0 ? 55 : 120, i * 60, 0).At(0, Radius, 0))];
         var whole = new EntityTemplate(name, melon) { Mass = 6f, Surface = Surfaces.Rubber, Solids = Solids.Hull };
         return Prop.Breakable(whole, chunks, hits: 1, ParticleEffects.Chips(Coral, 60, 0.08f), BodySounds.Splats);
     }
@@ -95,11 +101,13 @@ public static class Breakables
     {
         Shape vase = Lathe([(0, 0), (0.13f, 0), (0.12f, 0.05f), (0.21f, 0.22f), (0.24f, 0.38f), (0.2f, 0.52f), (0.1f, 0.62f), (0.09f, 0.7f),
             (0.14f, 0.78f), (0.11f, 0.78f), (0, 0.6f)], 20, crease: 50).Gloss(White)
-            + (Torus(0.235f, 0.014f).At(0, 0.38f, 0) + Torus(0.205f, 0.01f).At(0, 0.22f, 0) + Torus(0.13f, 0.016f).At(0, 0.78f, 0)).Gloss(Blue)
+            + (Torus(0.235f, 0.014f).At(0, 0.38f, 0) + Torus(0.205f, 0.01f).At(0, 0.22f, 0) + Torus(0.13f, 0.016f).At(0, 0.78f, 0))
+                .Gloss(Blue)
             + Sphere(0.03f, 8).Scale(1, 1.3f, 0.3f).At(0, 0.3f, 0.222f).Around(10).Gloss(Blue)
             + Tube(Curved([V(0.09f, 0.69f, 0), V(0.24f, 0.7f, 0), V(0.19f, 0.52f, 0)]), 0.015f).MirrorX().Gloss(Blue);
         Shape shard = ExtrudeZ([(-0.1f, -0.1f), (0.11f, -0.06f), (0.05f, 0.13f), (-0.06f, 0.07f)], 0.03f);
-        Shape[] shards = [.. Enumerable.Range(0, 8).Select(i => shard.At(0, 0.2f + i % 2 * 0.28f, 0.18f).Yaw(i * 45).Gloss(i % 3 == 0 ? Blue : White))];
+        Shape[] shards =
+            [.. Enumerable.Range(0, 8).Select(i => shard.At(0, 0.2f + i % 2 * 0.28f, 0.18f).Yaw(i * 45).Gloss(i % 3 == 0 ? Blue : White))];
         var whole = new EntityTemplate(name, vase) { Mass = 5f, Surface = Surfaces.Glass, Solids = Solids.Hull };
         return Prop.Breakable(whole, shards, hits: 1, ParticleEffects.Chips(White, 40, 0.07f), ImpactSounds.Shatter);
     }

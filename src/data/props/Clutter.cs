@@ -20,13 +20,16 @@ public static class Clutter
 
     public static ResourceEntity Tyre { get; } = Entry("69f2d7c1e83a4b50974c0a5b2e1d8f63", "Tyre", TyreShape, 14f, () => Surfaces.Rubber);
 
-    public static ResourceEntity Dustbin { get; } = Entry("d5830b6e4a1f49c7bf27c9e3065a4d82", "Dustbin", BinShape, 10f, () => Surfaces.Metal);
+    public static ResourceEntity Dustbin { get; } =
+        Entry("d5830b6e4a1f49c7bf27c9e3065a4d82", "Dustbin", BinShape, 10f, () => Surfaces.Metal);
 
-    public static ResourceEntity Anvil { get; } = Entry("3a6c9e12b7d0485f80e5f4a8c21b7d39", "Anvil", AnvilShape, 400f, () => Surfaces.Metal);
+    public static ResourceEntity Anvil { get; } =
+        Entry("3a6c9e12b7d0485f80e5f4a8c21b7d39", "Anvil", AnvilShape, 400f, () => Surfaces.Metal);
 
     public static ResourceEntity Sofa { get; } = Prop.Entry("8c14a0f7d6394e2bb9a36d1e5f08c742", "Sofa", BuildSofa);
 
-    private static ResourceEntity Entry(string id, string name, Func<Shape> shape, float mass, Func<Surface> surface, float? lowCentre = null) =>
+    private static ResourceEntity Entry(
+        string id, string name, Func<Shape> shape, float mass, Func<Surface> surface, float? lowCentre = null) =>
         Prop.Entry(id, name, _ =>
         {
             SceneObject prop = new EntityTemplate(name, shape()) { Mass = mass, Surface = surface(), Solids = Solids.Hull }.Build();
@@ -41,7 +44,8 @@ public static class Clutter
 
     private static Shape TyreShape() =>
         (Ring([(0.2f, 0.03f), (0.24f, 0), (0.36f, 0), (0.4f, 0.05f), (0.4f, 0.21f), (0.36f, 0.26f), (0.24f, 0.26f), (0.2f, 0.23f)], 20)
-         + Box(0.07f, 0.08f, 0.03f).At(0, 0.08f, 0.4f).Around(18) + Box(0.07f, 0.08f, 0.03f).At(0, 0.18f, 0.4f).Around(18).Yaw(10)).Matte(Rubber)
+         + Box(0.07f, 0.08f, 0.03f).At(0, 0.08f, 0.4f).Around(18) + Box(0.07f, 0.08f, 0.03f).At(0, 0.18f, 0.4f).Around(18).Yaw(10))
+             .Matte(Rubber)
         + Torus(0.28f, 0.008f, 20, 4).At(0, 0.26f, 0).Matte(Cream);
 
     private static Shape BinShape() =>
@@ -60,7 +64,8 @@ public static class Clutter
         Shape back = Box(1.9f, 0.62f, 0.24f, 0.08f).At(0, 0.6f, -0.32f);
         Shape arms = Box(0.22f, 0.52f, 0.88f, 0.08f).At(0.9f, 0.38f, 0).MirrorX();
         Shape shape = (back + arms + Box(1.8f, 0.22f, 0.84f, 0.04f).At(0, 0.22f, 0)).Matte(Teal)
-            + (Box(0.78f, 0.16f, 0.66f, 0.06f).At(0.395f, 0.4f, 0.11f) + Box(0.76f, 0.44f, 0.16f, 0.07f).Rotate(-12, 0, 0).At(0.395f, 0.69f, -0.15f))
+            + (Box(0.78f, 0.16f, 0.66f, 0.06f).At(0.395f, 0.4f, 0.11f)
+                + Box(0.76f, 0.44f, 0.16f, 0.07f).Rotate(-12, 0, 0).At(0.395f, 0.69f, -0.15f))
             .MirrorX().Matte(Teal.Lighter(0.2f))
             + Box(0.32f, 0.32f, 0.11f, 0.05f).Rotate(-22, -25, 0).At(0.58f, 0.62f, 0.04f).Matte(Yellow)
             + Cone(0.03f, 0.12f, 0.05f, 8).At(0.88f, 0.06f, 0.34f).MirrorX().MirrorZ().Matte(DarkWood);

@@ -32,7 +32,8 @@ public static class Hazards
     public static Shape Drum(Color color) =>
         Lathe([(0, 0), (0.3f, 0), (0.3f, 0.9f), (0.28f, 0.9f), (0.28f, 0.875f), (0, 0.875f)], 20).Gloss(color)
         + Torus(0.297f, 0.016f).At(0, 0.455f, 0).Row(2, 0, 0.38f, 0).Gloss(color.Darker(0.2f))
-        + Torus(0.295f, 0.016f).At(0, 0.455f, 0).Row(2, 0, 0.878f, 0).Metal(Gunmetal) + Cylinder(0.04f, 0.03f, 8).At(0.16f, 0.885f, 0).Metal(Steel);
+        + Torus(0.295f, 0.016f).At(0, 0.455f, 0).Row(2, 0, 0.878f, 0).Metal(Gunmetal)
+        + Cylinder(0.04f, 0.03f, 8).At(0.16f, 0.885f, 0).Metal(Steel);
 
     private static Shape Warning() =>
         Box(0.19f, 0.19f, 0.016f).Rotate(0, 0, 45).Matte(Yellow)

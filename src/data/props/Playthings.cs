@@ -31,8 +31,8 @@ public static class Playthings
     private static SceneObject Ball(string name, Shape shape, float mass, float bounce, float drag, Surface surface)
     {
         var material = new PhysicsMaterial { Bounce = bounce, BounceMix = MixRule.Maximum };
-        SceneObject ball =
-            new EntityTemplate(name, shape.Grounded()) { Mass = mass, Surface = surface, Solids = Solids.Ball, Material = material }.Build();
+        var template = new EntityTemplate(name, shape.Grounded()) { Mass = mass, Surface = surface, Solids = Solids.Ball };
+        SceneObject ball = (template with { Material = material }).Build();
         Body body = ball.Require<Body>();
         (body.LinearDamping, body.AngularDamping, body.MaxSpin) = (drag, 0.3f, 60f);
         return ball;

@@ -18,8 +18,9 @@ internal static class Prop
     private const float BurstSpeed = 4f;
     private const float BreakingSpeed = 11f;
 
-    public static ResourceEntity Entry(string id, string name, Func<string, SceneObject> template, string description = "") => Catalogue.Entry(
-        new ResourceEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.Prop] }, () => template(name));
+    public static ResourceEntity Entry(string id, string name, Func<string, SceneObject> template, string description = "") =>
+        Catalogue.Entry(
+            new ResourceEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.Prop] }, () => template(name));
 
     /// <summary>A prop made of pieces, into which it breaks.</summary>
     public static SceneObject Breakable(EntityTemplate whole, Shape[] pieces, int hits, ParticleEmitter chips, SoundClip[] crashes)

@@ -1,9 +1,11 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Infrastructure.Factories;
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.BFG;
 using Tarnwick.Data.Building;
+using Tarnwick.Data.Characters;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Props;
 using Tarnwick.Data.Weapons;
@@ -18,8 +20,10 @@ public sealed class LauncherScenarios
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         game.Ready<RangeWeapon>(ExplosivesContent.RocketLauncher);
-        Humanoid[] crowd = [.. Enumerable.Range(0, 6).Select(i => game.Bystander(game.Ahead(14f + i / 3 * 1.6f, right: i % 3 * 1.3f - 1.3f)))];
-        InteractableObject[] barrels = [.. Enumerable.Range(1, 3).Select(i => game.Spawn(Hazards.Barrel, game.Ahead(14f, right: i * 3.2f)))];
+        Humanoid[] crowd =
+            [.. Enumerable.Range(0, 6).Select(i => game.Bystander(game.Ahead(14f + i / 3 * 1.6f, right: i % 3 * 1.3f - 1.3f)))];
+        InteractableObject[] barrels =
+            [.. Enumerable.Range(1, 3).Select(i => game.Spawn(Hazards.Barrel, game.Ahead(14f, right: i * 3.2f)))];
         List<int> bangs = [];
         Array.ForEach(barrels, barrel => barrel.Destroyed += _ => bangs.Add(Clock.Frame));
 
@@ -50,7 +54,8 @@ public sealed class LauncherScenarios
         using PlayedGame game = Shooting.StartOnTheRange();
         game.Ready<RangeWeapon>(ExplosivesContent.RocketLauncher);
         BuildingPart[] walls =
-            [.. Enumerable.Range(0, 3).Select(storey => game.Spawn<BuildingPart>(Blocks.BrickWall, game.Ahead(14f) + Vector3.Up * 3f * storey))];
+            [.. Enumerable.Range(0, 3)
+                .Select(storey => game.Spawn<BuildingPart>(Blocks.BrickWall, game.Ahead(14f) + Vector3.Up * 3f * storey))];
 
         game.FireAt(walls[0].Transform.Position + Vector3.Up * 0.5f);
         game.RunUntil(() => walls[0].IsDemolished, seconds: 1f);
@@ -76,7 +81,7 @@ public sealed class LauncherScenarios
 
         game.Press(MouseButton.Left);
         JavelinProjectile missile = InFlight<JavelinProjectile>();
-        game.Look(pitch: 12f);
+        game.Look(pitch: -12f);
         game.Run(0.9f);
         game.Picture("2-climbing");
         (float height, float slope) = (0f, 0f);
@@ -151,6 +156,30 @@ public sealed class LauncherScenarios
             Assert.Equal(explodes, ((IDemolishionable)vase).IsDemolished);
             vase.DestroySelf();
         }
+    }
+
+    [Fact]
+    public void AGunCanFireAPersonOfTheCatalogueWhoFliesOffLimp()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        RangeWeapon pistol = game.Ready<RangeWeapon>(Firearms.Pistol);
+        var source = new EntitySource();
+        source.Construct(game.Service<EntityFactory>());
+        var cannon = new CreateEntityProjectileAfterShot
+        {
+            _source = source,
+            _resourceID = CharactersContent.Builder.ID,
+            _offset = Vector3.Forward * 2f,
+        };
+        Humanoid? fired = null;
+        cannon.EntityCreated += entity => fired = (Humanoid)entity;
+        cannon.Init(pistol);
+
+        game.FireAt(game.Ahead(20f) + Vector3.Up * 8f);
+        game.RunUntil(() => fired is not null, seconds: 1f);
+        game.Run(0.5f);
+
+        Assert.InRange(Vector3.Distance(fired!.PlaceOf(HumanBone.Hips), game.PlayerPosition), 16f, 26f);
     }
 
     private static T InFlight<T>() where T : class =>

@@ -23,7 +23,8 @@ public sealed class PropScenarios
         view.Add(new VirtualCamera { Priority = 1000, FieldOfView = 50f });
         game.Run(2f);
         game.Picture("standing");
-        Assert.All(props.Zip(places), put => Assert.True(Vector3.Distance(put.First.Transform.Position, put.Second) < 0.2f, $"{put.First}"));
+        Assert.All(props.Zip(places), put =>
+            Assert.True(Vector3.Distance(put.First.Transform.Position, put.Second) < 0.2f, $"{put.First}"));
 
         DestructibleObject[] breakable = [.. props.OfType<DestructibleObject>()];
         Array.ForEach(breakable, prop => prop.Demolish(withExplode: false));
@@ -37,8 +38,10 @@ public sealed class PropScenarios
     public void ACrateBreaksOnceAtItsThirdHitOrAfterALongFallButNotAShortOne()
     {
         using var game = PlayedGame.StartIn();
-        DestructibleObject Crate(float x, float height) => game.Spawn<DestructibleObject>(Breakables.Crate, Site + new Vector3(x, height, 0f));
-        (DestructibleObject struck, DestructibleObject dropped, DestructibleObject fallen) = (Crate(0f, 0f), Crate(5f, 2f), Crate(10f, 20f));
+        DestructibleObject Crate(float x, float height) =>
+            game.Spawn<DestructibleObject>(Breakables.Crate, Site + new Vector3(x, height, 0f));
+        (DestructibleObject struck, DestructibleObject dropped, DestructibleObject fallen) =
+            (Crate(0f, 0f), Crate(5f, 2f), Crate(10f, 20f));
         (IDamageable side, int breaks) = (struck.GetInChildren<IDamageable>()!, 0);
         struck.OnDemolished += () => breaks++;
 

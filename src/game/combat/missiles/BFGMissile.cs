@@ -87,7 +87,8 @@ public sealed class BFGMissile : Component
     private void TargetDetected(Detection signal, Sensor sensor)
     {
         InteractableObject? target = signal.Object.GetInParents<InteractableObject>();
-        if (target is not (Vehicle or Being or BuildingPart) || target.GetInParents<IPlayer>() is not null || _lineRenderers.ContainsKey(target))
+        if (target is not (Vehicle or Being or BuildingPart) || target.GetInParents<IPlayer>() is not null
+            || _lineRenderers.ContainsKey(target))
             return;
 
         _lineRenderers[target] = CreateLineRenderer(target);

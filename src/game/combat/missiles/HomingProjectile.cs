@@ -130,7 +130,8 @@ public class HomingProjectile : Capability, IFixedUpdateable
 
     private void FollowDecoys()
     {
-        if (AimTargetRedirectionIsEnabled && AimTarget?.MakeStatus(AimTargetMakeStatusArgs.MakeDefault()) is { HasRedirectionTargets: true } status)
+        if (AimTargetRedirectionIsEnabled
+            && AimTarget?.MakeStatus(AimTargetMakeStatusArgs.MakeDefault()) is { HasRedirectionTargets: true } status)
             AimTarget = status.GetRandomRedirectionTarget();
     }
 

@@ -15,7 +15,8 @@ public sealed class AimTargetCast(Func<Body, AimTargetFrame, bool> accepts)
         foreach (RayHit hit in _hits.AsSpan(0, count))
         {
             if (hit.Distance < nearestDistance && hit.Collider?.Body is { } body
-                && AimTargetFrame.TryFromFirstComponentInParent(body.SceneObject, out AimTargetFrame? frame, BaseScore) && accepts(body, frame))
+                && AimTargetFrame.TryFromFirstComponentInParent(body.SceneObject, out AimTargetFrame? frame, BaseScore)
+                && accepts(body, frame))
             {
                 (nearest, nearestDistance) = (frame, hit.Distance);
             }

@@ -21,8 +21,8 @@ public sealed class ApplyForce : ExplodeReactor
             if (!body.IsAlive() || !_layerMask.Contains(body.SceneObject.Layer))
                 continue;
 
-            body.AddExplosionForce(
-                _addForceParameters.Force, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, _addForceParameters.ForceMode);
+            ForceParameters push = _addForceParameters;
+            body.AddExplosionForce(push.Force, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, push.ForceMode);
             if (_addForceTorqueParameters is { } torque)
                 body.AddTorque(new Vector3(DrawSpin(), DrawSpin(), DrawSpin()) * torque.Force, torque.ForceMode);
         }
