@@ -7,7 +7,7 @@ using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Props;
 
-/// <summary>The people, props and vehicles that wait in each location. docs/guide/effects-and-scenery.md says where there is room.</summary>
+/// <summary>The people, props and vehicles that wait in each location. The scenery guide says where there is room.</summary>
 internal static class Furnishings
 {
     /// <summary>How far the town's blocks stand above its roads.</summary>

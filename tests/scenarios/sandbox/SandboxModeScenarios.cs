@@ -241,8 +241,7 @@ public sealed class SandboxModeScenarios
         game.Service<SceneHandler>().ClearLocation();
         game.RunFrames(2);
 
-        Assert.Equal(before.Where(entity => entity.IsAlive()), Scene.FindAll<InteractableObject>());
-        Assert.All(before.Where(entity => entity.ResourceID is { Length: > 0 }), entity => Assert.True(entity.IsAlive(), $"{entity} is gone."));
+        Assert.Equal(before, Scene.FindAll<InteractableObject>());
     }
 
     private static ResourceEntity MeleeWeapon(PlayedGame game) => game.Service<StaticDataService>().GetEntitiesByTag(ResourceTag.Weapon)

@@ -54,7 +54,7 @@ public sealed class WholeCatalogueScenario
         game.Overview(Spot);
 
         // Half go one by one, as under the delete key, and the rest are cleared.
-        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>().Where((entity, index) => index % 2 == 0 && IsSpawned(entity)))
+        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>().Where(IsSpawned).Where((_, index) => index % 2 == 0))
             EntityRemoval.Remove(entity);
 
         game.Run(0.5f);

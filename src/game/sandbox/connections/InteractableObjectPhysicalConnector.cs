@@ -24,7 +24,8 @@ public static class InteractableObjectPhysicalConnector
             throw new ArgumentException("Only entities that have bodies can be welded.");
 
         Log.Info($"TESTING{customParameters}");
-        SceneObject jel = Assets.ByPath.Load<SceneObject>(JelPath)!.Instantiate(first.Transform.Position, Quaternion.Identity, firstBody.Transform);
+        SceneObject jel = Assets.ByPath.Load<SceneObject>(JelPath)!
+            .Instantiate(first.Transform.Position, Quaternion.Identity, firstBody.Transform);
         AxisJoint joint = firstBody.SceneObject.Add(new AxisJoint { ConnectedBody = secondBody });
         (customParameters ?? Assets.ByPath.Load<ConfigurableJointParameters>(JelParametersPath)!).ApplyParametersToJoint(joint);
         if (customParameters is null)

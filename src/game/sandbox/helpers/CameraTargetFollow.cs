@@ -6,5 +6,6 @@ public sealed class CameraTargetFollow : Component
     [Authored] internal Transform _target = null!;
     [Authored] internal float _lerpSpeed;
 
-    protected override void EachPhysicsStep() => Transform.Position = Maths.Lerp(Transform.Position, _target.Position, _lerpSpeed * Clock.Step);
+    protected override void EachPhysicsStep() =>
+        Transform.Position = Maths.Lerp(Transform.Position, _target.Position, _lerpSpeed * Clock.Step);
 }

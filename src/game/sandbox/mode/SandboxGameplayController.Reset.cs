@@ -17,7 +17,7 @@ public sealed partial class SandboxGameplayController
     /// <summary>Raised with whether the player has a new character.</summary>
     public event Action<bool>? ResetEnded;
 
-    /// <summary>Gives the player a new character at the spawn point, every fourth time after an ad. The old one stays where it is.</summary>
+    /// <summary>Gives the player a new character at the spawn point, every fourth time after an ad. The old one stays.</summary>
     public void ResetPlayer()
     {
         if (_reseting)

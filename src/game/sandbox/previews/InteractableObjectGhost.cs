@@ -4,7 +4,7 @@ using CodeBase.Gameplay.Entities.Building;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>A placement preview: the looks of an entity in one material, which a tool moves about before it creates the real thing.</summary>
+/// <summary>A placement preview: the looks of an entity in one material, which a tool moves about.</summary>
 public sealed class InteractableObjectGhost : Component
 {
     [Authored] internal Transform _ghostRoot = null!;

@@ -11,7 +11,8 @@ internal static class VisualCopier
     /// <param name="parent">Where the copy goes.</param>
     /// <param name="name">The name of the container's copy.</param>
     /// <param name="material">What fills every slot.</param>
-    public static List<MeshVisual> Copy(MeshRenderersContainer container, Transform entity, Transform parent, string name, Material material)
+    public static List<MeshVisual> Copy(
+        MeshRenderersContainer container, Transform entity, Transform parent, string name, Material material)
     {
         Transform root = container.RenderersRoot;
         Transform group = AddTwin(parent, name, root, entity).Transform;
@@ -33,7 +34,8 @@ internal static class VisualCopier
     /// <summary>A child that lies in its parent as the original lies in the space.</summary>
     private static SceneObject AddTwin(Transform parent, string name, Transform original, Transform space)
     {
-        SceneObject twin = parent.SceneObject.AddChild(name, space.PointToLocal(original.Position), space.Rotation.Inverted * original.Rotation);
+        SceneObject twin = parent.SceneObject.AddChild(
+            name, space.PointToLocal(original.Position), space.Rotation.Inverted * original.Rotation);
         twin.Transform.LocalScale = original.WorldScale.DividedBy(space.WorldScale);
         return twin;
     }

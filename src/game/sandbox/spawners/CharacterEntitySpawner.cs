@@ -9,7 +9,8 @@ public sealed class CharacterEntitySpawner : GameplayEntitySpawner
 {
     [Authored] internal bool _enableAI;
 
-    protected override async Task<InteractableObject?> Create() => StaticDataService.Instance.GetEntityById(_entityID) is CharacterEntity character
-        ? await EntityFactory.CreateHumanoid(character, _spawnPoint.Position, _spawnPoint.Rotation, _spawnPoint, _enableAI)
-        : null;
+    protected override async Task<InteractableObject?> Create() =>
+        StaticDataService.Instance.GetEntityById(_entityID) is CharacterEntity character
+            ? await EntityFactory.CreateHumanoid(character, _spawnPoint.Position, _spawnPoint.Rotation, _spawnPoint, _enableAI)
+            : null;
 }

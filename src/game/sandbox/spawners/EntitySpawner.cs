@@ -27,7 +27,10 @@ public sealed class EntitySpawner : Component
 
     public async Task Spawn()
     {
-        if (_entity is not null && await _entityFactory.CreateEntity(_entity.ID, _spawnPoint.Position, _spawnPoint.Rotation, _spawnPoint) is { } made)
+        if (_entity is null)
+            return;
+
+        if (await _entityFactory.CreateEntity(_entity.ID, _spawnPoint.Position, _spawnPoint.Rotation, _spawnPoint) is { } made)
             Adjust(made);
     }
 

@@ -162,7 +162,8 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
 
     private void OnDelete(ActionContext context)
     {
-        if (_hit.Owner<InteractableObject>() is not { } entity || ReferenceEquals(entity, _sandboxGameplayController.LastBindedInteractable))
+        if (_hit.Owner<InteractableObject>() is not { } entity
+            || ReferenceEquals(entity, _sandboxGameplayController.LastBindedInteractable))
             return;
 
         EntityRemoval.Remove(entity);

@@ -3,7 +3,7 @@ namespace CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
 
-/// <summary>Restores the save with which its scene was entered, after a rewarded ad. With no save to restore, offers an interstitial.</summary>
+/// <summary>Restores the save with which its scene was entered, after a rewarded ad. With none, offers an interstitial.</summary>
 public sealed class LocationLoader : Component
 {
     private const string Placement = "Load save";

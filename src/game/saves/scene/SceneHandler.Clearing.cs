@@ -20,12 +20,14 @@ public sealed partial class SceneHandler
     }
 
     private static bool IsInUse(InteractableObject entity) =>
-        entity is Humanoid { IsDriving: true } or Cloth { IsEquipped: true } or IGrabbable { IsGrabbed: true } || entity.SceneObject.Tag == PlayerManager.PlayerTag;
+        entity is Humanoid { IsDriving: true } or Cloth { IsEquipped: true } or IGrabbable { IsGrabbed: true } || IsPlayer(entity);
+
+    private static bool IsPlayer(InteractableObject entity) => entity.SceneObject.Tag == PlayerManager.PlayerTag;
 
     private static void DestroyInteractableRecursively(InteractableObject entity, ILookup<InteractableObject?, InteractableObject> children)
     {
         EntityRemoval.Disentangle(entity);
-        foreach (InteractableObject child in children[entity].Where(child => child.IsAlive() && child.SceneObject.Tag != PlayerManager.PlayerTag))
+        foreach (InteractableObject child in children[entity].Where(child => child.IsAlive() && !IsPlayer(child)))
             DestroyInteractableRecursively(child, children);
 
         entity.DestroySelf(0f);

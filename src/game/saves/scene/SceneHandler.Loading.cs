@@ -10,7 +10,8 @@ public sealed partial class SceneHandler
     private int _runningRestores;
 
     /// <summary>A save is being put into the scene, or is waiting to be.</summary>
-    public bool IsRestoring => _runningRestores > 0 || (_unrestoredSave is not null && _unrestoredSave == _gameScenesService.LocationSaveData);
+    public bool IsRestoring =>
+        _runningRestores > 0 || (_unrestoredSave is not null && _unrestoredSave == _gameScenesService.LocationSaveData);
 
     /// <summary>Clears the location and restores its autosave, if it has one.</summary>
     public void LoadAutosave()
@@ -88,7 +89,8 @@ public sealed partial class SceneHandler
 
     private ResourceEntity? FindRestorable(InteractableObjectSaveData saved)
     {
-        ResourceEntity? descriptor = _staticDataService.HasEntity(saved.ResourceID) ? _staticDataService.GetEntityById(saved.ResourceID) : null;
+        ResourceEntity? descriptor =
+            _staticDataService.HasEntity(saved.ResourceID) ? _staticDataService.GetEntityById(saved.ResourceID) : null;
         if (descriptor is null or SceneEntity or MaterialEntity or SkyboxMaterialEntity or PrimitiveEntity)
             Log.Warning($"{LogPrefix}SKIP (null entity): ID='{saved.ResourceID}'");
         else if (descriptor.Excluded)

@@ -85,7 +85,9 @@ public sealed partial class SceneHandler
         if (!_itsCustomMap && ControlledObject() is { } controlled)
             leftOut.Add(controlled);
 
-        return [.. Scene.FindAll<InteractableObject>().Where(entity => !leftOut.Contains(entity) && IsSavedWithLocation(entity)).Select(Describe)];
+        return Scene.FindAll<InteractableObject>()
+            .FindAll(entity => !leftOut.Contains(entity) && IsSavedWithLocation(entity))
+            .ConvertAll(Describe);
     }
 
     private SaveResult Write(LocationSaveData save, Texture? preview, bool isMapEditor)
