@@ -1,0 +1,2 @@
+/// <summary>One of an object's own three directions: right, up or forward.</summary>
+public enum Axis { X, Y, Z }

@@ -1,0 +1,112 @@
+namespace CodeBase.Gameplay.Crafts;
+
+using Core.Systems.InteractableSystem;
+
+public sealed partial class VehicleBuildingDataSaver
+{
+    public const string LoadedRootName = "LoadedVehicleRoot";
+
+    // Further out, the numbers are too coarse for the physics to work with.
+    private const float LargestCoordinate = 100_000f;
+
+    public bool DefaultSaveIsLoading { get; set; }
+
+    public async Task<SceneObject?> LoadDefaultSave()
+    {
+        DefaultSaveIsLoading = true;
+        try
+        {
+            if (_fileManagementService.GetDefaultVehicleCraftSaveData() is { } craft)
+                return await Load(craft);
+
+            Log.Warning($"{LogPrefix}No default vehicle craft save data found!");
+            return null;
+        }
+        finally
+        {
+            DefaultSaveIsLoading = false;
+        }
+    }
+
+    /// <summary>Builds the craft under a new root. Bad records are skipped, and a load that fails leaves nothing behind.</summary>
+    public async Task<SceneObject?> Load(VehicleCraftSaveData? data)
+    {
+        if (data is null)
+        {
+            Log.Error($"{LogPrefix}vehicleCraftSaveData is null!");
+            return null;
+        }
+
+        var root = new SceneObject(LoadedRootName);
+        try
+        {
+            Dictionary<string, InteractableObject> parts = [];
+            foreach (EntitySaveData? record in data.EntitySaveDatas ?? [])
+                await LoadPart(record, root.Transform, parts);
+
+            foreach (ConnectSaveData? record in data.ConnectionsSaveDatas ?? [])
+                LoadConnection(record, parts)?.Root.SetParent(root.Transform);
+        }
+        catch
+        {
+            root.DestroyNow();
+            throw;
+        }
+
+        root.GetInChildren<Chair>()?.IsIndestructible = true;
+        root.GetAllInChildren<TurningWheel>().ForEach(wheel => wheel.Init());
+        return root;
+    }
+
+    private static Vector3? Checked(Vector3Serializable? stored) =>
+        stored?.GetVector3() is { AllFinite: true } vector && vector.Length() < LargestCoordinate ? vector : null;
+
+    private static ConnectPoint? EndOf(ConnectSaveData.ConnectData? end, Dictionary<string, InteractableObject> parts) =>
+        end?.InteractableObjectSaveID is { } id
+        && parts.GetValueOrDefault(id) is { Rigidbody: { } body } part
+        && Checked(end.LocalPosition) is { } point
+            ? new ConnectPoint(part, body, null, point)
+            : null;
+
+    private async Task LoadPart(EntitySaveData? record, Transform root, Dictionary<string, InteractableObject> parts)
+    {
+        if (string.IsNullOrEmpty(record?.ResourceEntityID))
+        {
+            Log.Warning($"{LogPrefix}Skipping entity with null/empty ResourceEntityID");
+            return;
+        }
+
+        if (record.InteractableObjectSaveID is not { } saveId || parts.ContainsKey(saveId)
+            || Checked(record.Position) is not { } position || Checked(record.Rotation) is not { } angles)
+        {
+            Log.Warning($"{LogPrefix}Skipping entity with a bad save id or pose: {record.ResourceEntityID}");
+            return;
+        }
+
+        if (await _entityFactory.CreateEntity(record.ResourceEntityID, position, Quaternion.FromAngles(angles), root) is not { } part)
+        {
+            Log.Warning($"{LogPrefix}Failed to create entity with ID: {record.ResourceEntityID}");
+            return;
+        }
+
+        (part as ISaveable)?.Restore(record.Parameters ?? []);
+        parts.Add(saveId, part);
+    }
+
+    private PhysicalConnection? LoadConnection(ConnectSaveData? record, Dictionary<string, InteractableObject> parts)
+    {
+        if (EndOf(record?.FirstInteractableObjectSaveData, parts) is not { } first
+            || EndOf(record!.SecondInteractableObjectSaveData, parts) is not { } second
+            || first.Rigidbody == second.Rigidbody)
+        {
+            Log.Warning($"{LogPrefix}Skipping connection - one or both interactable objects not found");
+            return null;
+        }
+
+        if (_staticDataService.GetAllPhysicalConnectionParameters().Find(kind => kind.ID == record.ConnectionParametersID) is { } preset)
+            return InteractableObjectPhysicalConnector.Connect(first, second, preset);
+
+        Log.Warning($"{LogPrefix}Connection parameters not found: {record.ConnectionParametersID}");
+        return null;
+    }
+}
