@@ -14,6 +14,7 @@ internal static class Connections
 
     /// <summary>How near a tool must point to find a connection.</summary>
     private const float PickRadius = 0.1f;
+    private const float BarRadius = 0.05f;
 
     public static void Register()
     {
@@ -34,11 +35,14 @@ internal static class Connections
 
     private static Shape Blob() => Shapes.Sphere(PickRadius).Gloss(Palette.Lime);
 
+    // One metre long: a beam stretches it to its own length.
+    private static Shape Bar() => Shapes.Cylinder(BarRadius, 1f, sides: 10, bevel: 0f).AlongZ().Metal(Palette.Steel);
+
     private static Jel BuildBeam()
     {
         var root = new SceneObject("Beam") { Layer = Layers.PhysicalObject };
         root.Add(new SphereCollider { Radius = PickRadius, IsTrigger = true });
-        return EntityTemplate.Complete(root.Add(new Jel { _visualRoot = Blob().AddAsChild(root, "Bar").Transform }));
+        return EntityTemplate.Complete(root.Add(new Jel { _visualRoot = Bar().AddAsChild(root, "Bar").Transform }));
     }
 
     private static Rope BuildLine(Rope rope, Color color)
@@ -46,7 +50,9 @@ internal static class Connections
         var root = new SceneObject(rope.GetType().Name) { Layer = Layers.PhysicalObject };
         rope._trigger = root.Add(new CapsuleCollider { Radius = PickRadius, Axis = Axes.Z, IsTrigger = true });
         rope._lineRenderer = root.AddChild("Line").Add(new LineVisual { Material = new Material { Color = color, IsLit = false } });
-        return EntityTemplate.Complete(root.Add(rope));
+        EntityTemplate.Complete(root.Add(rope));
+        rope.Require<MeshRenderersContainer>().Add(rope._lineRenderer);
+        return rope;
     }
 
     private static ConfigurableJointParameters Tether()

@@ -7,6 +7,8 @@ using Tarnwick.Engine.Physics;
 public sealed partial class EntityFactory
 {
     private VehicleBuildingDataSaver? _vehicleBuildingDataSaver;
+    private int _craftsInAssembly;
+    private bool _wasWorldStill;
 
     /// <summary>Builds a saved craft, ready to drive, and answers with its seat. One that cannot be built leaves nothing behind.</summary>
     /// <exception cref="InvalidDataException">The file is damaged, or the craft has no seat.</exception>
@@ -17,8 +19,7 @@ public sealed partial class EntityFactory
             ?? Scene.Find<VehicleBuildingDataSaver>()
             ?? _diContainer.AddTo<VehicleBuildingDataSaver>(new SceneObject(nameof(VehicleBuildingDataSaver)));
 
-        // The parts stay kinematic until the whole craft stands, so the rest of the world has no need to wait for it.
-        SceneObject craft = (await _vehicleBuildingDataSaver.Load(data))!;
+        SceneObject craft = await AssembleInStillWorld(_vehicleBuildingDataSaver, data);
         if (craft.GetInChildren<Chair>() is not { } chair)
         {
             craft.DestroyNow();
@@ -32,5 +33,23 @@ public sealed partial class EntityFactory
         craft.Transform.SetPose(position, rotation);
         CraftLaunch.Release(craft, chair);
         return chair;
+    }
+
+    private async Task<SceneObject> AssembleInStillWorld(VehicleBuildingDataSaver saver, VehicleCraftSaveData data)
+    {
+        // Counted, or the second of two overlapping crafts would take the stillness for the state to go back to.
+        if (_craftsInAssembly++ == 0)
+            _wasWorldStill = PhysicsWorld.IsManual;
+
+        PhysicsWorld.IsManual = true;
+        try
+        {
+            return (await saver.Load(data))!;
+        }
+        finally
+        {
+            if (--_craftsInAssembly == 0)
+                PhysicsWorld.IsManual = _wasWorldStill;
+        }
     }
 }

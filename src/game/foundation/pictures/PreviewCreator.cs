@@ -1,3 +1,4 @@
+using CodeBase.Gameplay.Entities.Beings;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;

@@ -1,3 +1,5 @@
+using CodeBase.Gameplay.Crafts;
+
 /// <summary>A rigid beam between two bodies.</summary>
 public sealed class Jel : PhysicalConnection
 {
@@ -9,11 +11,16 @@ public sealed class Jel : PhysicalConnection
     protected override void CreateJoint()
     {
         base.CreateJoint();
-        FirstConnectPoint.Rigidbody.Mass = WeldedMass;
+        var module = FirstConnectPoint.InteractableObject as IConnectableModule;
+        module?.ConnectParameters.ApplyParametersToJoint(Joint);
+        if (module is not { FixedWeight: true })
+            FirstConnectPoint.Rigidbody.Mass = WeldedMass;
+
         SecondConnectPoint.Rigidbody.Mass = WeldedMass;
 
         // Riding on a body, the bar does not lag behind it between physics steps.
         _visualRoot.Pose = Middle;
+        _visualRoot.LocalScale = new Vector3(1f, 1f, Span.Length());
         _visualRoot.SetParent(SecondConnectPoint.InteractableObject.Root);
     }
 

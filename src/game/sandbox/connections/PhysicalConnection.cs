@@ -6,15 +6,17 @@ using Humanoid = Core.Systems.InteractableSystem.Humanoid;
 /// <summary>A joint between two entities that is an entity itself. It stays between its ends, and goes when either of them does.</summary>
 public class PhysicalConnection : Entity, IDestroyable
 {
-    private ConnectPoint[] _ends = [];
+    [Authored] private ConnectPoint[] _ends = [];
 
     public ConnectPoint FirstConnectPoint => _ends[0];
 
     public ConnectPoint SecondConnectPoint => _ends[1];
 
+    [field: Authored]
     public PhysicalConnectionParameters PhysicalConnectionParameters { get; private set; } = null!;
 
     /// <summary>On the first end's body.</summary>
+    [field: Authored]
     protected AxisJoint Joint { get; private set; } = null!;
 
     protected bool HasEnds => _ends.Length > 0 && FirstConnectPoint.Rigidbody.IsAlive() && SecondConnectPoint.Rigidbody.IsAlive();

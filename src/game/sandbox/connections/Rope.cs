@@ -7,6 +7,15 @@ public class Rope : PhysicalConnection
     [Authored] internal LineVisual _lineRenderer = null!;
     [Authored] internal CapsuleCollider _trigger = null!;
 
+    protected override void CreateJoint()
+    {
+        base.CreateJoint();
+
+        // A tool may highlight or aim at the rope before its first step.
+        EachPhysicsStep();
+        EachFrame();
+    }
+
     protected override void EachPhysicsStep()
     {
         if (!HasEnds)

@@ -85,6 +85,8 @@ public sealed partial class SandboxSpawnerTool
             case CharacterEntity character:
                 return await CreateCharacter(
                     pose, place => _entityFactory.CreateHumanoid(character, place, pose.Rotation, null, SpawnWithAI, TakeControlOnSpawn));
+            case VehicleCraftSaveFile craft:
+                return await _entityFactory.CreateVehicleCraft(craft, pose.Position, pose.Rotation);
             case ResourceEntity entity and not ShippedSaveEntity:
                 return await CreatePlain(entity, pose);
             default:

@@ -32,9 +32,9 @@ public sealed class Chair : Vehicle
 
     public float TurnInput { get; set; }
 
-    public VirtualCamera? TPVCamera { get; set; }
+    public VirtualCamera TPVCamera { get; set; } = null!;
 
-    public VirtualCamera? FPVCamera { get; set; }
+    public VirtualCamera FPVCamera { get; set; } = null!;
 
     public bool HasPropellers => _propellers.Count > 0;
 
@@ -139,16 +139,14 @@ public sealed class Chair : Vehicle
 
     private void KnockOutIfHard(Contact contact)
     {
-        if (_characterKnockOutConfig is not { } limits || DriverData is not { } driver)
+        if (_characterKnockOutConfig is not { } limits)
             return;
 
         float angle = Maths.Angle(contact.Impulse.Normalized, _selfRigidbody.Transform.Up);
         if (contact.RelativeVelocity.Length() <= limits.ImpulseThreshold || angle <= limits.ImpulseAngleThreshold)
             return;
 
-        driver.Humanoid.StopDriveRagdollVelocity = _selfRigidbody.Velocity - contact.RelativeVelocity * KnockOutRebound;
-        _driverRagdollAfterOutIsEnabled = true;
-        OutDriver();
-        DriverOutBySelf?.Invoke();
+        if (ThrowDriverOut(_selfRigidbody.Velocity - contact.RelativeVelocity * KnockOutRebound))
+            DriverOutBySelf?.Invoke();
     }
 }
