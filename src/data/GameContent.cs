@@ -22,6 +22,7 @@ public static class GameContent
         AppContent.Register();
         Publisher.PublisherContent.Register();
         Menus.MenusContent.Register();
+        Workshop.WorkshopContent.Register();
         Effects.EffectsContent.Register();
         Weapons.WeaponsContent.Register();
         Explosives.ExplosivesContent.Register();

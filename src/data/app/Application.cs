@@ -32,6 +32,7 @@ internal static class Application
                 _banner = root.Add(new Banner { _adUnitId = PublisherSettings.BannerUnit }),
             }),
             _gameSettingService = root.Add<GameSettingsService>(),
+            _modIOService = root.Add<ModIOService>(),
         });
 
         // The settings come before time, which takes the physics step from them. The last one reports that all are ready.
@@ -48,6 +49,7 @@ internal static class Application
                 services._gameScenesService,
                 services._analyticsService,
                 services._advertisingService,
+                services._modIOService,
                 services._gameStateMachineService),
         });
     }

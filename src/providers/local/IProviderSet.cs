@@ -3,10 +3,12 @@ namespace Tarnwick.Providers;
 using Tarnwick.Providers.Ads;
 using Tarnwick.Providers.Analytics;
 using Tarnwick.Providers.Consent;
+using Tarnwick.Providers.GameServices;
+using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.RemoteValues;
 using Tarnwick.Providers.Web;
 
-/// <summary>Everything outside the game that the publisher's SDK talks to.</summary>
+/// <summary>Everything outside the game that it or the publisher's SDK talks to.</summary>
 public interface IProviderSet
 {
     TimeProvider Time { get; }
@@ -40,4 +42,8 @@ public interface IProviderSet
     ISocialReporter Social { get; }
 
     IAttribution Attribution { get; }
+
+    IGameServices GameServices { get; }
+
+    IModServer Mods { get; }
 }

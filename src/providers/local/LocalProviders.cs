@@ -3,6 +3,8 @@ namespace Tarnwick.Providers;
 using Tarnwick.Providers.Ads;
 using Tarnwick.Providers.Analytics;
 using Tarnwick.Providers.Consent;
+using Tarnwick.Providers.GameServices;
+using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.RemoteValues;
 using Tarnwick.Providers.Web;
 
@@ -23,6 +25,7 @@ public sealed class LocalProviders : IProviderSet
         Social = new LocalSocialReporter(Journal);
         Attribution = new LocalAttribution(Journal);
         Collector = new LocalCollector(Journal, Native);
+        Mods = new FolderModServer(options.WorkshopFolder, Time);
     }
 
     public TimeProvider Time { get; }
@@ -62,6 +65,10 @@ public sealed class LocalProviders : IProviderSet
 
     public LocalCollector Collector { get; }
 
+    public LocalGameServices GameServices { get; } = new();
+
+    public FolderModServer Mods { get; }
+
     IDevice IProviderSet.Device => Device;
 
     INativeBridge IProviderSet.Native => Native;
@@ -91,4 +98,8 @@ public sealed class LocalProviders : IProviderSet
     ISocialReporter IProviderSet.Social => Social;
 
     IAttribution IProviderSet.Attribution => Attribution;
+
+    IGameServices IProviderSet.GameServices => GameServices;
+
+    IModServer IProviderSet.Mods => Mods;
 }

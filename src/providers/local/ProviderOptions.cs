@@ -11,6 +11,9 @@ public sealed record ProviderOptions
     /// <summary>Whether links really go to the system's browser. Tests and the tour leave this off.</summary>
     public bool OpensLinks { get; init; }
 
+    /// <summary>Where the workshop keeps its mods. When absent, it is in the data folder.</summary>
+    public string? WorkshopFolder { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 }
 

@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using OstrelSDK.Module.AppMetrica;
 using OstrelSDK.Module.Core;
+using Tarnwick.Providers.Mods;
 
 /// <summary>The game's one sender of analytics events. It also describes each event to the testers' events tray.</summary>
 public sealed partial class AnalyticsService : ServiceComponent
@@ -29,6 +30,7 @@ public sealed partial class AnalyticsService : ServiceComponent
         Log.Info($"{LogPrefix}Start initializing...");
         ShowEventsTray |= _applicationService.Test;
         StartRoutine(WaitForSdk());
+        ModClient.Current.OperationReported += ReportDownload;
         ReportInitialized();
     }
 
@@ -61,6 +63,21 @@ public sealed partial class AnalyticsService : ServiceComponent
     /// <summary>Sends a window's event whose tree is one chain of keys, outermost first.</summary>
     public void SendUIEvent(string eventName, params ReadOnlySpan<string> keys) =>
         SendNestedEvent(AnalyticsEventType.UI, eventName, AnalyticsEventParam.Chain(keys));
+
+    protected override void WhenDestroyed() => ModClient.Current.OperationReported -= ReportDownload;
+
+    private void ReportDownload(Mod mod, ModOperation operation, ModOperationPhase phase)
+    {
+        string? state = phase switch
+        {
+            ModOperationPhase.Started => "start",
+            ModOperationPhase.Completed => "complete",
+            ModOperationPhase.Failed => "failed",
+            _ => null,
+        };
+        if (operation == ModOperation.Download && state is not null)
+            SendModioModDownloadEvent(state, mod.Name);
+    }
 
     private IEnumerator<Wait> WaitForSdk()
     {

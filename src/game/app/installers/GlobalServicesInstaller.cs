@@ -18,6 +18,7 @@ public sealed class GlobalServicesInstaller : Installer
     [Authored] internal FileManagementService _fileManagementService = null!;
     [Authored] internal AdvertisingService _advertisingService = null!;
     [Authored] internal ApplicationService _applicationService = null!;
+    [Authored] internal ModIOService _modIOService = null!;
 
     protected override void InstallBindings()
     {
@@ -35,6 +36,7 @@ public sealed class GlobalServicesInstaller : Installer
         Container.BindInstance(_analyticsService);
         Container.BindInstance(_advertisingService);
         Container.BindInstance(_gameSettingService);
+        Container.BindInstance(_modIOService);
         BindTemporaryServices();
         Log.Info("[GlobalServicesInstaller] Services installed!");
     }

@@ -1,6 +1,7 @@
 namespace CodeBase.Infrastructure.Systems.ResourceSystem;
 
 using Tarnwick.Engine.UI;
+using Tarnwick.Providers.Mods;
 
 /// <summary>Whether an entity is offered. <see cref="Locked"/> ones are yet to be downloaded.</summary>
 public enum ResourceState { Unlocked, Locked, Hidden }
@@ -35,6 +36,9 @@ public class ResourceEntity : Resource, IResource
     public bool Excluded { get; init; }
 
     public string? ModId => ModioDebugHelper.IsTestSpace ? ModIdTestSpace : ModIdReleaseSpace;
+
+    /// <summary>Whether it belongs to a mod that is not installed.</summary>
+    public bool LacksItsMod => IsFromModIo && !ModClient.Current.IsInstalled(ModId);
 
     public async Task<Sprite?> LoadIcon() => Icon.IsSet ? await Icon.LoadAsync<Sprite>() : null;
 }

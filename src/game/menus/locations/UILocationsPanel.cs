@@ -78,7 +78,7 @@ public sealed class UILocationsPanel : UIPanel
 
     protected override void WhenDestroyed() => Hide();
 
-    private static bool IsListed(SceneEntity scene) => scene.ResourceState != ResourceState.Hidden && !scene.IsFromModIo;
+    private static bool IsListed(SceneEntity scene) => scene.ResourceState != ResourceState.Hidden && !scene.LacksItsMod;
 
     private async Task ShowWhenBuilt()
     {
@@ -135,8 +135,12 @@ public sealed class UILocationsPanel : UIPanel
         _ => [],
     };
 
-    private IEnumerable<LocationSaveFile> MapsOf(SceneTag filter) =>
-        filter == SceneTag.All ? _fileManagementService.GetAllMapEditorSaveFiles().Where(map => !map.HasAutosaveName) : [];
+    private IEnumerable<LocationSaveFile> MapsOf(SceneTag filter) => filter switch
+    {
+        SceneTag.WorkshopSandbox => _fileManagementService.GetAllMapEditorInstalledSaveFiles(),
+        SceneTag.All => MapsOf(SceneTag.WorkshopSandbox).Concat(_fileManagementService.GetAllMapEditorSaveFiles().Where(map => !map.HasAutosaveName)),
+        _ => [],
+    };
 
     private void React(UILocationButtonBase card)
     {

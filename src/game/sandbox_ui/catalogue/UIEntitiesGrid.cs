@@ -44,7 +44,7 @@ public sealed partial class UIEntitiesGrid : Component
 
     /// <summary>Whether the descriptor's card shows in its categories.</summary>
     public static bool IsOffered(ResourceEntity entity) =>
-        entity is { Excluded: false, IsFromModIo: false, ResourceState: not ResourceState.Hidden };
+        entity is { Excluded: false, LacksItsMod: false, ResourceState: not ResourceState.Hidden };
 
     /// <summary>Of overlapping calls, the latest decides what is shown.</summary>
     /// <param name="selectFirstEntity">Selects the oldest card of the whole grid, whatever its category.</param>

@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Providers.Mods;
 
 public sealed partial class FileManagementService
 {
@@ -63,6 +64,21 @@ public sealed partial class FileManagementService
 
     public List<LocationSaveFile> GetAllMapEditorSaveFiles() =>
         _staticDataService.GetSceneByTag(SceneTag.MapEditor) is { } editor ? GetAllMapEditorSaveFiles(editor.ID) : [];
+
+    public List<LocationSaveFile> GetAllMapEditorInstalledSaveFiles()
+    {
+        List<LocationSaveFile> saves = [];
+        foreach (Mod mod in ModClient.Current.InstalledMods)
+        {
+            if (new DirectoryInfo(ModioUtility.GetPath(mod)) is not { Exists: true } folder || GetLocationSaveFileFromFolder(folder) is not { } save)
+                continue;
+
+            save.Mod = mod;
+            saves.Add(save);
+        }
+
+        return saves;
+    }
 
     public bool IsLocationSaveFileExist(string saveName) => GetAllSandboxSaveFiles().Exists(save => save.SaveName == saveName);
 

@@ -16,6 +16,8 @@ public partial interface IFileManagementService
 
     List<LocationSaveFile> GetAllMapEditorSaveFiles();
 
+    List<LocationSaveFile> GetAllMapEditorInstalledSaveFiles();
+
     bool IsLocationSaveFileExist(string saveName);
 
     bool IsMapEditorSaveFileExist(string saveName);

@@ -1,5 +1,6 @@
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Providers.Mods;
 
 /// <summary>One location save on disk.</summary>
 [Shared]
@@ -10,6 +11,11 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
     public FileInfo? PreviewPicture { get; } = previewPicture;
 
     public string SaveName { get; } = saveName;
+
+    /// <summary>The installed mod in which the save was found.</summary>
+    public Mod? Mod { get; set; }
+
+    public bool IsModioMod => Mod is not null;
 
     public DirectoryInfo Directory => SaveFile.Directory!;
 

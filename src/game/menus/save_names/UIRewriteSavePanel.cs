@@ -1,0 +1,19 @@
+/// <summary>Asks whether a save of the same name is to be replaced.</summary>
+public sealed class UIRewriteSavePanel : UIPanel
+{
+    [Authored] internal UIButton _closeButton = null!;
+    [Authored] internal UIButton _rewriteSaveButton = null!;
+    [Authored] internal UICreateSavePanel _savePanel = null!;
+
+    protected override void WhenCreated()
+    {
+        _closeButton.ButtonClicked += _ => Hide();
+        _rewriteSaveButton.ButtonClicked += _ => OnRewriteSaveButtonClicked();
+    }
+
+    private void OnRewriteSaveButtonClicked()
+    {
+        _savePanel.ConfirmSave();
+        Hide();
+    }
+}

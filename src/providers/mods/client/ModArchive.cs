@@ -1,0 +1,40 @@
+namespace Tarnwick.Providers.Mods;
+
+using System.IO.Compression;
+
+/// <summary>Unpacks a stranger's zip.</summary>
+internal static class ModArchive
+{
+    /// <summary>Far above any real mod, and far below what would fill a disk.</summary>
+    public const long MostBytes = 256L * 1024 * 1024;
+
+    private const int MostEntries = 1024;
+
+    /// <summary>Nothing is written unless every entry stays inside the folder. An entry yields no more bytes than it declares.</summary>
+    /// <exception cref="InvalidDataException">The archive is damaged, too large or unsafe.</exception>
+    public static void Unpack(Stream zip, string folder)
+    {
+        using var archive = new ZipArchive(zip, ZipArchiveMode.Read, leaveOpen: true);
+        if (archive.Entries.Count > MostEntries || archive.Entries.Sum(entry => (double)(ulong)entry.Length) > MostBytes)
+            throw new InvalidDataException("The archive unpacks to more than a mod may hold.");
+
+        var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).Select(entry => (entry, PathOf(entry, folder))).ToList();
+        Directory.CreateDirectory(folder);
+        foreach (var (entry, path) in files)
+        {
+            // Only the bytes are taken: neither permissions nor links.
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using var packed = entry.Open();
+            using var file = File.Create(path);
+            packed.CopyTo(file);
+        }
+    }
+
+    private static string PathOf(ZipArchiveEntry entry, string folder)
+    {
+        var parts = entry.FullName.Split('/', '\\');
+        return Array.TrueForAll(parts, part => FileNames.IsValid(part))
+            ? Path.Combine([folder, .. parts])
+            : throw new InvalidDataException($"The entry \"{entry.FullName}\" does not name a file inside the mod.");
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tarnwick.Providers.Mods;
+
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+/// <summary>The files of the mod service and of its client.</summary>
+internal static class ModJson
+{
+    private const long MostBytes = 4 * 1024 * 1024;
+
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        WriteIndented = true,
+        RespectNullableAnnotations = true,
+        RespectRequiredConstructorParameters = true,
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    public static void Write<T>(string path, T record) => AtomicFile.WriteText(path, JsonSerializer.Serialize(record, Options));
+
+    /// <summary>Nothing for a file that is missing, and nothing and a warning for one that makes no sense.</summary>
+    public static T? Read<T>(string path) where T : class
+    {
+        try
+        {
+            return new FileInfo(path) is { Exists: true, Length: <= MostBytes } ? JsonSerializer.Deserialize<T>(File.ReadAllText(path), Options) : null;
+        }
+        catch (Exception error) when (error is JsonException || IsDiskTrouble(error))
+        {
+            Log.Warning($"{ModClient.LogPrefix}Skipped {path}: {error.Message}");
+            return null;
+        }
+    }
+}

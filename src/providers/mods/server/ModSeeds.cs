@@ -1,0 +1,18 @@
+namespace Tarnwick.Providers.Mods;
+
+using Tarnwick.Engine.Rendering;
+
+/// <summary>What a workshop folder offers before anybody has uploaded to it.</summary>
+public sealed class ModSeeds : Asset
+{
+    public const string Path = "Workshop/Seeds";
+
+    public List<TagCategory> Tags { get; init; } = [];
+
+    public List<ModSeed> Mods { get; init; } = [];
+}
+
+/// <summary>A mod that comes with the game. Its pictures and its files are made when they are first asked for.</summary>
+/// <param name="Picture">Gives the picture of that number, or nothing past the last.</param>
+/// <param name="WriteFiles">Fills an empty folder.</param>
+public sealed record ModSeed(ModListing Listing, Func<int, Texture?> Picture, Action<string> WriteFiles);

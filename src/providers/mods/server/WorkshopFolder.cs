@@ -1,0 +1,86 @@
+namespace Tarnwick.Providers.Mods;
+
+using System.IO.Compression;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>
+/// One game's catalogue on disk: a folder for each mod, and a file for each player. Several games may use it at once, since each
+/// writes only its own player's file and a mod's folder appears whole.
+/// </summary>
+internal sealed class WorkshopFolder(string root)
+{
+    private const long FirstUploadId = 100_001;
+    private const long MostLogoBytes = 16 * 1024 * 1024;
+    private const string ListingFile = "mod.json";
+    private const string LogoFile = "logo.png";
+    private const string ArchiveFile = "files.zip";
+
+    private readonly string _mods = Path.Combine(root, "mods");
+    private readonly string _players = Path.Combine(root, "players");
+
+    /// <summary>Zips the folder, and tells the listing the sizes.</summary>
+    public static ModListing Pack(ModListing listing, string folder, Stream archive)
+    {
+        ZipFile.CreateFromDirectory(folder, archive);
+        return listing with { ArchiveBytes = archive.Length, InstalledBytes = BytesIn(folder) };
+    }
+
+    public static long BytesIn(string folder) => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
+
+    public IEnumerable<ModListing> ReadMods() => UploadIds().Select(ReadMod).OfType<ModListing>();
+
+    public ModListing? ReadMod(long id) => ModJson.Read<ModListing>(FileOf(id, ListingFile)) is { } listing
+        ? listing with { Id = id, Tags = [.. listing.Tags.OfType<string>()] }
+        : null;
+
+    public Texture? ReadLogo(long id) =>
+        new FileInfo(FileOf(id, LogoFile)) is { Exists: true, Length: <= MostLogoBytes } file
+        && Texture.TryDecode(File.ReadAllBytes(file.FullName), out var logo, out _)
+            ? logo
+            : null;
+
+    public Stream? OpenArchive(long id) => File.Exists(FileOf(id, ArchiveFile)) ? File.OpenRead(FileOf(id, ArchiveFile)) : null;
+
+    public List<PlayerRecord> ReadPlayers() =>
+        Directory.Exists(_players) ? [.. Directory.GetFiles(_players, "*.json").Select(ModJson.Read<PlayerRecord>).OfType<PlayerRecord>()] : [];
+
+    public PlayerRecord ReadPlayer(long id) => ModJson.Read<PlayerRecord>(PlayerFile(id)) ?? new PlayerRecord();
+
+    public void WritePlayer(long id, PlayerRecord player)
+    {
+        Directory.CreateDirectory(_players);
+        ModJson.Write(PlayerFile(id), player);
+    }
+
+    /// <summary>Gives the mod the next free id.</summary>
+    public ModListing Add(ModListing listing, ModDraft draft)
+    {
+        var staging = Directory.CreateDirectory(Path.Combine(_mods, $"incoming-{Guid.NewGuid():N}")).FullName;
+        try
+        {
+            listing = listing with { Id = UploadIds().DefaultIfEmpty(FirstUploadId - 1).Max() + 1 };
+            using (var archive = File.Create(Path.Combine(staging, ArchiveFile)))
+                listing = Pack(listing, draft.Folder, archive);
+
+            if (draft.LogoPng is { } logo)
+                AtomicFile.WriteBytes(Path.Combine(staging, LogoFile), logo);
+
+            ModJson.Write(Path.Combine(staging, ListingFile), listing);
+            Directory.Move(staging, Path.Combine(_mods, $"{listing.Id}"));
+            return listing;
+        }
+        finally
+        {
+            if (Directory.Exists(staging))
+                Directory.Delete(staging, recursive: true);
+        }
+    }
+
+    private IEnumerable<long> UploadIds() => (Directory.Exists(_mods) ? Directory.GetDirectories(_mods) : [])
+        .Select(folder => long.TryParse(Path.GetFileName(folder), out var id) ? id : 0)
+        .Where(id => id >= FirstUploadId);
+
+    private string FileOf(long id, string name) => Path.Combine(_mods, $"{id}", name);
+
+    private string PlayerFile(long id) => Path.Combine(_players, $"{id}.json");
+}
