@@ -26,6 +26,7 @@ public static class GameContent
         Effects.EffectsContent.Register();
         Weapons.WeaponsContent.Register();
         Explosives.ExplosivesContent.Register();
+        Vehicles.VehiclesContent.Register();
         Entities.EntitiesContent.Register();
         Props.PropsContent.Register();
         Building.BuildingContent.Register();

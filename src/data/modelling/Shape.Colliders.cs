@@ -24,6 +24,9 @@ public sealed partial class Shape
             if (obstacle.Surface != null)
                 holder.Add(new ImpactSurface { Surface = obstacle.Surface });
 
+            if (obstacle.Surface == Effects.Surfaces.Earth)
+                holder.Add(new Kestrow.ObjectGroundEntity { GroundType = Kestrow.GroundType.Ground });
+
             AddCollider(holder, piece, obstacle.IsConcave);
         }
     }

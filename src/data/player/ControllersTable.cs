@@ -15,6 +15,8 @@ internal static class ControllersTable
         Row<SandboxInteractable, SandboxController>(),
         Row<TestBall, TestBallController, UITestBallControllerWindow>(TestBalls.BuildHud),
         Row<Humanoid, HumanoidController, UIHumanoidControllerWindow>(HumanoidHud.Build),
+        Row<Car, CarController, UICarControllerWindow>(Vehicles.VehicleHuds.Car),
+        Row<Seat, SeatController, UISeatControllerWindow>(Vehicles.VehicleHuds.Seat),
     ];
 
     public static void Register()

@@ -5,6 +5,7 @@ using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Locations;
+using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Props;
 
 /// <summary>The people, props and vehicles that wait in each location. The scenery guide says where there is room.</summary>
@@ -29,6 +30,8 @@ internal static class Furnishings
         .. Pins(x: -8f, z: 7f),
         .. CratePile(x: 6.5f, z: 9.5f),
         .. Enumerable.Range(0, 8).Select(i => new Furnishing(Playthings.Domino, X: -11f, Z: i * 0.85f)),
+        new(Cars.Sports, X: -11f, Z: 4f, Yaw: 20f),
+        new(RocketChair.Entry, X: -7.5f, Z: 1f, Yaw: 15f),
     ];
 
     private static Furnishing[] Town =>
@@ -46,6 +49,12 @@ internal static class Furnishings
         new(Clutter.Dustbin, X: -9f, Z: -12f, Height: Kerb),
         new(Playthings.BeachBall, X: 2f, Z: -8f, Height: Kerb),
         .. Enumerable.Range(0, 5).Select(i => new Furnishing(Clutter.TrafficCone, X: 10f + i * 4f, Z: -28f)),
+        new(Cars.Police, X: -9f, Z: -24f, Yaw: 90f),
+        new(Cars.Taxi, X: 9f, Z: -24f, Yaw: 90f),
+        new(Cars.Hatchback, X: -24f, Z: 6f, Yaw: 180f),
+        new(Cars.Van, X: -32f, Z: -8f),
+        new(Cars.Sports, X: 24f, Z: -8f),
+        new(Cars.Pickup, X: 32f, Z: 8f, Yaw: 180f),
     ];
 
     private static Furnishing[] Airfield =>
@@ -60,6 +69,7 @@ internal static class Furnishings
         new(Clutter.Tyre, X: -69.5f, Z: -324f),
         .. CratePile(x: -65f, z: -322f),
         .. Enumerable.Range(0, 4).Select(i => new Furnishing(Hazards.Barrel, X: -61f - i * 2.6f, Z: -315f)),
+        new(Cars.Pickup, X: -66f, Z: -340f, Yaw: 30f),
     ];
 
     public static string PathOf(string location) => $"Furnishings/{location}";

@@ -32,7 +32,8 @@ public sealed class VehicleDeformer : Kestrow.ImpactModel
 
     protected override void WhenContactBegins(Contact contact)
     {
-        if (!IsRunning || Clock.Time < _readyTime)
+        // Someone's posed limbs are immovable, but they are no wall.
+        if (!IsRunning || Clock.Time < _readyTime || contact.Collider.SceneObject.Layer == Layers.StableRagdoll)
             return;
 
         _readyTime = Clock.Time + DeformCooldown;

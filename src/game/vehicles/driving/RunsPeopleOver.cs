@@ -1,0 +1,36 @@
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Ragdolls;
+
+/// <summary>Bowls over whoever the vehicle beside it drives into, if they are lighter than it is.</summary>
+public sealed class RunsPeopleOver : Component
+{
+    private const float MinSpeed = 3f;
+
+    /// <summary>The share of the speed that lifts the victim, over the bonnet rather than under the wheels.</summary>
+    private const float Lift = 0.3f;
+
+    private Body _body = null!;
+    private Vector3 _velocity;
+    private Vector3 _spin;
+
+    protected override void WhenCreated() => _body = Require<Body>();
+
+    protected override void EachPhysicsStep() => (_velocity, _spin) = (_body.Velocity, _body.AngularVelocity);
+
+    protected override void WhenContactBegins(Contact contact)
+    {
+        float speed = -Vector3.Dot(_velocity, contact.Normal);
+        if (speed < MinSpeed || VictimOf(contact) is not { IsDown: false } victim || victim.TotalMass > _body.Mass)
+            return;
+
+        // The bones of someone standing are immovable, and would stop the vehicle like a post.
+        _body.Velocity = _velocity * (_body.Mass / (_body.Mass + victim.TotalMass));
+        _body.AngularVelocity = _spin;
+        victim.Fall();
+        victim.SetVelocity(_velocity + Vector3.Up * (speed * Lift));
+    }
+
+    private static RagdollRig? VictimOf(Contact contact) => contact.Collider.SceneObject.Layer is Layers.Character or Layers.Player
+        ? contact.Body?.GetInChildren<RagdollRig>()
+        : RagdollBone.Of(contact.Collider)?.Rig;
+}

@@ -1,0 +1,9 @@
+using Tarnwick.Engine.Audio;
+
+/// <summary>The settings of a bumper.</summary>
+public sealed class CarBumperConfig : Asset
+{
+    public float Health { get; init; }
+
+    public SoundClip? DetachSound { get; init; }
+}

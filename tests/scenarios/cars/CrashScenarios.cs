@@ -1,0 +1,187 @@
+namespace Tarnwick.Scenarios.Driving;
+
+using Core.Systems.InteractableSystem;
+using Game.InteractiveSystem;
+using Kestrow;
+using Tarnwick.Data.Characters;
+using Tarnwick.Data.Explosives;
+using Tarnwick.Data.Vehicles;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+
+public sealed class CrashScenarios
+{
+    [Scenario("cars-crash")]
+    public void AWallDentsOneCarAndStripsItBitByBit()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car spare = game.Park<Car>(Cars.Taxi, new Vector3(0f, 0f, 30f));
+        Car car = game.Park<Car>(Cars.Taxi);
+        List<DamageableObject> parts = car.GetAllInChildren<DamageableObject>();
+        Vector3[] whole = [.. Shell(spare).Positions];
+        TestTrack.WallAt(6f);
+
+        Crash(yaw: 90f, speed: 25f);
+        game.Photograph("first", car, new Vector3(-4.6f, 2f, 4f), at: Vector3.Forward);
+        Assert.InRange(Shell(car).Positions.Zip(whole, Vector3.Distance).Max(), 0.15f, 0.8f);
+        Assert.Equal(whole, Shell(spare).Positions);
+        Assert.NotSame(CarGlass.Whole, car.Transform.Find("Windscreen")!.Require<MeshVisual>().Material);
+
+        Crash(yaw: 60f, speed: 25f);
+        Assert.Contains(car.GetInChildren<CarVFX>()!.GetAllInChildren<ParticleEmitter>(), smoke => smoke is { PerSecond: > 0f, Count: > 3 });
+        Crash(yaw: 0f, speed: 25f);
+        Crash(yaw: 120f, speed: 25f);
+        Crash(yaw: 120f, speed: 25f);
+        game.Photograph("last", car, new Vector3(4.6f, 2f, 4.6f));
+        Assert.Contains(parts, part => part is PhysicalBumper { Transform.Parent: null });
+        Assert.Contains(parts, part => part is PhysicalDoor { Detached: true });
+        Assert.Contains(parts, part => part is DamageableGlass { IsShattered: true });
+        Assert.Contains(parts, part => part is Wheel { WheelView.Parent: null });
+
+        car.DestroySelf();
+        game.Run(0.2f);
+        Assert.DoesNotContain(parts, part => part.IsAlive());
+        Assert.Equal(spare.GetAllInChildren<Wheel>().Count, Scene.FindAll<MeshVisual>().Count(view => view.Transform.Parent?.Name == "Wheel"));
+        Assert.Single(Scene.FindNamed("Effects Holder")!.Transform.Children);
+
+        void Crash(float yaw, float speed)
+        {
+            Launch(car, yaw, speed);
+            game.Run(1f);
+            Launch(car, yaw, speed: 0f);
+            game.Run(1f);
+        }
+
+        static Mesh Shell(Car owner) => owner.Transform.Find("Body")!.Require<MeshVisual>().Mesh!;
+    }
+
+    [Scenario("cars-mayhem")]
+    public void ACarKnocksPeopleOverIsRightedAndBurnsOut()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.Hatchback);
+        var walker = game.Spawn<Humanoid>(CharactersContent.Citizen, TestTrack.Start + Vector3.Right * 22f);
+        walker.DeactivateAI();
+        game.KeyDown(Key.W);
+        game.RunUntil(() => walker.IsRagdollFalling, seconds: 6f);
+        game.Run(0.25f);
+        game.Picture("hit");
+        game.KeyUp(Key.W);
+        Assert.InRange(car.Rigidbody!.Velocity.X, 8f, 20f);
+
+        foreach (float roll in new[] { 180f, 90f, -90f })
+        {
+            car.Transform.SetPose(TestTrack.Start + new Vector3(0f, 1.6f, 20f), Quaternion.FromAngles(0f, 90f, roll));
+            car.GetAllInChildren<Body>().ForEach(body => body.Velocity = body.AngularVelocity = Vector3.Zero);
+            game.Run(2.2f);
+            int presses = 0;
+            for (; car.IsUpsideDown && presses < 6; presses++)
+            {
+                game.Press(Key.T);
+                game.Run(2.5f);
+            }
+
+            Assert.True(car.Transform.Up.Y > 0.95f);
+        }
+
+        int explosions = 0;
+        car.Exploded += _ => explosions++;
+        Humanoid driver = car.DriverData!.Humanoid;
+        game.Press(Key.F);
+        game.Run(0.3f);
+        driver.RagdollAnimator.Teleport(TestTrack.Start, Quaternion.Identity);
+        for (int rocket = 0; rocket < 2; rocket++)
+        {
+            var burst = new SceneObject("Rocket") { Transform = { Position = car.Transform.PointToWorld(new Vector3(1f, 0.6f, 0f)) } };
+            Game.ExplosionSystem.SphericalExplosion blast = new Blast(6f) { Push = 4f }.At(burst);
+            blast.Init(null);
+            blast.Explode();
+            game.Run(3f);
+        }
+
+        game.Photograph("burnt", car, new Vector3(-5f, 2.5f, 5.5f));
+        Assert.Equal((1, true), (explosions, car.DrivingBlocked));
+        Assert.All(car.Transform.Find("Body")!.Require<MeshVisual>().Materials, paint => Assert.Same(VehicleTemplate.Burnt, paint));
+    }
+
+    [Scenario("cars-seat")]
+    public void TheSeatJumpsTurnsAndThrowsOnlyAnUnbeltedSitter()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Seat seat = game.GetInto<Seat>(RocketChair.Entry);
+        Humanoid sitter = seat.DriverData!.Humanoid;
+        game.Photograph("seated", seat, new Vector3(-2.4f, 1.3f, 2.6f));
+        game.Press(Key.Space);
+        game.RunUntil(() => seat.Transform.Position.Y > 1.5f, seconds: 1f);
+        game.Run(2f);
+        game.Hold(Key.D, seconds: 0.7f);
+        game.Run(0.5f);
+        Assert.InRange(seat.Transform.Angles.Y, 130f, 240f);
+
+        TestTrack.WallAt(20f);
+        game.Press(Key.V);
+        Launch(seat, yaw: 90f, speed: 0f);
+        game.Hold(Key.W, seconds: 1.5f);
+        game.Picture("scooting");
+        game.Hold(Key.W, seconds: 1.5f);
+        Assert.True(seat.HasDriver && seat.Transform.Position.X > TestTrack.Start.X + 15f);
+
+        game.Press(Key.V);
+        Launch(seat, yaw: 90f, speed: 0f);
+        game.KeyDown(Key.W);
+        game.RunUntil(() => sitter.IsRagdollFalling, seconds: 4f);
+        Assert.Same(sitter, game.Controlled);
+        Assert.Equal(Vector2.Zero, seat.MoveInput);
+    }
+
+    [Fact]
+    public void TheSeatChangesHandsWithoutLosingAnyone()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.Van);
+        Humanoid player = car.DriverData!.Humanoid;
+        var other = game.Spawn<Humanoid>(CharactersContent.Citizen, TestTrack.Start + Vector3.Forward * 5f);
+        game.Run(0.3f);
+
+        // Other code lets the player out, and seats someone else in the same frame.
+        car.OutDriver();
+        car.Drive(new Core.Systems.InteractableSystem.DriverData(other));
+        game.Run(0.3f);
+        Assert.Same(player, game.Controlled);
+        Assert.Same(other, car.DriverData?.Humanoid);
+
+        car.DestroySelf();
+        game.Run(0.3f);
+        Assert.True(other.IsAlive() && !other.IsDriving);
+    }
+
+    [Fact]
+    public void PartsThatAreGoneStayQuiet()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.Park<Car>(Cars.Police);
+        (CarLightbarParticles bar, PhysicalDoor door) = (car.GetInChildren<CarLightbarParticles>()!, car.GetInChildren<PhysicalDoor>()!);
+        int tears = 0;
+        door.DetachSignal += (_, type) => tears += type == DetachType.Tear ? 1 : 0;
+        bar.Switch();
+        game.Run(0.2f);
+
+        car.Explode();
+        game.Run(0.2f);
+        bar.Switch();
+        door.Open();
+        door.Close();
+
+        Assert.False(bar.IsOn || bar.Require<Engine.Audio.SoundSource>().IsPlaying);
+        Assert.Single(bar.GetAll<Body>());
+        Assert.Equal(1, tears);
+    }
+
+    private static void Launch(Component vehicle, float yaw, float speed)
+    {
+        vehicle.Transform.SetPose(TestTrack.Start + Vector3.Up * 0.05f, Quaternion.FromAngles(0f, yaw, 0f));
+        foreach (Body body in vehicle.GetAllInChildren<Body>().Where(body => !body.IsKinematic))
+            (body.Velocity, body.AngularVelocity) = (Vector3.Right * speed, Vector3.Zero);
+    }
+}

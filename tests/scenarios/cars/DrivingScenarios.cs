@@ -1,0 +1,149 @@
+namespace Tarnwick.Scenarios.Driving;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Kestrow;
+using Tarnwick.Data.Locations;
+using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Vehicles;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Rendering;
+
+public sealed class DrivingScenarios
+{
+    public static IEnumerable<object[]> EveryCarAtBothSteps =>
+        Cars.All.SelectMany(car => new object[][] { [car.Name, 0.02f], [car.Name, 1f / 30f] });
+
+    [Scenario("cars-showroom")]
+    public void EveryVehicleStandsStillAndWhole()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        foreach (VehicleEntity kind in Cars.All.Append(RocketChair.Entry))
+        {
+            var vehicle = game.Park<CodeBase.Gameplay.Entities._Base.Vehicle>(kind);
+            game.Run(1f);
+            Assert.InRange(Vector3.Distance(vehicle.Transform.Position, TestTrack.Start), 0f, 0.06f);
+            Assert.All(vehicle.GetAllInChildren<DamageableObject>(), part => Assert.Equal(1f, part.HealthPercent));
+            game.Photograph($"{kind.Name} front", vehicle, new Vector3(-4.6f, 2f, 5.2f));
+            game.Photograph($"{kind.Name} rear", vehicle, new Vector3(4.6f, 2.4f, -5.2f));
+            vehicle.DestroySelf();
+            game.RunFrames(2);
+        }
+    }
+
+    [Scenario("cars-driver")]
+    public void ThePlayerGetsInDrivesDriftsAndGetsOut()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.Police);
+        (Humanoid driver, CarController kit) = (car.DriverData!.Humanoid, car.Require<CarController>());
+        Assert.InRange(Gap(HumanBone.LeftHand, car.DriverSetup.LeftHandIKRoot!), 0f, 0.04f);
+        Assert.InRange(Gap(HumanBone.RightFoot, car.DriverSetup.RightLegIKRoot!), 0f, 0.04f);
+        Assert.Equal((true, false), (game.Sees("Siren"), game.Sees("Nitro")));
+        car.OpenAllDoors();
+        game.Run(1f);
+        game.Photograph("seated", car, new Vector3(-3.6f, 1.4f, -0.9f), at: new Vector3(0f, 0.2f, 0.2f));
+        Assert.InRange(car.Transform.Find("Left door")!.LocalAngles.Y, 50f, 65f);
+        car.CloseAllDoors();
+        game.RunUntil(() => car.GetAllInChildren<Game.InteractiveSystem.PhysicalDoor>().TrueForAll(door => !door.IsOpen), seconds: 3f);
+
+        game.Press(Key.C);
+        game.Run(0.6f);
+        Assert.InRange(Vector3.Distance(game.View.Position, driver.Animator.Bone(HumanBone.Head)!.Position), 0f, 0.35f);
+        game.Picture("cockpit");
+        game.Press(Key.C);
+        game.Press(Key.O);
+
+        Engine.Audio.SoundSource engine = car.GetInChildren<CarSFX>()!.EngineSources[1];
+        float idle = engine.Pitch;
+        game.Hold(Key.W, seconds: 3.5f);
+        Assert.True(engine.Pitch > 2f * idle && kit.Lightbar!.IsOn);
+        game.Picture("chase");
+
+        game.KeyDown(Key.D);
+        game.KeyDown(Key.Space);
+        game.RunUntil(() => kit.VelocityAngle < -25f, seconds: 1.5f);
+        game.Run(0.3f);
+        game.Picture("drift");
+        Assert.NotEmpty(car.GetInChildren<CarVFX>()!.ActiveTrails);
+        Assert.Contains(GroundDetection.Instance!.GetAllInChildren<ParticleEmitter>(), smoke => smoke.Count > 5);
+        Assert.Contains(car.GetAllInChildren<Engine.Audio.SoundSource>(), tyres => tyres.Clip == CarSounds.Squeal && tyres.Volume > 0.4f);
+        game.KeyUp(Key.D);
+        game.RunUntil(() => kit.CurrentSpeed < 0.1f, seconds: 8f);
+        game.Photograph("marks", car, new Vector3(-9f, 9f, -12f));
+
+        game.Hold(Key.F, seconds: 0.2f);
+        game.Run(0.5f);
+        Assert.Same(driver, game.Controlled);
+        Assert.False(car.HandBrake || car.HasDriver || driver.IsRagdollFalling);
+        Assert.InRange(car.Transform.PointToLocal(driver.Transform.Position).X, -2.2f, -1.1f);
+
+        float Gap(HumanBone bone, Transform target) => Vector3.Distance(driver.Animator.Bone(bone)!.Position, target.Position);
+    }
+
+    [Theory]
+    [MemberData(nameof(EveryCarAtBothSteps))]
+    public void EveryCarPassesItsDrivingTest(string name, float step)
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.All.Single(kind => kind.Name == name));
+        CarController kit = car.Require<CarController>();
+        Clock.Step = game.FrameLength = step;
+
+        float sprint = Seconds(Key.W, () => kit.SpeedInHour >= 100f);
+        Assert.InRange(sprint, 2f, name == Cars.Sports.Name ? 5f : 15f);
+        Assert.InRange(kit.CurrentGear, 2, 4);
+        Assert.InRange(MathF.Abs(car.Transform.Position.Z - TestTrack.Start.Z), 0f, 2f);
+        float stop = Seconds(Key.S, () => kit.CurrentSpeed < 1f);
+        Assert.InRange(stop, 1f, 4f);
+        Seconds(Key.S, () => kit.VehicleDirection == -1 && kit.CurrentSpeed > 5f);
+        Seconds(Key.W, () => kit.VehicleDirection == 1 && kit.SpeedInHour >= 50f);
+
+        // A dent hands the centre of mass to the colliders, and the car must corner all the same.
+        kit.RB.ResetCenterOfMass();
+        (float lean, float turned) = (0f, 0f);
+        game.KeyDown(Key.W);
+        game.KeyDown(Key.A);
+        for (float time = 0f; time < 3f; time += step)
+        {
+            game.RunFrames();
+            (lean, turned) = (MathF.Max(lean, Maths.Angle(car.Transform.Up, Vector3.Up)), turned - kit.RB.AngularVelocity.Y * step);
+        }
+
+        game.KeyUp(Key.A);
+        Assert.InRange(lean, 0.3f, 10f);
+        Assert.InRange(turned, 1.2f, 4.5f);
+
+        TestTrack.Build(Structures.Ramp(8f, 2.2f, 9f, Palette.Yellow).Yaw(90f).At(TestTrack.Start + Vector3.Right * 12f));
+        Place(TestTrack.Start, pitch: 0f, speed: 18f);
+        game.RunUntil(() => car.Transform.Position.Y > 2.4f && !kit.VehicleIsGrounded, seconds: 3f);
+        game.Run(3f);
+        game.KeyUp(Key.W);
+        Assert.True(car.Transform.Up.Y > 0.95f && kit.CurrentSpeed > 10f && kit.Wheels.All(wheel => !wheel.IsDead));
+
+        game.KeyDown(Key.Space);
+        Place(TestTrack.Start + new Vector3(16.5f, 1.2f, 0f), pitch: -13.7f, speed: 0f);
+        game.Run(2f);
+        Vector3 held = car.Transform.Position;
+        game.Run(2f);
+        Assert.InRange(held.Y, 0.7f, 1.5f);
+        Assert.InRange(Vector3.Distance(held, car.Transform.Position), 0f, 0.03f);
+
+        float Seconds(Key key, Func<bool> done)
+        {
+            float start = Clock.Time;
+            game.KeyDown(key);
+            game.RunUntil(done, seconds: 16f);
+            game.KeyUp(key);
+            return Clock.Time - start;
+        }
+
+        void Place(Vector3 position, float pitch, float speed)
+        {
+            car.Transform.SetPose(position, Quaternion.FromAngles(pitch, 90f, 0f));
+            foreach (Engine.Physics.Body part in car.GetAllInChildren<Engine.Physics.Body>().Where(part => !part.IsKinematic))
+                (part.Velocity, part.AngularVelocity) = (Vector3.Right * speed, Vector3.Zero);
+        }
+    }
+}
