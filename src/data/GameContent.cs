@@ -33,6 +33,7 @@ public static class GameContent
         Player.PlayerContent.Register();
         SandboxUI.SandboxUiContent.Register();
         Sandbox.SandboxContent.Register();
+        Maps.MapEditorContent.Register();
         Characters.CharactersContent.Register();
         Clothes.ClothesContent.Register();
     }

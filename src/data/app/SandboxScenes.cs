@@ -19,6 +19,27 @@ internal static class SandboxScenes
         Register("8c2e6a0d4b1f4c7e9a3d5f7b1c9e2a45", Scenery.Airfield, "A runway and a helipad among the hills.");
     }
 
+    /// <summary>Everything of a sandbox scene but the place itself.</summary>
+    public static void AddGameplay(string name, Pose startPose, bool isCustomMap = false)
+    {
+        SceneObject installers = SceneParts.Installers();
+        installers.Add<EntityFactoryInstaller>();
+        Transform start = installers.AddChild("Spawn point", startPose.Position, startPose.Rotation).Transform;
+        installers.Add<EntitiesControllersFactoryInstaller>();
+        PlayerManagerInstaller player = installers.Add(new PlayerManagerInstaller { _spawnPoint = start });
+        installers.Add<SandboxGameplayInstaller>();
+
+        var location = new SceneObject("Location");
+        SceneHandler handler = location.Add(new SceneHandler { _spawnPoint = start, _itsCustomMap = isCustomMap });
+        installers.Add(new SceneHandlerInstaller { _sceneHandler = handler });
+        location.Add(new SandboxUnfade { _playerManagerInstaller = player });
+        location.Add<LocationLoader>();
+        location.Add<InterstitialTrigger>();
+        location.Add(new SendSceneStartEvent { _sceneName = name });
+
+        SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
+    }
+
     private static void Register(string id, Scenery scenery, string description) => Catalogue.RegisterScene(
         new SceneEntity
         {
@@ -33,22 +54,8 @@ internal static class SandboxScenes
 
     private static void Build(Scenery scenery)
     {
-        SceneObject installers = SceneParts.Installers();
-        installers.Add<EntityFactoryInstaller>();
-        Transform start = installers.AddChild("Spawn point", scenery.Start.Position, scenery.Start.Rotation).Transform;
-        installers.Add<EntitiesControllersFactoryInstaller>();
-        PlayerManagerInstaller player = installers.Add(new PlayerManagerInstaller { _spawnPoint = start });
-        installers.Add<SandboxGameplayInstaller>();
-
-        var location = new SceneObject("Location");
-        installers.Add(new SceneHandlerInstaller { _sceneHandler = location.Add(new SceneHandler { _spawnPoint = start }) });
-        location.Add(new SandboxUnfade { _playerManagerInstaller = player });
-        location.Add<LocationLoader>();
-        location.Add<InterstitialTrigger>();
-        location.Add(new SendSceneStartEvent { _sceneName = scenery.Name });
-
+        AddGameplay(scenery.Name, scenery.Start);
         scenery.Build();
         Furnishings.Build(scenery);
-        SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
     }
 }

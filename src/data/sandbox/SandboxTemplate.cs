@@ -97,7 +97,7 @@ internal static class SandboxTemplate
         });
     }
 
-    private static void Poof(Vector3 place, SoundClip sound)
+    public static void Poof(Vector3 place, SoundClip sound)
     {
         EffectPool.PlaySound(sound, place, pitch: Chance.Range(0.92f, 1.08f));
 

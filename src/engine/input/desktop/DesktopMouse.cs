@@ -34,7 +34,7 @@ public static class DesktopMouse
 
         // After the look, so that the way to where the drag begins is not part of it.
         FollowViewDrag();
-        DecideCapture(hud is not null || Cursor.IsCaptureWanted);
+        DecideCapture(hud is not null || Cursor.IsCaptureWanted, isHeld: hud is { StartsFree: true } && Mouse.IsHeld(MouseButton.Right));
     }
 
     internal static void Reset() => (_leftButton, _lingerLeft, _isDraggingView, IsFreedByPlayer) = (null, 0f, false, false);
@@ -78,7 +78,7 @@ public static class DesktopMouse
         _isDraggingView &= Mouse.IsHeld(MouseButton.Left);
     }
 
-    private static void DecideCapture(bool isWanted)
+    private static void DecideCapture(bool isWanted, bool isHeld)
     {
         _lingerLeft = isWanted ? CaptureLingerTime : _lingerLeft - Clock.RealDeltaTime;
         var isNeeded = KeyGate.IsShut || InputClaim.Top<NeedsCursor>() is not null;
@@ -87,6 +87,6 @@ public static class DesktopMouse
         else if (!isNeeded && (Keyboard.WentDown(Key.M) || Mouse.WentDown(MouseButton.Middle)))
             IsFreedByPlayer = !IsFreedByPlayer;
 
-        Cursor.IsCaptured = _lingerLeft > 0f && !isNeeded && !IsFreedByPlayer && Host.HasFocus && !Devices.IsTouchInUse;
+        Cursor.IsCaptured = _lingerLeft > 0f && !isNeeded && (isHeld || !IsFreedByPlayer) && Host.HasFocus && !Devices.IsTouchInUse;
     }
 }

@@ -1,3 +1,5 @@
+using Tarnwick.Engine.Rendering;
+
 /// <summary>The measures from which a primitive's mesh is made. Each kind adds its own as public fields.</summary>
 public abstract class PrimitiveParams
 {
@@ -8,4 +10,9 @@ public abstract class PrimitiveParams
     public Vector3 RotationOffset { get; set; }
 
     public virtual bool ConvexColliderIsEnabled => false;
+
+    public IReadOnlyList<SliderField> SliderFields => SliderField.Of(GetType());
+
+    /// <summary>The bare shape, wherever the generator puts it. None for a kind that the generator does not know.</summary>
+    internal virtual Mesh? Generate() => null;
 }

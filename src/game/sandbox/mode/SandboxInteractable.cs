@@ -15,7 +15,10 @@ public sealed class SandboxInteractable : Component, IInteractable
 
     public VirtualCamera Camera { get; set; } = null!;
 
-    private float Stride => _moveSpeed * Clock.RealDeltaTime;
+    /// <summary>Ignores steering, as while a panel covers the view.</summary>
+    public bool IsHeldStill { get; set; }
+
+    private float Stride => IsHeldStill ? 0f : _moveSpeed * Clock.RealDeltaTime;
 
     /// <summary>A boost goes where the camera looks, whatever the direction.</summary>
     public void MoveToDirection(Vector3 direction, bool boost) =>

@@ -63,7 +63,11 @@ public sealed class InteractableObjectGhost : Component
     public void DestroyGhost()
     {
         foreach (Transform child in _ghostRoot.Children)
+        {
+            // It lingers until the frame ends, and must not be measured with its successor.
+            child.SceneObject.SetActive(false);
             child.SceneObject.Destroy();
+        }
     }
 
     /// <summary>Removes the model.</summary>

@@ -12,6 +12,9 @@ public sealed class UIQuickSpawnPanel : Component
     [Authored] internal Transform _buttonsRoot = null!;
     [Authored] internal int _maxButtonsCount = 5;
 
+    /// <summary>The row starts out with the first entry of this category.</summary>
+    [Authored] internal ResourceTag _firstSlotTag = ResourceTag.Creature;
+
     /// <summary>Off where the digits mean something else.</summary>
     [Authored] internal bool _hasNumberKeys = true;
 
@@ -70,7 +73,7 @@ public sealed class UIQuickSpawnPanel : Component
     protected override void WhenEnabled()
     {
         _removeEntityFromPanelButton?.SetActive(false);
-        if (CurrentSelectedEntityButton is null && _dataService.GetEntitiesByTag(ResourceTag.Creature) is [var first, ..])
+        if (CurrentSelectedEntityButton is null && _dataService.GetEntitiesByTag(_firstSlotTag) is [var first, ..])
             InjectEntityToButton(first);
     }
 

@@ -1,5 +1,6 @@
 namespace CodeBase.UI.Windows;
 
+using CodeBase.Gameplay.MapEditor;
 using _Tarnwick2.CodeBase.UI.Windows.PauseMenu;
 using CodeBase.Gameplay.GameplayControllers;
 

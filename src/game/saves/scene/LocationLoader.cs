@@ -40,7 +40,14 @@ public sealed class LocationLoader : Component
     private IEnumerator<Wait> TryLoadSave()
     {
         yield return Wait.NextFrame;
-        if (!_persistentDataService.LoadTutorialState(TutorialPhase.Spawning))
+
+        // A played map is nothing without its save, so neither the tutorial nor an ad comes before it.
+        if (_gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditorPlaymode })
+        {
+            _gameScenesService.SkipLoaderAd = false;
+            LoadSave().Unawaited();
+        }
+        else if (!_persistentDataService.LoadTutorialState(TutorialPhase.Spawning))
         {
             DropPendingSave();
         }
@@ -48,10 +55,6 @@ public sealed class LocationLoader : Component
         {
             _gameScenesService.SkipLoaderAd = false;
             DropPendingSave();
-        }
-        else if (_gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditorPlaymode })
-        {
-            LoadSave().Unawaited();
         }
         else if (_pendingSave is not null)
         {

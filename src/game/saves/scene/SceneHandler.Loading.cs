@@ -1,5 +1,6 @@
 namespace CodeBase.Infrastructure.Services;
 
+using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
@@ -12,6 +13,8 @@ public sealed partial class SceneHandler
     /// <summary>A save is being put into the scene, or is waiting to be.</summary>
     public bool IsRestoring =>
         _runningRestores > 0 || (_unrestoredSave is not null && _unrestoredSave == _gameScenesService.LocationSaveData);
+
+    private bool CanGoOnRestoring => !_isLeaving && this.IsAlive();
 
     /// <summary>Clears the location and restores its autosave, if it has one.</summary>
     public void LoadAutosave()
@@ -33,6 +36,12 @@ public sealed partial class SceneHandler
         {
             await LoadInteractableObjects(objects);
             Log.Info($"{LogPrefix}LoadSave finished spawning interactables.");
+            if (_itsCustomMap)
+            {
+                await LoadPrimitives(locationSaveData.PrimitivesSaveData);
+                await LoadTerrainAndSky(locationSaveData.MapEditorSaveData);
+            }
+
             _unrestoredSave = null;
         }
         finally
@@ -70,7 +79,7 @@ public sealed partial class SceneHandler
         int spawned = 0;
         foreach (InteractableObjectSaveData saved in objects)
         {
-            if (_isLeaving || !this.IsAlive())
+            if (!CanGoOnRestoring)
                 return;
 
             if (FindRestorable(saved) is not { } descriptor)
@@ -82,6 +91,8 @@ public sealed partial class SceneHandler
             spawned++;
             if (_itsCustomMap && entity.IsAlive())
                 entity.SceneObject.Tag = LoadedFromSaveTag;
+            if (entity is MapEditorSpawner spawner)
+                await spawner.LoadEntityFromSave(saved.AdditionalData);
         }
 
         Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");
@@ -89,13 +100,12 @@ public sealed partial class SceneHandler
 
     private ResourceEntity? FindRestorable(InteractableObjectSaveData saved)
     {
-        ResourceEntity? descriptor =
-            _staticDataService.HasEntity(saved.ResourceID) ? _staticDataService.GetEntityById(saved.ResourceID) : null;
+        ResourceEntity? descriptor = Find<ResourceEntity>(saved.ResourceID);
         if (descriptor is null or SceneEntity or MaterialEntity or SkyboxMaterialEntity or PrimitiveEntity)
             Log.Warning($"{LogPrefix}SKIP (null entity): ID='{saved.ResourceID}'");
         else if (descriptor.Excluded)
             Log.Warning($"{LogPrefix}SKIP (excluded): ID='{saved.ResourceID}', Name='{descriptor.AssetName}'");
-        else if (!float.IsFinite(saved.Position.LengthSquared()) || !saved.Rotation.AllFinite)
+        else if (!IsPossible(saved.Position, saved.Rotation))
             Log.Warning($"{LogPrefix}SKIP (impossible pose): ID='{saved.ResourceID}'");
         else
             return descriptor;

@@ -1,6 +1,7 @@
 namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
@@ -27,6 +28,8 @@ public sealed partial class SceneHandler
 
         LocationSaveData save = Describe(scene);
         save.SaveName = saveName;
+        save.PrimitivesSaveData = GetPrimitivesSaveData();
+        save.MapEditorSaveData = isMapEditor ? GetMapEditorSaveData() : null;
         return Write(save, preview, isMapEditor);
     }
 
@@ -39,11 +42,13 @@ public sealed partial class SceneHandler
             return;
         }
 
-        if (!_hasSettled || _isLeaving || IsRestoring)
+        if (!_hasSettled || _isLeaving || IsRestoring || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
             return;
 
         LocationSaveData save = Describe(scene);
         save.IsAutosave = true;
+        if (IsMapEditor)
+            (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
 
         // The player asked for a save and never got it: an untouched location must not replace their work.
         if (_unrestoredSave is not null && save.InteractableObjectsSaveDatas.Count == 0)
@@ -71,6 +76,7 @@ public sealed partial class SceneHandler
         Position = entity.Root.Position,
         Rotation = entity.Root.Rotation,
         Scale = entity.Root.WorldScale,
+        AdditionalData = (entity as MapEditorSpawner)?.EntityIDSaveData,
     };
 
     private LocationSaveData Describe(SceneEntity scene) =>

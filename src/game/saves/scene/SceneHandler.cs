@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.Helpers;
+using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Systems.Player;
@@ -27,6 +28,7 @@ public sealed partial class SceneHandler : Component
     private EntityFactory _entityFactory = null!;
     private ApplicationService _applicationService = null!;
     private StaticDataService _staticDataService = null!;
+    private AssetProviderService _assetProvider = null!;
     private SandboxGameplayController? _sandbox;
     private List<InteractableObject> _initialInteractableObjects = [];
 
@@ -38,6 +40,7 @@ public sealed partial class SceneHandler : Component
         EntityFactory entitiesFactory,
         ApplicationService applicationService,
         StaticDataService staticDataService,
+        AssetProviderService assetProvider,
         SandboxGameplayController? sandbox = null)
     {
         _fileManagementService = fileManagementService;
@@ -45,6 +48,7 @@ public sealed partial class SceneHandler : Component
         _entityFactory = entitiesFactory;
         _applicationService = applicationService;
         _staticDataService = staticDataService;
+        _assetProvider = assetProvider;
         _sandbox = sandbox;
         _unrestoredSave = gameScenesService.LocationSaveData;
     }
@@ -83,5 +87,9 @@ public sealed partial class SceneHandler : Component
 
     /// <summary>What the location brings along every time it is entered: neither saved nor cleared.</summary>
     private HashSet<IInteractable> FindLocationsOwn() =>
-        [.. _initialInteractableObjects, .. Scene.FindAll<GameplayEntitySpawner>().SelectMany(spawner => spawner.SpawnedEntities)];
+    [
+        .. _initialInteractableObjects,
+        .. Scene.FindAll<GameplayEntitySpawner>().SelectMany(spawner => spawner.SpawnedEntities),
+        .. Scene.FindAll<MapEditorSpawner>().SelectMany(spawner => spawner.SpawnedEntities),
+    ];
 }

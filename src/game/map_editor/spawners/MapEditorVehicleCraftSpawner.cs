@@ -1,0 +1,37 @@
+namespace CodeBase.Gameplay.MapEditor;
+
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.UI;
+
+/// <summary>Stands for a craft, which a save knows by its name.</summary>
+public sealed class MapEditorVehicleCraftSpawner : MapEditorSpawner
+{
+    private FileManagementService _fileManagementService = null!;
+    private VehicleCraftSaveFile _vehicleCraftSave = null!;
+
+    public void Construct(FileManagementService fileManagementService) => _fileManagementService = fileManagementService;
+
+    public void InitSpawner(VehicleCraftSaveFile vehicleCraftSave, Sprite? icon)
+    {
+        _vehicleCraftSave = vehicleCraftSave;
+        InitSpawner(vehicleCraftSave.SaveName, icon);
+    }
+
+    protected override IResource? Resolve(string entityID) => _vehicleCraftSave = KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID)!;
+
+    protected override async Task<InteractableObject?> Create(Transform spawnPoint) =>
+        await EntityFactory.CreateVehicleCraft(_vehicleCraftSave, spawnPoint.Position, spawnPoint.Rotation);
+
+    // What was spawned is only the driver's seat.
+    protected override void Remove(InteractableObject entity)
+    {
+        entity.Root.Parent?.SceneObject.Destroy();
+        base.Remove(entity);
+    }
+
+    /// <summary>Of crafts with the same name, the player's own comes first.</summary>
+    private IEnumerable<VehicleCraftSaveFile> KnownCrafts() => _fileManagementService.GetAllVehicleSaveFiles()
+        .Concat(StaticDataService.GetAllVehicleCraftEntities().Select(preset => preset.GetOrLoadSave()).OfType<VehicleCraftSaveFile>());
+}

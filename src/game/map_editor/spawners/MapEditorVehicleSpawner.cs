@@ -1,0 +1,4 @@
+namespace CodeBase.Gameplay.MapEditor;
+
+/// <summary>Stands for a vehicle.</summary>
+public sealed class MapEditorVehicleSpawner : MapEditorSpawner;

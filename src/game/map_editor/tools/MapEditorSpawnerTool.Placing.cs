@@ -1,0 +1,152 @@
+namespace CodeBase.Gameplay.MapEditor;
+
+using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.Sandbox;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+
+public sealed partial class MapEditorSpawnerTool
+{
+    private const float LineHeight = 2f;
+    private const int MostBoxCastHits = 32;
+
+    /// <summary>The gap that a slid preview leaves, and the least half size of its box.</summary>
+    private const float Skin = 0.001f;
+
+    /// <summary>A sweep's hit that is no further than this was touching at the start.</summary>
+    private const float TouchingDistance = 0.0005f;
+
+    [Authored] internal LayerMask _layerMask;
+    [Authored] internal LayerMask _triggersMask;
+    [Authored] internal float _distance = 15f;
+    [Authored] internal LineVisual _lineRenderer = null!;
+
+    private readonly RayHit[] _boxCastHits = new RayHit[MostBoxCastHits];
+    private readonly BuildSnapping _snapping = new();
+
+    public SpawnMode CurrentSpawnMode { get; private set; }
+
+    /// <summary>How far one press turns the preview.</summary>
+    public float RotateDegrees { get; set; }
+
+    private Transform GhostRoot => _ghostRoot.Transform;
+
+    public void SetSpawnMode(SpawnMode mode)
+    {
+        CurrentSpawnMode = mode;
+        SetPivotCentred(mode == SpawnMode.BoxCast);
+    }
+
+    public void ResetGhostRotation() => GhostRoot.Rotation = Quaternion.Identity;
+
+    public void TryUpdatePivot()
+    {
+        if (CurrentSpawnMode == SpawnMode.BoxCast)
+            SetPivotCentred(true);
+    }
+
+    protected override void AfterUpdates()
+    {
+        if (!IsActive)
+            return;
+
+        if (!TrySnapToBuilding())
+            PlaceGhost(ViewRay.Current);
+
+        _itemIconRoot.Transform.Rotation = Quaternion.Identity;
+        _lineRenderer.Points[0] = GhostRoot.Position;
+        _lineRenderer.Points[1] = GhostRoot.Position + Vector3.Up * LineHeight;
+    }
+
+    /// <summary>How far a box reaches from its middle along a direction.</summary>
+    private static float GetOrientedBoxSupportDistance(Vector3 halfExtents, Quaternion orientation, Vector3 direction) =>
+        Vector3.Dot(halfExtents, Vector3.Abs(orientation.Inverted * direction.Normalized));
+
+    private bool TrySnapToBuilding()
+    {
+        if (_ghost.CurrentBuildingPart is not { BuildType: not BuildType.None } part
+            || _snapping.FindPose(part, _ghost.Transform.Pose, _distance, _triggersMask) is not { } pose)
+            return false;
+
+        GhostRoot.Rotation = pose.Rotation * _ghost.Transform.LocalRotation.Inverted;
+        GhostRoot.Position = pose.Position - GhostRoot.Rotation * _ghost.Transform.LocalPosition;
+        return true;
+    }
+
+    private void PlaceGhost(Ray view)
+    {
+        RayHit hit = ViewRay.Hit(_distance, _layerMask);
+        Vector3 aimed = hit.IsHit ? hit.Point : view.PointAt(_distance);
+        GhostRoot.Position = CurrentSpawnMode switch
+        {
+            SpawnMode.Grid => Vector3.Round(aimed),
+            SpawnMode.BoxCast when !IsPlacingSpawner && _ghost.TryGetTotalBoundsInSpace(GhostRoot, out Bounds box) =>
+                Slide(box, view),
+            _ => aimed,
+        };
+
+        if (CurrentSpawnMode == SpawnMode.Normals && hit.IsHit)
+            GhostRoot.Rotation = Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped;
+    }
+
+    /// <summary>Where the root is once the preview's box has gone along the view as far as it can.</summary>
+    private Vector3 Slide(Bounds box, Ray view)
+    {
+        Vector3 halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
+        Vector3 toCenter = Vector3.TransformNormal(box.Center, GhostRoot.WorldMatrix);
+        var path = new Ray(view.Origin + toCenter, view.Direction);
+        if (TryGetStableBoxCastHit(path, halfExtents, out RayHit hit))
+            return view.PointAt(MathF.Max(hit.Distance - Skin, 0f));
+
+        if (!Cast.Ray(path, out hit, _distance, _layerMask, Triggers.Ignore))
+            return view.PointAt(_distance) - toCenter;
+
+        return view.PointAt(MathF.Max(hit.Distance - GetOrientedBoxSupportDistance(halfExtents, GhostRoot.Rotation, view.Direction) - Skin, 0f));
+    }
+
+    /// <summary>The nearest hit, leaving out what the box touches at the start and is moving away from.</summary>
+    private bool TryGetStableBoxCastHit(Ray path, Vector3 halfExtents, out RayHit best)
+    {
+        int count = Cast.BoxAll(path.Origin, halfExtents, GhostRoot.Rotation, path.Direction, _boxCastHits, _distance, _layerMask, Triggers.Ignore);
+        best = default;
+        foreach (RayHit hit in _boxCastHits.AsSpan(0, count))
+        {
+            bool isLeftBehind = hit.Distance <= TouchingDistance && Vector3.Dot(hit.Normal, path.Direction) >= 0f;
+            if (hit.IsHit && !isLeftBehind && (!best.IsHit || hit.Distance < best.Distance))
+                best = hit;
+        }
+
+        return best.IsHit;
+    }
+
+    /// <summary>A spawner is never centred: it is put down by its foot in every mode.</summary>
+    private void SetPivotCentred(bool isCentred)
+    {
+        GhostPivotUtil.SetRootPivotAtGhostCenter(GhostRoot, _ghost.Transform, enabled: false);
+        if (isCentred && !IsPlacingSpawner)
+            GhostPivotUtil.SetRootPivotAtGhostCenter(GhostRoot, _ghost.Transform, enabled: true, forced: true);
+    }
+
+    private void StandGhostUpright() => GhostRoot.Angles = new Vector3(0f, GhostRoot.Angles.Y, 0f);
+
+    private void Turn(Vector3 angles)
+    {
+        GhostRoot.Angles += angles;
+        TryUpdatePivot();
+    }
+
+    private void RotateSpawnEntityLeft(ActionContext context) => Turn(new Vector3(0f, -RotateDegrees, 0f));
+
+    private void RotateSpawnEntityVertical(ActionContext context)
+    {
+        if (!IsPlacingSpawner)
+            Turn(new Vector3(0f, 0f, RotateDegrees));
+    }
+
+    private void RotateSpawnEntityReset(ActionContext context)
+    {
+        ResetGhostRotation();
+        SetPivotCentred(true);
+    }
+}

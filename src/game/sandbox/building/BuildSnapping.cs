@@ -1,0 +1,47 @@
+namespace CodeBase.Gameplay.Sandbox;
+
+using CodeBase.Gameplay.Entities.Building;
+using Tarnwick.Engine.Physics;
+
+/// <summary>Finds where a previewed part would join the parts that stand in the middle of the view.</summary>
+internal sealed class BuildSnapping
+{
+    /// <summary>Lays a part's up axis where its forward axis was.</summary>
+    public static readonly Quaternion Tipped = Quaternion.FromAngles(90f, 0f, 0f);
+
+    private const int MostTriggersInLine = 128;
+
+    private readonly RayHit[] _triggerHits = new RayHit[MostTriggersInLine];
+
+    /// <summary>None when no snap point for the part is aimed at. Some points only hold a preview at its current pose.</summary>
+    public Pose? FindPose(BuildingPart part, Pose current, float distance, LayerMask triggersMask)
+    {
+        if (FindNearestTrigger(part.BuildType, distance, triggersMask) is not { } trigger)
+            return null;
+
+        (Vector3 position, Quaternion rotation) = trigger.Transform.Pose;
+        return (part.BuildType, trigger.BuildType) switch
+        {
+            (not BuildType.Universal, _) or (_, BuildType.Floor) => new Pose(position, rotation),
+            (_, BuildType.Stairs or BuildType.Universal) => current,
+            (_, BuildType.Wall) => new Pose(position + Vector3.Up * part.Bounds.Extents.X, rotation * Tipped),
+            _ => new Pose(position, rotation * Tipped),
+        };
+    }
+
+    private BuildTrigger? FindNearestTrigger(BuildType type, float distance, LayerMask triggersMask)
+    {
+        Ray ray = ViewRay.Current;
+        int count = Cast.RayAll(ray.Origin, ray.Direction, _triggerHits, distance, triggersMask, Triggers.Include);
+        BuildTrigger? nearest = null;
+        float nearestDistance = float.PositiveInfinity;
+        foreach (RayHit hit in _triggerHits.AsSpan(0, count))
+        {
+            if (hit.Distance < nearestDistance && hit.Collider.Get<BuildTrigger>() is { } trigger
+                && (type == BuildType.Universal || type == trigger.BuildType))
+                (nearest, nearestDistance) = (trigger, hit.Distance);
+        }
+
+        return nearest;
+    }
+}
