@@ -30,8 +30,8 @@ internal static class Furnishings
         .. Pins(x: -8f, z: 7f),
         .. CratePile(x: 6.5f, z: 9.5f),
         .. Enumerable.Range(0, 8).Select(i => new Furnishing(Playthings.Domino, X: -11f, Z: i * 0.85f)),
-        new(Cars.Sports, X: -11f, Z: 4f, Yaw: 20f),
-        new(RocketChair.Entry, X: -7.5f, Z: 1f, Yaw: 15f),
+        new(Cars.Sports, X: -9f, Z: -8f, Yaw: 20f),
+        new(RocketChair.Entry, X: 6f, Z: -7f, Yaw: -15f),
     ];
 
     private static Furnishing[] Town =>

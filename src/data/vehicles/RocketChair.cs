@@ -116,7 +116,8 @@ public static class RocketChair
             _wheel = wheel,
             _wheelCollider = collider,
             _diskParticles = mount.AddChild("Dust", Vector3.Down * CastorRadius).Add(CastorDust()),
-            _frisctionSource = mount.Add(new SoundSource { Clip = CarSounds.RollOnGravel, Loops = true, Volume = 0.15f, NearDistance = 2f }),
+            _frisctionSource =
+                mount.Add(new SoundSource { Clip = CarSounds.RollOnGravel, Loops = true, Volume = 0.15f, NearDistance = 2f }),
         });
     }
 

@@ -1,6 +1,8 @@
 namespace Tarnwick.Data.Vehicles;
 
-/// <summary>How a driver sits. Places are in the vehicle's space; those of the right hand and foot are mirrored about the hips for the left.</summary>
+/// <summary>
+/// How a driver sits. Places are in the vehicle's space; those of the right hand and foot are mirrored about the hips for the left.
+/// </summary>
 /// <param name="Hips">The hip joints: a hand above the cushion. The top of the head is 0.83 m higher.</param>
 /// <param name="Wrist">No further than 0.5 m from the shoulder, which is 0.48 m above the hips.</param>
 /// <param name="Ankle">No further than 0.8 m from the hips.</param>
@@ -46,6 +48,7 @@ public sealed record Seating(Vector3 Hips, Vector3 Wrist, Vector3 Ankle, Vector3
     }
 
     private (Transform Left, Transform Right) AddPair(SceneObject seat, string name, Vector3 place, Vector3 angles) => (
-        seat.AddChild($"left{name}", place with { X = 2f * Hips.X - place.X }, Quaternion.FromAngles(angles.X, -angles.Y, -angles.Z)).Transform,
+        seat.AddChild($"left{name}", place with { X = 2f * Hips.X - place.X }, Quaternion.FromAngles(angles.X, -angles.Y, -angles.Z))
+            .Transform,
         seat.AddChild($"right{name}", place, Quaternion.FromAngles(angles)).Transform);
 }

@@ -4,6 +4,7 @@ using CodeBase.Gameplay.Entities._Base;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
+using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
@@ -13,8 +14,16 @@ using Tarnwick.Toolkit.Impacts;
 /// <summary>What the templates of all vehicles share: the body, the two views and the finishing touches.</summary>
 public static class VehicleTemplate
 {
-    /// <summary>Soot, through which the paint just shows.</summary>
-    public static Material Burnt { get; } = new() { AssetName = "Burnt", Color = new Color(0.2f, 0.19f, 0.19f), Gloss = 0.03f };
+    /// <summary>Blotches of soot and rust.</summary>
+    public static Material Burnt => field ??= new Material
+    {
+        AssetName = "Burnt",
+        Gloss = 0.03f,
+        VertexColors = VertexColorUse.Ignored,
+        Mapping = TextureMapping.Object,
+        TextureScale = new Vector2(0.6f),
+        Texture = new TexturePainter(128, Color.Hex(0x6B5548)).Mottle(4, 0.35f).Mottle(17, 0.65f).ToTexture("Burnt"),
+    };
 
     public static SceneObject Root(string name, float mass)
     {

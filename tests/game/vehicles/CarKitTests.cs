@@ -40,7 +40,7 @@ public sealed class CarKitTests : IDisposable
         CarController car = _bench.Add(
             KitBench.Tuned(new CarController { StartEngineInAwake = true, TrailerConnectorMask = LayerMask.Of(Layers.NoRay) }),
             dress: root => root.Require<CarController>().TrailerConnectorPosition = root.AddChild("Hitch", Vector3.Back * 1.3f).Transform);
-        TrailerController trailer = _bench.Add(new TrailerController { ConnectedSupportPosition = Vector3.Up * 0.3f }, z: -3f, dress: root =>
+        var trailer = _bench.Add(new TrailerController { ConnectedSupportPosition = Vector3.Up * 0.3f }, z: -3f, dress: root =>
         {
             SceneObject eye = root.AddChild("Eye", Vector3.Forward * 1.7f);
             eye.Layer = Layers.NoRay;
@@ -67,7 +67,7 @@ public sealed class CarKitTests : IDisposable
     public void ABikeBalancesBacksUpWithoutARiderAndCrashesOnAJolt()
     {
         var tuning = new BikeConfig { RollAngualrLimit = Curve.Linear((0f, 0f), (30f, 4f)) };
-        BikeController bike = _bench.Add(KitBench.Tuned(new BikeController { StartEngineInAwake = true, Bike = tuning }), track: 0f, dress: root =>
+        var bike = _bench.Add(KitBench.Tuned(new BikeController { StartEngineInAwake = true, Bike = tuning }), track: 0f, dress: root =>
         {
             BikeController frame = root.Require<BikeController>();
             frame.Handlebar = frame.FrontFork = frame.FrontComPosition = frame.RearComPosition = root.AddChild("Fork").Transform;
@@ -101,7 +101,8 @@ public sealed class CarKitTests : IDisposable
         {
             root.Add(new VehicleDamageController { SmoothMeshRestore = isSmooth });
             root.AddChild("Skin").Add(new SkinnedVisual { Mesh = shared });
-            root.AddChild("Lid", Vector3.Forward).Add(new DetachableObject { Mass = 10f, BreakForce = 1e6f, Joints = [new PartJoint { hingeAxis = Vector3.Right }] });
+            root.AddChild("Lid", Vector3.Forward)
+                .Add(new DetachableObject { Mass = 10f, BreakForce = 1e6f, Joints = [new PartJoint { hingeAxis = Vector3.Right }] });
         });
         (DetachableObject lid, SkinnedVisual skin) = (vehicle.GetInChildren<DetachableObject>()!, vehicle.GetInChildren<SkinnedVisual>()!);
 
@@ -133,7 +134,7 @@ public sealed class CarKitTests : IDisposable
         root.Add(new DeformationAudio { _vehicleDeformer = deformer, _crashSource = root.Add<SoundSource>() });
         Engine.RunFrames(2);
 
-        foreach ((float strength, Vector3 normal) in new[] { (10f, Vector3.Back), (100f, Vector3.Back), (50f, Vector3.Up), (20f, Vector3.Back) })
+        foreach (var (strength, normal) in new[] { (10f, Vector3.Back), (100f, Vector3.Back), (50f, Vector3.Up), (20f, Vector3.Back) })
             deformer.AddDamageToQueue(new global::DamageData(Vector3.Forward, Vector3.Back * strength, normal, 1f, 1f));
 
         Engine.RunSteps();
@@ -147,14 +148,15 @@ public sealed class CarKitTests : IDisposable
     [InlineData(1)]
     public void UnlistedGroundAndMissingClipsAddNoSources(int entries)
     {
-        CarController car = _bench.Add(KitBench.Tuned(new CarController { StartEngineInAwake = true }), dress: root => root.Add(new VehicleSFX
+        var car = _bench.Add(KitBench.Tuned(new CarController { StartEngineInAwake = true }), dress: root => root.Add(new VehicleSFX
         {
             WheelsEffectSourceRef = root.Add(new SoundSource { Clip = CarSounds.RollOnRoad, Loops = true }),
             FrictionEffectSourceRef = root.Add<SoundSource>(),
             GroundSounds = [.. Enumerable.Repeat(new GroundSound { IdleGroundClip = CarSounds.RollOnRoad }, entries)],
         }));
         new SceneObject("Sand") { Transform = { Position = Vector3.Forward * 23f } }
-            .Add(new BoxCollider { Size = new Vector3(10f, 0.02f, 40f) }).SceneObject.Add(new ObjectGroundEntity { GroundType = GroundType.Sand });
+            .Add(new BoxCollider { Size = new Vector3(10f, 0.02f, 40f) })
+                .SceneObject.Add(new ObjectGroundEntity { GroundType = GroundType.Sand });
 
         _bench.Pedals.Acceleration = 1f;
         Engine.RunUntil(() => car.Wheels.All(wheel => wheel.CurrentGroundConfig!.GroundType == GroundType.Sand));

@@ -35,7 +35,8 @@ public sealed class CarSetupTests
         bench.Engine.Run(1f);
 
         Wheel[] wheels = car.Require<CarController>().Wheels;
-        Assert.Equal([(1f, -1f), (1f, 1f), (0f, -1f), (0f, 1f)], wheels.Select(wheel => (wheel.SteerPercent, wheel.WheelView.Children[0].LocalScale.X)));
+        Assert.Equal([(1f, -1f), (1f, 1f), (0f, -1f), (0f, 1f)],
+            wheels.Select(wheel => (wheel.SteerPercent, wheel.WheelView.Children[0].LocalScale.X)));
         Assert.All(wheels, wheel => Assert.True(wheel.IsGrounded && MathF.Abs(wheel.Radius - 0.3f) < 0.01f));
         Assert.Equal([60f, 300f, 300f], car.GetAllInChildren<PhysicalDoor>().Select(door => door._openAngles.Y));
         Assert.Equal(2, car.GetAllInChildren<PhysicalBumper>().Count);
@@ -81,10 +82,12 @@ public sealed class CarSetupTests
             _windowsRoot = Child("Windows"),
             _lightsRoot = Child("Lights"),
             _steerWheelRoot = Child("SteerWheel"),
-            _vehicleBasicMaterialsStorage = new VehicleBasicMaterialsStorage { GenericSmallSpecMapPRIMARY = Primary, GenericWHEEL = new Material() },
+            _vehicleBasicMaterialsStorage =
+                new VehicleBasicMaterialsStorage { GenericSmallSpecMapPRIMARY = Primary, GenericWHEEL = new Material() },
             _doorConfigLeft = doors,
             _doorConfigRight = doors,
-            _windowConfig = new WindowConfig { Health = 10f, DamageStates = CarGlass.Stages, GlassDestroyParticles = ParticleEffects.Shards },
+            _windowConfig =
+                new WindowConfig { Health = 10f, DamageStates = CarGlass.Stages, GlassDestroyParticles = ParticleEffects.Shards },
             _redLightParticle = glow,
             _whiteLightParticle = glow,
             _yellowLightParticle = glow,

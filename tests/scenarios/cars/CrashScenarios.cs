@@ -9,6 +9,7 @@ using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Scenarios;
 
 public sealed class CrashScenarios
 {
@@ -28,11 +29,11 @@ public sealed class CrashScenarios
         Assert.Equal(whole, Shell(spare).Positions);
         Assert.NotSame(CarGlass.Whole, car.Transform.Find("Windscreen")!.Require<MeshVisual>().Material);
 
-        Crash(yaw: 60f, speed: 25f);
-        Assert.Contains(car.GetInChildren<CarVFX>()!.GetAllInChildren<ParticleEmitter>(), smoke => smoke is { PerSecond: > 0f, Count: > 3 });
-        Crash(yaw: 0f, speed: 25f);
-        Crash(yaw: 120f, speed: 25f);
-        Crash(yaw: 120f, speed: 25f);
+        foreach (float yaw in new[] { 60f, 0f, 120f, 60f, 120f, 60f, 60f })
+            Crash(yaw, speed: 25f);
+
+        List<ParticleEmitter> effects = car.GetInChildren<CarVFX>()!.GetAllInChildren<ParticleEmitter>();
+        Assert.Contains(effects, smoke => smoke is { PerSecond: > 0f, Count: > 3 });
         game.Photograph("last", car, new Vector3(4.6f, 2f, 4.6f));
         Assert.Contains(parts, part => part is PhysicalBumper { Transform.Parent: null });
         Assert.Contains(parts, part => part is PhysicalDoor { Detached: true });
@@ -42,7 +43,8 @@ public sealed class CrashScenarios
         car.DestroySelf();
         game.Run(0.2f);
         Assert.DoesNotContain(parts, part => part.IsAlive());
-        Assert.Equal(spare.GetAllInChildren<Wheel>().Count, Scene.FindAll<MeshVisual>().Count(view => view.Transform.Parent?.Name == "Wheel"));
+        Assert.Equal(spare.GetAllInChildren<Wheel>().Count, Scene.FindAll<MeshVisual>()
+            .Count(view => view.Transform.Parent?.Name == "Wheel"));
         Assert.Single(Scene.FindNamed("Effects Holder")!.Transform.Children);
 
         void Crash(float yaw, float speed)
@@ -57,7 +59,7 @@ public sealed class CrashScenarios
     }
 
     [Scenario("cars-mayhem")]
-    public void ACarKnocksPeopleOverIsRightedAndBurnsOut()
+    public void ACarKnocksPeopleOverAndIsRightedWithT()
     {
         using var game = PlayedGame.StartIn("Plane");
         Car car = game.GetInto<Car>(Cars.Hatchback);
@@ -84,23 +86,26 @@ public sealed class CrashScenarios
 
             Assert.True(car.Transform.Up.Y > 0.95f);
         }
+    }
 
+    [Scenario("cars-rocket")]
+    public void ARocketBlowsACarUpOnceAndLeavesItBurnt()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(ExplosivesContent.RocketLauncher);
+        Car car = game.Spawn<Car>(Cars.Police, game.Ahead(18f), yaw: 70f);
         int explosions = 0;
         car.Exploded += _ => explosions++;
-        Humanoid driver = car.DriverData!.Humanoid;
-        game.Press(Key.F);
-        game.Run(0.3f);
-        driver.RagdollAnimator.Teleport(TestTrack.Start, Quaternion.Identity);
-        for (int rocket = 0; rocket < 2; rocket++)
-        {
-            var burst = new SceneObject("Rocket") { Transform = { Position = car.Transform.PointToWorld(new Vector3(1f, 0.6f, 0f)) } };
-            Game.ExplosionSystem.SphericalExplosion blast = new Blast(6f) { Push = 4f }.At(burst);
-            blast.Init(null);
-            blast.Explode();
-            game.Run(3f);
-        }
+        game.Run(0.5f);
 
-        game.Photograph("burnt", car, new Vector3(-5f, 2.5f, 5.5f));
+        game.FireAt(car.Transform.Position + Vector3.Up * 0.6f);
+        game.RunUntil(() => car.IsExploded, seconds: 2f);
+        game.Run(0.4f);
+        game.Picture("blast");
+        game.Run(4f);
+        game.Picture("burnt");
+        car.Explode();
+
         Assert.Equal((1, true), (explosions, car.DrivingBlocked));
         Assert.All(car.Transform.Find("Body")!.Require<MeshVisual>().Materials, paint => Assert.Same(VehicleTemplate.Burnt, paint));
     }

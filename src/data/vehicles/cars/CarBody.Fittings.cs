@@ -22,8 +22,10 @@ internal sealed partial class CarBody
         Shape headlight = design.HasRoundLamps ? Dome(0.105f).Scale(1, 0.5f, 1).Rotate(90, 0, 0) : Box(0.3f, 0.09f, 0.06f, 0.025f);
         yield return ("headlight", CarLightType.Main, headlight.At(LampPlace(_lines.Nose, 0.32f, side)).Gloss(Lamp));
         yield return ("front signal", signal, Box(0.07f, 0.08f, 0.05f).At(LampPlace(_lines.Nose, 0.125f, side)).Gloss(Orange));
-        yield return ("brake light", CarLightType.Brake, Box(0.26f, 0.13f, 0.05f, 0.02f).At(LampPlace(_lines.Tail, 0.3f, side)).Gloss(Color.Hex(0xFF2A20)));
-        yield return ("reversing light", CarLightType.Reverse, Box(0.09f, 0.13f, 0.05f).At(LampPlace(_lines.Tail, 0.48f, side)).Gloss(White));
+        yield return ("brake light", CarLightType.Brake, Box(0.26f, 0.13f, 0.05f, 0.02f).At(LampPlace(_lines.Tail, 0.3f, side))
+            .Gloss(Color.Hex(0xFF2A20)));
+        yield return ("reversing light", CarLightType.Reverse, Box(0.09f, 0.13f, 0.05f).At(LampPlace(_lines.Tail, 0.48f, side))
+            .Gloss(White));
         yield return ("rear signal", signal, Box(0.07f, 0.13f, 0.05f).At(LampPlace(_lines.Tail, 0.13f, side)).Gloss(Orange));
     }
 
@@ -58,7 +60,8 @@ internal sealed partial class CarBody
 
     public Shape Lightbar() =>
         (Box(1.15f, 0.05f, 0.26f).Matte(Black) + Box(0.16f, 0.11f, 0.22f).At(0, 0.07f, 0).Metal(Silver)
-         + Box(0.46f, 0.12f, 0.22f, 0.04f).At(-0.32f, 0.08f, 0).Gloss(Red) + Box(0.46f, 0.12f, 0.22f, 0.04f).At(0.32f, 0.08f, 0).Gloss(Blue))
+         + Box(0.46f, 0.12f, 0.22f, 0.04f).At(-0.32f, 0.08f, 0).Gloss(Red)
+         + Box(0.46f, 0.12f, 0.22f, 0.04f).At(0.32f, 0.08f, 0).Gloss(Blue))
         .At(0, _lines.Roof + 0.04f, _lines.RoofSpan.Front - 0.45f);
 
     private Vector3 LampPlace(float end, float fromCorner, float side) =>
@@ -69,7 +72,8 @@ internal sealed partial class CarBody
         Vector3 lamp = LampPlace(_lines.Nose, 0.32f, 1f);
         (float width, float height) = (2f * (lamp.X - 0.18f), MathF.Min(0.26f, (lamp.Y - _lines.Sill) * 0.42f));
         Shape grille = Box(width, height, 0.04f).Matte(Black) + Box(width - 0.04f, 0.014f, 0.05f).Row(3, 0, height / 4f, 0).Metal(Silver);
-        Shape bezel = design.HasRoundLamps ? Torus(0.11f, 0.018f, tubeSides: 6).Rotate(90, 0, 0).At(lamp).MirrorX().Metal(Silver) : Shape.Empty;
+        Shape bezel =
+            design.HasRoundLamps ? Torus(0.11f, 0.018f, tubeSides: 6).Rotate(90, 0, 0).At(lamp).MirrorX().Metal(Silver) : Shape.Empty;
         return grille.At(0, lamp.Y - 0.02f, _lines.Nose).Subdivide(Pitch * 1.5f) + bezel;
     }
 
@@ -79,7 +83,8 @@ internal sealed partial class CarBody
         float between = 2f * (_lines.HalfTrack - _lines.TyreWidth / 2f - 0.1f);
         float archTop = _lines.WheelRadius + _lines.ArchRadius;
         float footwellEnd = _lines.Axles.Front - _lines.ArchRadius;
-        Shape pipe = Ring([(0.03f, -0.12f), (0.045f, -0.12f), (0.045f, 0.12f), (0.03f, 0.12f)], sides: 10).AlongZ().At(ExhaustPlace + V(0, 0, 0.12f));
+        Shape pipe = Ring([(0.03f, -0.12f), (0.045f, -0.12f), (0.045f, 0.12f), (0.03f, 0.12f)], sides: 10).AlongZ()
+            .At(ExhaustPlace + V(0, 0, 0.12f));
         return (Block(_lines.Tail + 0.1f, _lines.Axles.Rear + _lines.ArchRadius, between, archTop)
                 + Block(MathF.Max(footwellEnd, _lines.Ankle.Z + 0.22f), _lines.Nose - 0.1f, between, EnginePlace.Y)
                 + Block(_lines.Axles.Rear + _lines.ArchRadius, footwellEnd, 2f * _lines.HalfWidth - 0.2f, _lines.Sill + 0.05f)
@@ -101,7 +106,8 @@ internal sealed partial class CarBody
                      + Box(0.34f, 0.15f, 0.16f, 0.04f).At(dials).Matte(Black)
                      + Cylinder(0.045f, 0.01f, bevel: 0).AlongZ().At(dials + V(0, 0.015f, -0.08f)).Row(2, 0.13f, 0, 0).Glow(Cream)
                      + Rod(wheel, wheel + V(0, -0.09f, 0.25f), 0.025f).Matte(Black)
-                     + Box(0.08f, 0.13f, 0.02f).Rotate(40, 0, 0).At(_lines.Ankle + V(-0.11f, -0.02f, 0.17f)).Row(2, 0.22f, 0, 0).Metal(Steel);
+                     + Box(0.08f, 0.13f, 0.02f).Rotate(40, 0, 0).At(_lines.Ankle + V(-0.11f, -0.02f, 0.17f)).Row(2, 0.22f, 0, 0)
+                         .Metal(Steel);
         Shape seats = SeatShape(0.48f).At(hips).MirrorX();
         if (hips.Z - _lines.RoofSpan.Rear > 0.9f)
             seats += SeatShape(width - 0.3f).Scale(1, 0.8f, 1).At(0, hips.Y, hips.Z - 0.8f);

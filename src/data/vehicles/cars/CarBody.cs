@@ -116,7 +116,8 @@ internal sealed partial class CarBody(CarDesign design)
     private static Shape Pane(params Vector3[] corners)
     {
         Vector3 half = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]).Normalized * 0.006f;
-        return Loft([[.. corners.Select(corner => corner - half)], [.. corners.Select(corner => corner + half)]]).Paint(Window.Lighter(0.3f), CarGlass.Whole);
+        return Loft([[.. corners.Select(corner => corner - half)], [.. corners.Select(corner => corner + half)]])
+            .Paint(Window.Lighter(0.3f), CarGlass.Whole);
     }
 
     private Shape CrossPane(float foot, float top) =>
@@ -150,7 +151,8 @@ internal sealed partial class CarBody(CarDesign design)
         {
             float z = end - MathF.Sign(end) * depth;
             (float top, float middle) = (_lines.DeckAt(z), (_lines.Sill + _lines.DeckAt(z)) / 2f);
-            Vector3[] right = [.. FlankRows.Select(row => _lines.Flank(float.Lerp(_lines.Sill, top, row), z)), LidPoint(1f, z), LidPoint(0.5f, z)];
+            Vector3[] right =
+                [.. FlankRows.Select(row => _lines.Flank(float.Lerp(_lines.Sill, top, row), z)), LidPoint(1f, z), LidPoint(0.5f, z)];
             Vector3[] ring = [.. right, LidPoint(0f, z), .. right.Reverse().Select(point => point with { X = -point.X })];
             return [.. ring.Select(point => V(point.X * size, middle + (point.Y - middle) * size, z))];
         }
@@ -202,6 +204,7 @@ internal sealed partial class CarBody(CarDesign design)
     {
         IEnumerable<Vector3> path = Spaced(-0.04f, 1.04f, steps: 14).Select(share =>
             _lines.Flank(_lines.WheelRadius + float.SinPi(share) * _lines.ArchRadius, axle + float.CosPi(share) * _lines.ArchRadius));
-        return Tube([.. path], design.HasKnobblyTyres ? 0.06f : 0.028f, sides: 6).Gloss(design.Bumpers == Charcoal ? Charcoal : design.Paint);
+        return Tube([.. path], design.HasKnobblyTyres ? 0.06f : 0.028f, sides: 6)
+            .Gloss(design.Bumpers == Charcoal ? Charcoal : design.Paint);
     }
 }

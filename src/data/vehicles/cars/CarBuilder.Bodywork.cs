@@ -35,7 +35,8 @@ internal sealed partial class CarBuilder
 
         AddSide(-1f, "Left");
         AddSide(1f, "Right");
-        AddHinged("Bonnet", body.Bonnet, _lines.Belt(_lines.Cabin.Front) with { X = 0f }, Vector3.Right, -DoorSwing).Health = Toughness.Bonnet;
+        AddHinged("Bonnet", body.Bonnet, _lines.Belt(_lines.Cabin.Front) with { X = 0f }, Vector3.Right, -DoorSwing).Health =
+            Toughness.Bonnet;
         AddBumper("Front bumper", _lines.Nose);
         AddBumper("Rear bumper", _lines.Tail);
         if (design.Ornament is { } ornament)
@@ -199,7 +200,8 @@ internal sealed partial class CarBuilder
         fire.GetAllInChildren<ParticleEmitter>().ForEach(layer => (layer.Loops, layer.Duration, layer.Radius) = (false, 12f, 0.6f));
         core.Add(new DamageableCore
         {
-            _damageableObjects = [.. _root.GetAllInChildren<DamageableObject>().Where(part => part is not (PhysicalBumper or Capabilities.PhysicalDoor))],
+            _damageableObjects =
+                [.. _root.GetAllInChildren<DamageableObject>().Where(part => part is not (PhysicalBumper or Capabilities.PhysicalDoor))],
             _physicalDoors = [.. _root.GetAllInChildren<Capabilities.PhysicalDoor>()],
             _physicalBumpers = [.. _root.GetAllInChildren<PhysicalBumper>()],
             _deformer = deformer,
@@ -214,7 +216,8 @@ internal sealed partial class CarBuilder
     {
         SceneObject tank = _root.AddChild("Fuel tank", Vector3.Up * CentreHeight);
         new Blast(7f) { Push = 6f }.AddTo(tank);
-        car._actionAfterExplosion.Wire(tank.Require<Capabilities.InteractableObject>(), static fuel => fuel.GetInteractive<IExplodeable>()!.Explode());
+        car._actionAfterExplosion.Wire(tank.Require<Capabilities.InteractableObject>(), static fuel =>
+            fuel.GetInteractive<IExplodeable>()!.Explode());
     }
 
     /// <summary>The health of each part. Running into a wall at 25 m/s takes about 2 from what is right at the front.</summary>
@@ -225,8 +228,8 @@ internal sealed partial class CarBuilder
         public const float Bonnet = 0.8f;
         public const float Bumper = 1.6f;
         public const float Door = 0.6f;
-        public const float Wheel = 3.6f;
-        public const float MostOffAWheel = 2f;
+        public const float Wheel = 5.5f;
+        public const float MostOffAWheel = 1.5f;
         public const float Engine = 5f;
         public const float MostOffTheEngine = 1.4f;
         public const float Core = 25f;

@@ -12,7 +12,8 @@ using Tarnwick.Engine.Rendering;
 internal sealed partial class CarBuilder
 {
     private static readonly Gradient FadingOut = Gradient.Between(Color.White, Color.White.WithAlpha(0f));
-    private static readonly Material Rubber = new() { AssetName = "Skid mark", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
+    private static readonly Material Rubber =
+        new() { AssetName = "Skid mark", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
 
     private static ParticleEmitter Beacon(SceneObject bar, Vector3 place, Color color)
     {
@@ -75,7 +76,8 @@ internal sealed partial class CarBuilder
             FrictionEffectSourceRef = Loop("Scraping", CarSounds.Scrape),
             DefaultFrictionClip = CarSounds.Scrape,
             DefaultCollisionClip = ImpactSounds.Metal[2],
-            CollisionEvents = [new ColissionEvent(ImpactSounds.Flesh[0], GameLayers.Bones | LayerMask.Of(Layers.Character, Layers.Player), 0f, 15f)],
+            CollisionEvents =
+                [new ColissionEvent(ImpactSounds.Flesh[0], GameLayers.Bones | LayerMask.Of(Layers.Character, Layers.Player), 0f, 15f)],
             LowSuspensionClip = CarSounds.Thumps[0],
             MediumSuspensionClip = CarSounds.Thumps[1],
             HighSuspensionClip = CarSounds.Thumps[2],
@@ -110,7 +112,8 @@ internal sealed partial class CarBuilder
                 EndColor = Palette.Black.WithAlpha(0f),
             }),
             CollisionParticlesList = [new CollissionParticles(sparks, GameLayers.Placement, 0f, float.PositiveInfinity)],
-            ExhaustParticles = Pipes(() => Jet(ParticleMaterials.Smoke, Palette.Silver.WithAlpha(0.14f), size: 0.12f, seconds: 0.4f, speed: 2f)),
+            ExhaustParticles =
+                Pipes(() => Jet(ParticleMaterials.Smoke, Palette.Silver.WithAlpha(0.14f), size: 0.12f, seconds: 0.4f, speed: 2f)),
             BackFireParticles = Pipes(() => Jet(ParticleMaterials.Flash, Palette.Yellow, size: 0.6f, seconds: 0.1f, speed: 3f)),
             BoostParticles = Pipes(() => Jet(ParticleMaterials.Glow, Color.Hex(0x4D9BFF), size: 0.45f, seconds: 0.16f, speed: 6f)),
             EngineHealth75Particles = Smoke(Palette.White.WithAlpha(0.5f)),

@@ -47,7 +47,8 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
             _upsideThreshold = 0.5f,
             _flipTorque = 3.4f,
             _flipForce = 5.5f,
-            TPPViewCamera = VehicleTemplate.ChaseCamera(_root, distance: 2.2f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f),
+            TPPViewCamera =
+                VehicleTemplate.ChaseCamera(_root, distance: 2.2f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f),
             FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye),
             HonkAudioSource = _root.AddChild("Horn").Add(new SoundSource { NearDistance = 10f }),
             HonkAudioClip = design.Horn,

@@ -27,7 +27,8 @@ public static class CarGlass
         VertexColors = VertexColorUse.Ignored,
         Mapping = TextureMapping.Object,
         Texture = Texture.Generate(TextureSize, TextureSize, place => Color.Lerp(
-            Color.White.WithAlpha(0.95f), Palette.Window.Lighter(cells * 0.03f).WithAlpha(0.35f), DistanceToCrack(place, cells) / CrackWidth)),
+            Color.White.WithAlpha(0.95f), Palette.Window.Lighter(cells * 0.03f).WithAlpha(0.35f),
+                DistanceToCrack(place, cells) / CrackWidth)),
     };
 
     /// <summary>Cracks run halfway between scattered points, one to each cell of a grid that tiles.</summary>

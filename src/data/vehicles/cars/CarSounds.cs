@@ -10,14 +10,16 @@ public static class CarSounds
     public static SoundClip Start { get; } = Synth.Clip("Engine start", 0.8f, s =>
         (s.Saw(Glide(70, 120, 0.5f).Wobble(11, 0.25f)).LowPass(900) * ((Contour)1).Wobble(11, 0.7f)).Swell(0.1f, 0.75f), 0.5f);
 
-    public static SoundClip Stop { get; } = Synth.Clip("Engine stop", 0.7f, s => s.Square(Glide(40, 12, 0.4f), 0.2f).LowPass(350).Decay(0.6f), 0.5f);
+    public static SoundClip Stop { get; } =
+        Synth.Clip("Engine stop", 0.7f, s => s.Square(Glide(40, 12, 0.4f), 0.2f).LowPass(350).Decay(0.6f), 0.5f);
 
     public static SoundClip Turbo { get; } = Synth.Loop("Turbo", 1, s => s.Sine(2800) * 0.4f + s.Noise().BandPass(3400, 9).Level(), 0.2f);
 
     public static SoundClip BlowOff { get; } = Synth.Clip("Blow-off", 0.45f, s =>
         s.Noise().BandPass(Glide(5200, 2400, 0.3f), 2).Decay(0.4f, 0.01f) * ((Contour)1).Wobble(24, 0.5f));
 
-    public static SoundClip Boost { get; } = Synth.Loop("Boost", 1, s => s.Noise().LowPass(500).Level() + s.Noise().BandPass(2600, 1).Level(0.5f), 0.6f);
+    public static SoundClip Boost { get; } =
+        Synth.Loop("Boost", 1, s => s.Noise().LowPass(500).Level() + s.Noise().BandPass(2600, 1).Level(0.5f), 0.6f);
 
     public static SoundClip[] Backfires { get; } = Synth.Takes("Backfire", 3, 0.3f, s =>
         (s.Noise().LowPass(Glide(4000, 400, 0.04f)).Decay(0.1f) + ImpactSounds.Thump(s, s.Between(70, 100), 0.1f)).Drive(3), 0.6f);
@@ -41,7 +43,8 @@ public static class CarSounds
     public static SoundClip[] Thumps { get; } =
     [
         .. new[] { 1f, 2f, 3f }.Select(weight => Synth.Clip($"Suspension {weight}", 0.35f, s =>
-            ImpactSounds.Thump(s, 90 - 12 * weight, 0.08f * weight) + s.Noise().BandPass(600, 3).Decay(0.04f * weight) * 0.5f, 0.2f * weight)),
+            ImpactSounds.Thump(s, 90 - 12 * weight, 0.08f * weight)
+                + s.Noise().BandPass(600, 3).Decay(0.04f * weight) * 0.5f, 0.2f * weight)),
     ];
 
     public static SoundClip[] LightCrashes { get; } = Crashes("Bump", seconds: 0.35f, peak: 0.45f);

@@ -57,7 +57,8 @@ public static class Cars
         Name = "Sports car",
         Shape = new CarShape
         {
-            Deck = Curve.Smooth((-2.1f, 0.82f), (-1.35f, 0.9f), (-0.3f, 0.81f), (0.8f, 0.8f), (1.35f, 0.81f), (1.85f, 0.71f), (2.2f, 0.56f)),
+            Deck = Curve.Smooth((-2.1f, 0.82f), (-1.35f, 0.9f), (-0.3f, 0.81f), (0.8f, 0.8f), (1.35f, 0.81f), (1.85f, 0.71f),
+                (2.2f, 0.56f)),
             HalfWidth = 0.97f,
             Sill = 0.16f,
             Roof = 1.22f,
@@ -91,7 +92,7 @@ public static class Cars
         Horn = CarSounds.Horn(440f),
     });
 
-    public static VehicleEntity Police { get; } = Entry("2f96b8c4a0e1475db37e9c05d4a1f682", "Heavy and quick, with lights and a siren.", new()
+    public static VehicleEntity Police { get; } = Entry("2f96b8c4a0e1475db37e9c05d4a1f682", "Quick, with lights and a siren.", new()
     {
         Name = "Police car",
         Shape = Saloon,
@@ -226,7 +227,8 @@ public static class Cars
     private static Shape RollBar(CarShape shape)
     {
         float top = shape.Roof + 0.04f;
-        Shape hoop = Tube(Curved([V(-0.84f, 1.3f, -0.66f), V(-0.76f, top - 0.15f, -0.66f), V(-0.72f, top, -0.66f), V(0, top, -0.66f)]), 0.04f)
+        Shape hoop =
+            Tube(Curved([V(-0.84f, 1.3f, -0.66f), V(-0.76f, top - 0.15f, -0.66f), V(-0.72f, top, -0.66f), V(0, top, -0.66f)]), 0.04f)
                      + Rod(V(-0.75f, top - 0.12f, -0.66f), V(-0.86f, 1.3f, -1.6f), 0.035f);
         Shape lamp = Cylinder(0.085f, 0.09f).AlongZ().Gloss(Black) + Cylinder(0.07f, 0.02f).AlongZ().At(0, 0, 0.045f).Glow(Lamp);
         return hoop.MirrorX().Metal(Steel) + lamp.At(0, top + 0.11f, -0.64f).Row(4, 0.3f, 0, 0)

@@ -46,7 +46,8 @@ public sealed class CarController : DrivingController<Car>
         OnStarted(actions.Honk, Car.Honk);
     }
 
-    protected override void Steer() => Car.Horizontal = Maths.MoveTowards(Car.Horizontal, _targetHorizontal, SteeringSpeed * Clock.DeltaTime);
+    protected override void Steer() =>
+        Car.Horizontal = Maths.MoveTowards(Car.Horizontal, _targetHorizontal, SteeringSpeed * Clock.DeltaTime);
 
     protected override void HandBack()
     {

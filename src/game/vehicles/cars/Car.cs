@@ -6,7 +6,9 @@ using Kestrow;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Toolkit.Cameras;
 
-/// <summary>A car. It only holds the controls that its driver writes; the kit's controller beside it reads them and does the driving.</summary>
+/// <summary>
+/// A car. It only holds the controls that its driver writes; the kit's controller beside it reads them and does the driving.
+/// </summary>
 public sealed partial class Car : RightableVehicle, ICarControl
 {
     public VirtualCamera TPPViewCamera = null!;

@@ -47,7 +47,8 @@ public sealed class Seat : RightableVehicle
     public bool BeltIsEnabled { get; private set; }
 
     public bool IsGrounded =>
-        Cast.Ray(_groundRaycastOrigin.Position, _groundRaycastOrigin.Forward, out _, _groundCheckDistance, _groundLayerMask, Triggers.Ignore);
+        Cast.Ray(_groundRaycastOrigin.Position, _groundRaycastOrigin.Forward, out _, _groundCheckDistance, _groundLayerMask,
+            Triggers.Ignore);
 
     public void ToggleBelt() => SetBelt(!BeltIsEnabled);
 

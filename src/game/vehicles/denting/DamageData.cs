@@ -6,4 +6,5 @@
 /// <param name="DamageMultiplier">Scales what it takes from the health of parts.</param>
 /// <param name="FromStayCollision">It is a squeeze, and not a new collision.</param>
 public record struct DamageData(
-    Vector3 DamagePoint, Vector3 DamageForce, Vector3 SurfaceNormal, float MassFactor, float DamageMultiplier, bool FromStayCollision = false);
+    Vector3 DamagePoint, Vector3 DamageForce, Vector3 SurfaceNormal, float MassFactor, float DamageMultiplier, bool FromStayCollision =
+        false);

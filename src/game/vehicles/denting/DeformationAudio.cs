@@ -28,7 +28,8 @@ public sealed class DeformationAudio : Component
     private void Crunch(DamageData blow)
     {
         float strength = blow.DamageForce.Length();
-        if (strength < _minDamageMagnitude || (blow.FromStayCollision && strength < _minCollisionStayDamageMagnitude) || Clock.Time < _readyTime)
+        if (strength < _minDamageMagnitude || (blow.FromStayCollision && strength < _minCollisionStayDamageMagnitude)
+            || Clock.Time < _readyTime)
             return;
 
         SoundClip[] clips = blow.FromStayCollision ? _squeezeDamageClips

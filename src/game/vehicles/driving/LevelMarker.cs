@@ -1,4 +1,6 @@
-/// <summary>Stays at an offset from its parent as if the parent stood level, so that nobody leaves an overturned vehicle into the ground.</summary>
+/// <summary>
+/// Stays at an offset from its parent as if the parent stood level, so that nobody leaves an overturned vehicle into the ground.
+/// </summary>
 public sealed class LevelMarker : Component
 {
     [Authored] internal Vector3 _offset;

@@ -7,7 +7,9 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>The base of every entity that can be driven. It seats the driver, fires the mounted guns and explodes; moving is for each kind.</summary>
+/// <summary>
+/// The base of every entity that can be driven. It seats the driver, fires the mounted guns and explodes; moving is for each kind.
+/// </summary>
 public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
 {
     private const float MaxExplosionSpin = 1f;

@@ -17,6 +17,7 @@ public sealed class CameraMaxDistanceChanger : Component
 
         Vector3 offset = _virtualCamera.Transform.Position - target.Position;
         if (offset.Length() > _maxDistance)
-            _virtualCamera.ForcePose(target.Position + offset.Normalized * (ShareOfLimit * _maxDistance), _virtualCamera.Transform.Rotation);
+            _virtualCamera.ForcePose(target.Position
+                + offset.Normalized * (ShareOfLimit * _maxDistance), _virtualCamera.Transform.Rotation);
     }
 }

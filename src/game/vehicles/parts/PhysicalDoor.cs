@@ -4,7 +4,9 @@ using Kestrow;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 
-/// <summary>A door or a lid on a joint. It opens and closes, bursts open when it is hit hard, and falls off when the joint breaks.</summary>
+/// <summary>
+/// A door or a lid on a joint. It opens and closes, bursts open when it is hit hard, and falls off when the joint breaks.
+/// </summary>
 public sealed class PhysicalDoor : DamageableObject, IInteractive<IInteractable>, IOpenable, IDetachable, IJointBreakListener
 {
     private const float ClosedTolerance = 1f;
@@ -57,7 +59,8 @@ public sealed class PhysicalDoor : DamageableObject, IInteractive<IInteractable>
         {
             Vector3 angles = DoorRoot.LocalAngles;
             var gap = new Vector3(
-                Maths.DeltaAngle(angles.X, _closeAngles.X), Maths.DeltaAngle(angles.Y, _closeAngles.Y), Maths.DeltaAngle(angles.Z, _closeAngles.Z));
+                Maths.DeltaAngle(angles.X, _closeAngles.X), Maths.DeltaAngle(angles.Y, _closeAngles.Y),
+                    Maths.DeltaAngle(angles.Z, _closeAngles.Z));
             return gap.Length() < ClosedTolerance;
         }
     }

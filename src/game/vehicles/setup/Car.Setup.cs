@@ -204,7 +204,8 @@ public sealed partial class Car
 
     private Wheel MountWheel(Transform node)
     {
-        (Wheel template, SceneObject look) = node.Name.Contains("f.col") ? (_wheelRear, _wheelRearVisual) : (_wheelNormal, _wheelNormalVisual);
+        (Wheel template, SceneObject look) =
+            node.Name.Contains("f.col") ? (_wheelRear, _wheelRearVisual) : (_wheelNormal, _wheelNormalVisual);
         Wheel wheel = template.Instantiate(node.Position, _wheelsRoot.Rotation, _wheelsRoot);
         wheel.SceneObject.Name = node.Name;
 

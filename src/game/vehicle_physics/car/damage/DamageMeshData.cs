@@ -9,7 +9,9 @@ using Tarnwick.Engine.Rendering;
 /// </summary>
 public sealed class DamageMeshData(Transform transform, Mesh original, SurfaceVisual? visual, MeshCollider? meshCollider)
 {
-    /// <summary>How much of a painted vertex's colour is scraped off for each metre that it is pushed in, and the most that can be.</summary>
+    /// <summary>
+    /// How much of a painted vertex's colour is scraped off for each metre that it is pushed in, and the most that can be.
+    /// </summary>
     private const float ScuffPerMetre = 2.2f;
     private const float MaxScuff = 0.6f;
 

@@ -2,6 +2,8 @@ namespace Kestrow;
 
 using Tarnwick.Engine.Rendering;
 
-/// <summary>What flies when a vehicle meets something on certain layers, at a strength from the least up to but not including the most.</summary>
+/// <summary>
+/// What flies when a vehicle meets something on certain layers, at a strength from the least up to but not including the most.
+/// </summary>
 public sealed record CollissionParticles(
     ParticleEmitter Particles, LayerMask CollisionLayer, float MinMagnitudeCollision, float MaxMagnitudeCollision);

@@ -3,7 +3,9 @@ namespace Kestrow;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>What any vehicle leaves behind: dust and smoke from its tyres, skid marks and sparks. It sits on a child of the vehicle.</summary>
+/// <summary>
+/// What any vehicle leaves behind: dust and smoke from its tyres, skid marks and sparks. It sits on a child of the vehicle.
+/// </summary>
 public class VehicleVFX : Component
 {
     private const float OffsetHitHeightForTrail = 0.05f;
@@ -98,7 +100,8 @@ public class VehicleVFX : Component
     }
 
     public ParticleEmitter? GetParticlesForCollision(int layer, float strength) => CollisionParticlesList
-        .Find(entry => entry.CollisionLayer.Contains(layer) && strength >= entry.MinMagnitudeCollision && strength < entry.MaxMagnitudeCollision)
+        .Find(entry =>
+            entry.CollisionLayer.Contains(layer) && strength >= entry.MinMagnitudeCollision && strength < entry.MaxMagnitudeCollision)
         ?.Particles ?? DefaultCollisionParticles;
 
     protected override void WhenCreated()

@@ -51,7 +51,8 @@ public sealed class DetachableObject : Component, IJointBreakListener
 
     private bool IsTorn => Hinge is null
                            || (Transform.Parent is { } parent
-                               && Vector3.Distance(parent.PointToWorld(_hingeAtStart), Transform.PointToWorld(Hinge.Anchor)) > TearDistance);
+                               && Vector3.Distance(parent.PointToWorld(_hingeAtStart),
+                                   Transform.PointToWorld(Hinge.Anchor)) > TearDistance);
 
     public void SetDamageForce(float force)
     {

@@ -29,7 +29,8 @@ public sealed class GroundSound
         if (Source is null)
             return;
 
-        (SoundClip? clip, float volume) = Slip >= SkidSlip ? (SlipGroundClip, Maths.Clamp01(Slip - SilentSlip)) : (IdleGroundClip, speedFactor);
+        (SoundClip? clip, float volume) =
+            Slip >= SkidSlip ? (SlipGroundClip, Maths.Clamp01(Slip - SilentSlip)) : (IdleGroundClip, speedFactor);
         if (clip is not null && clip != Source.Clip)
         {
             Source.Stop();

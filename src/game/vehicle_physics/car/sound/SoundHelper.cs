@@ -29,5 +29,6 @@ public static class SoundHelper
         FarDistance = source.FarDistance,
     });
 
-    internal static SoundSource? IfActive(this SoundSource? source) => source.IsAlive() && source.SceneObject.IsActiveInScene ? source : null;
+    internal static SoundSource? IfActive(this SoundSource? source) =>
+        source.IsAlive() && source.SceneObject.IsActiveInScene ? source : null;
 }

@@ -213,7 +213,8 @@ public class VehicleSFX : Component
         float strength = (contact.Body is { } other ? vehicle.RB.Velocity - other.Velocity : contact.RelativeVelocity).Length();
         ColissionEvent? match = FindEvent(CollisionEvents, contact, strength);
         float divider = match is { MaxMagnitudeCollision: < float.PositiveInfinity and var most } ? most : DefaultMagnitudeDivider;
-        OtherEffectsSource!.PlayOnce(match?.AudioClip ?? DefaultCollisionClip, Maths.InverseLerp(0f, MathF.Min(divider, MaxMagnitudeDivider), strength));
+        OtherEffectsSource!.PlayOnce(match?.AudioClip ?? DefaultCollisionClip,
+            Maths.InverseLerp(0f, MathF.Min(divider, MaxMagnitudeDivider), strength));
     }
 
     private void PlaySuspension()

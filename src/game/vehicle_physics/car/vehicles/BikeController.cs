@@ -121,7 +121,8 @@ public sealed class BikeController : CarController
     {
         RearWheel.SetMotorTorque(RearWheel.RPM == 0f ? -NudgeTorque : 0f);
         float wanted = -Bike.TargetReverseSpeed * (CarControl?.BrakeReverse ?? 0f);
-        RB.Velocity = Transform.DirectionToWorld(velocity with { Z = Maths.MoveTowards(velocity.Z, wanted, ReverseAcceleration * Clock.DeltaTime) });
+        RB.Velocity =
+            Transform.DirectionToWorld(velocity with { Z = Maths.MoveTowards(velocity.Z, wanted, ReverseAcceleration * Clock.DeltaTime) });
     }
 
     private void Balance()

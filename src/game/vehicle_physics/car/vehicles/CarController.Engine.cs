@@ -170,7 +170,8 @@ public partial class CarController
     {
         float wheelRpm = MeanDriveRpm();
         bool isCoupled = wheelRpm * CurrentGear > 0f || InHandBrake;
-        float wanted = IsInMissingGear ? 0f : isCoupled ? MathF.Abs(wheelRpm * CurrentRatio) : (EngineRPM + FreeRevRise) * CurrentAcceleration;
+        float wanted =
+            IsInMissingGear ? 0f : isCoupled ? MathF.Abs(wheelRpm * CurrentRatio) : (EngineRPM + FreeRevRise) * CurrentAcceleration;
         TargetRPM = Maths.Clamp(wanted, MinRPM, MaxRPM);
 
         bool isRevvingUp = MathF.Abs(CurrentAcceleration) > LightThrottle && TargetRPM > EngineRPM;

@@ -107,7 +107,8 @@ public partial class CarController
         (float yawRate, float slide) = (YawRate, MathF.Abs(VelocityAngle));
         float help = 0f;
         if (HorizontalControl * VelocityAngle >= 0f && slide < MaxResistanceAngle)
-            help += Steer.DriftResistanceCurve.Evaluate(VelocityAngle < 0f ? yawRate : -yawRate) * Maths.Clamp01(slide / FullResistanceAngle);
+            help += Steer.DriftResistanceCurve.Evaluate(VelocityAngle < 0f ? yawRate : -yawRate) * Maths.Clamp01(
+                slide / FullResistanceAngle);
 
         if (InHandBrake)
             help += Steer.HandBrakeAngularHelpCurve.Evaluate(-MathF.Abs(yawRate));

@@ -69,7 +69,8 @@ public partial class CarController
 
     private void SetUpTransmission()
     {
-        AllGearsRatio = [-Gearbox.ReversGearRatio * Gearbox.MainRatio, 0f, .. Gearbox.GearsRatio.Select(ratio => ratio * Gearbox.MainRatio)];
+        AllGearsRatio =
+            [-Gearbox.ReversGearRatio * Gearbox.MainRatio, 0f, .. Gearbox.GearsRatio.Select(ratio => ratio * Gearbox.MainRatio)];
         _driveWheels = Array.FindAll(Wheels, wheel => wheel.DriveWheel);
     }
 

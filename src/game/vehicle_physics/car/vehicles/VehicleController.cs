@@ -93,7 +93,8 @@ public class VehicleController : Component
     internal bool IsScraping(Contact contact)
     {
         const float MinSpeedDifference = 5f;
-        return CurrentSpeed >= StandingSpeed && (contact.Body is null || (RB.Velocity - contact.Body.Velocity).Length() > MinSpeedDifference);
+        return CurrentSpeed >= StandingSpeed
+            && (contact.Body is null || (RB.Velocity - contact.Body.Velocity).Length() > MinSpeedDifference);
     }
 
     protected override void WhenCreated()

@@ -98,10 +98,12 @@ public class Wheel : WheelPart
             ForwardSlipNormalized = SidewaysSlipNormalized = SuspensionPos = PrevSuspensionPos = 0f;
         }
 
-        WheelTemperature = Maths.MoveTowards(WheelTemperature, HasForwardSlip || HasSideSlip ? 1f : 0f, TemperatureChangeSpeed * Clock.DeltaTime);
+        WheelTemperature =
+            Maths.MoveTowards(WheelTemperature, HasForwardSlip || HasSideSlip ? 1f : 0f, TemperatureChangeSpeed * Clock.DeltaTime);
         SetGrip();
         float brake = WheelCollider.BrakeTorque;
-        WheelCollider.BrakeTorque = MathF.Min(_requestedBrakeTorque, Maths.Lerp(brake, _requestedBrakeTorque, BrakeSpeed * Clock.DeltaTime));
+        WheelCollider.BrakeTorque =
+            MathF.Min(_requestedBrakeTorque, Maths.Lerp(brake, _requestedBrakeTorque, BrakeSpeed * Clock.DeltaTime));
         ResistRoll();
     }
 

@@ -1,0 +1,73 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Characters;
+using Tarnwick.Engine.Input;
+using static SandboxMoves;
+
+public sealed class VehicleSpawnScenario
+{
+    [Scenario("sandbox-drivers")]
+    public void APersonSpawnedOntoAVehicleTakesTheWheelAndIsDeletedWithIt()
+    {
+        using var game = PlayedGame.StartIn();
+        var vehicle = game.Spawn<Vehicle>(game.FirstTagged(ResourceTag.Vehicle), Spot);
+        game.Run(1f);
+
+        Humanoid first = SpawnOnto(game, vehicle, CharactersContent.Citizen);
+        Assert.Same(first, vehicle.DriverData?.Humanoid);
+        Humanoid second = SpawnOnto(game, vehicle, CharactersContent.Chef);
+        Assert.Same(second, vehicle.DriverData?.Humanoid);
+        Assert.False(first.IsDriving);
+
+        // Shrunk while waiting for the seat, which is too large for a gnome.
+        game.Choose(CharactersContent.GardenGnome, Bonnet(vehicle));
+        game.KeyDown(Key.F);
+        game.RunUntil(() => Scene.FindAll<Humanoid>().Exists(person => person.Root.Position.Y > 900f && person.IsInitialized));
+        var gnome = (Humanoid)Assert.Single(PlayedGame.EntitiesOf(CharactersContent.GardenGnome.ID));
+        gnome.SetSize(HumanoidSize.Gnome);
+        game.KeyUp(Key.F);
+        game.Run(0.5f);
+        Assert.Same(second, vehicle.DriverData?.Humanoid);
+        Assert.InRange(Vector3.Distance(gnome.Root.Position, Spot), 0f, 5f);
+        game.Picture("seated");
+
+        gnome.DestroySelf();
+        game.Overview(Bonnet(vehicle));
+        game.Press(Key.X);
+        game.RunFrames();
+        Assert.Equal((false, false, true), (vehicle.IsAlive(), second.IsAlive(), first.IsAlive()));
+    }
+
+    [Fact]
+    public void ClearingAVehicleLetsThePlayerOutOfIt()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid player = game.Player;
+        game.Overview(Spot);
+        game.Spawn<Vehicle>(game.FirstTagged(ResourceTag.Vehicle), Spot).Drive(new DriverData(player));
+        game.Run(0.5f);
+
+        game.Service<SceneHandler>().ClearLocation();
+        game.Run(0.5f);
+
+        Assert.Null(Scene.Find<Vehicle>());
+        Assert.True(player.IsAlive() && !player.IsDriving);
+    }
+
+    private static Vector3 Bonnet(Vehicle vehicle) => vehicle.Root.PointToWorld(new Vector3(0f, 0.5f, 1.2f));
+
+    private static Humanoid SpawnOnto(PlayedGame game, Vehicle vehicle, CharacterEntity person)
+    {
+        SandboxSpawnerTool tool = game.Choose(person, Bonnet(vehicle));
+        tool.SpawnWithAI = false;
+        Assert.True(tool.CanSpawnToVehicle);
+        game.PressAndSpawn();
+        game.Run(0.5f);
+        return (Humanoid)Assert.Single(PlayedGame.EntitiesOf(person.ID));
+    }
+}
