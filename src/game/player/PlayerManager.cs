@@ -1,5 +1,6 @@
 namespace CodeBase.Infrastructure.Systems.Player;
 
+using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
@@ -73,7 +74,7 @@ public sealed class PlayerManager : Component
     public static IInteractable? FindInitialObject()
     {
         if (Scene.FindTagged(PlayerTag) is not { } body)
-            return null;
+            return Scene.Find<VehicleBuilding>();
 
         Log.Info($"Player founded: {body.Name}");
         IInteractable? initial = body.Get<IInteractable>();

@@ -39,7 +39,7 @@ public sealed partial class SandboxSpawnerTool
             await Announced(resource, () => CreateInHand(resource));
     }
 
-    private static bool TryHandOver(InteractableObject item, Humanoid? receiver)
+    public static bool TryHandOver(InteractableObject item, Humanoid? receiver)
     {
         if (!receiver.IsAlive())
             return false;

@@ -1,0 +1,11 @@
+using Tarnwick.Engine.UI;
+
+/// <summary>The gore switch on the older settings screen.</summary>
+public sealed class UIGoreSettingsPanel : UISettingsPanel
+{
+    [Authored] internal Label _advancedGoreState = null!;
+
+    public void SwitchAdvancedGoreState() => Change(Settings.GoreSettings.SwitchAdvancedGoreState);
+
+    public override void UpdateValues() => _advancedGoreState.Text = YesOrNo(Settings.GoreSettings.GetAdvancedGoreState());
+}

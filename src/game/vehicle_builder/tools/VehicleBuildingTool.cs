@@ -1,0 +1,69 @@
+namespace CodeBase.Gameplay.Crafts;
+
+using CodeBase.Infrastructure.Services;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>A tool of the craft builder. It hears input and looks along the view only while it is active.</summary>
+public abstract class VehicleBuildingTool : Component, IActivatiable
+{
+    private InputService _inputService = null!;
+    private Action? _stopListening;
+
+    public bool IsActive { get; private set; }
+
+    protected InputData Input => _inputService.InputData;
+
+    public void Construct(InputService inputService) => _inputService = inputService;
+
+    public virtual void Activate()
+    {
+        StopListening();
+        ListenToInput();
+        IsActive = true;
+    }
+
+    public virtual void Deactivate()
+    {
+        StopListening();
+        IsActive = false;
+    }
+
+    /// <summary>Replaces whatever highlight the entity has. No material takes it away.</summary>
+    protected static void Highlight(InteractableObject? entity, Material? material)
+    {
+        InteractableObjectHighlighter.UnhighlightInteractableObject(entity);
+        if (material is not null)
+            InteractableObjectHighlighter.HighlightInteractableObject(entity, material);
+    }
+
+    protected abstract void ListenToInput();
+
+    /// <summary>Runs late in each frame while the tool is active.</summary>
+    protected virtual void Aim()
+    {
+    }
+
+    protected void OnPress(InputAction action, Action handler)
+    {
+        void Performed(ActionContext _) => handler();
+
+        action.Performed += Performed;
+        _stopListening += () => action.Performed -= Performed;
+    }
+
+    protected sealed override void AfterUpdates()
+    {
+        if (IsActive)
+            Aim();
+    }
+
+    protected override void WhenDestroyed() => StopListening();
+
+    private void StopListening()
+    {
+        _stopListening?.Invoke();
+        _stopListening = null;
+    }
+}

@@ -1,0 +1,62 @@
+namespace CodeBase.UI.Crafts;
+
+using CodeBase.Gameplay.Crafts;
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using Core.Systems.InteractableSystem;
+
+/// <summary>The builder's operations on craft files, each of which tells the player when it fails.</summary>
+internal sealed class CraftFileCommands(FileManagementService files, UIFactory uiFactory)
+{
+    /// <summary>Replaces the craft in the scene. When the file is bad, the default craft takes its place.</summary>
+    public async Task Load(VehicleCraftSaveFile save)
+    {
+        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>().Where(entity => !entity.IsIndestructible || entity is Chair))
+            entity.DestroySelf();
+
+        VehicleBuildingDataSaver saver = Scene.Find<VehicleBuildingDataSaver>()!;
+        try
+        {
+            await saver.Load(save.GetSaveData());
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"Failed to load vehicle craft save file. Exception: {exception}");
+            Tell("Failed to load vehicle craft save file.");
+            await saver.LoadDefaultSave();
+        }
+    }
+
+    /// <summary>Says whether there is a new craft to list.</summary>
+    public async Task<bool> Import()
+    {
+        VehicleSaveImportStatus status = (await files.ImportVehicleSaveFileByPicker()).Status;
+        if (status == VehicleSaveImportStatus.Failed)
+            Tell("Failed to import vehicle craft save file.");
+
+        return status == VehicleSaveImportStatus.Success;
+    }
+
+    public bool Save(string name) => Attempt("saved", () => Scene.Find<VehicleBuildingDataSaver>()!.Save(name));
+
+    public void Export(VehicleCraftSaveFile save) => Attempt("exported", () => files.ExportVehicleSaveFile(save));
+
+    public void Delete(VehicleCraftSaveFile save) => Attempt("deleted", () => files.DeleteVehicleSaveFile(save));
+
+    private void Tell(string text) => uiFactory.CreateMessageWindow(text).Unawaited();
+
+    private bool Attempt(string done, Action operation)
+    {
+        try
+        {
+            operation();
+            return true;
+        }
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
+        {
+            Log.Warning($"[VehicleBuilding] The craft could not be {done}: {exception.Message}");
+            Tell($"The craft could not be {done}. {exception.Message}");
+            return false;
+        }
+    }
+}
