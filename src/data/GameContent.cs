@@ -28,6 +28,7 @@ public static class GameContent
         Explosives.ExplosivesContent.Register();
         Vehicles.VehiclesContent.Register();
         Entities.EntitiesContent.Register();
+        Crafts.CraftsContent.Register();
         Props.PropsContent.Register();
         Building.BuildingContent.Register();
         Player.PlayerContent.Register();

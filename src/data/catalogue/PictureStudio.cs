@@ -40,7 +40,7 @@ internal static class PictureStudio
         return Sprite.OnDemand(() => picture);
     }
 
-    private static Texture Take(Portrait portrait)
+    public static Texture Take(Portrait portrait)
     {
         SceneObject subject = Template.Build(portrait.Subject!).Instantiate(null, null, KeepOnlyLooks);
         Camera camera = new SceneObject("Studio camera").Add(new Camera { DrawsToScreen = false, VisibleLayers = LayerMask.Of(StageLayer) });

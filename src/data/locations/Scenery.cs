@@ -44,6 +44,13 @@ public sealed class Scenery
         CardView = View(from: new(-2.2f, 1.7f, -6), at: new(-1.6f, 1.75f, 0)),
     };
 
+    /// <summary>The craft editor's yard. Its view is where the builder starts, a metre below the player's eye.</summary>
+    public static Scenery TestYard { get; } = new("Test yard", TestYardScenery.Model)
+    {
+        Start = new Pose(Vector3.Zero, Quaternion.Identity),
+        CardView = View(from: new(3.2f, 1.5f, 3.4f), at: new(0, -0.2f, 0)),
+    };
+
     public string Name { get; }
 
     /// <summary>Where the player's feet start. There is room for a car here.</summary>

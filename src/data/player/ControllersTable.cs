@@ -3,7 +3,10 @@ namespace Tarnwick.Data.Player;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
+using CodeBase.Gameplay.Crafts;
+using CodeBase.UI.Crafts;
 using CodeBase.UI.Windows;
+using Tarnwick.Data.Crafts;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Sandbox;
 
@@ -13,6 +16,8 @@ internal static class ControllersTable
     private static readonly Entry[] Rows =
     [
         Row<SandboxInteractable, SandboxController>(),
+        Row<VehicleBuilding, VehicleBuildingController, UIVehicleBuildingWindow>(BuilderScreen.Build),
+        Row<Chair, VehicleCraftController, UIVehicleCraftControllerWindow>(CraftHud.Build),
         Row<TestBall, TestBallController, UITestBallControllerWindow>(TestBalls.BuildHud),
         Row<Humanoid, HumanoidController, UIHumanoidControllerWindow>(HumanoidHud.Build),
         Row<Car, CarController, UICarControllerWindow>(Vehicles.VehicleHuds.Car),

@@ -8,6 +8,7 @@ using Tarnwick.Engine.Rendering;
 /// <summary>The ways in which two entities can be joined.</summary>
 internal static class Connections
 {
+    public const string BeamId = "2d7c91e4b05a4f3688e1c6a9f3b07d52";
     public const string BeamPath = PhysicalConnectionParameters.Folder + "/Beam";
     public const string RopePath = PhysicalConnectionParameters.Folder + "/Rope";
     public const string SpringPath = PhysicalConnectionParameters.Folder + "/Spring";
@@ -18,7 +19,7 @@ internal static class Connections
 
     public static void Register()
     {
-        Register(BeamPath, "2d7c91e4b05a4f3688e1c6a9f3b07d52", BuildBeam, Joint(AxisFreedom.Locked, AxisFreedom.Locked));
+        Register(BeamPath, BeamId, BuildBeam, Joint(AxisFreedom.Locked, AxisFreedom.Locked));
         Register(RopePath, "9a40e6b1c7d34825b9f2d05e8c1a6f37", () => BuildLine(new Rope(), Palette.Khaki), Tether());
         Register(SpringPath, "e35b8f27a1c64d90874d2b6c0f9e5a13", () => BuildLine(new Spring(), Palette.Steel), Tether());
         Assets.ByPath.Register(InteractableObjectPhysicalConnector.JelPath, () => Blob().AddTo(new SceneObject("Jel")).SceneObject);

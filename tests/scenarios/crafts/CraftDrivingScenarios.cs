@@ -1,0 +1,126 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Gameplay.Crafts;
+using Tarnwick.Data.Crafts;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using static BuilderMoves;
+
+public sealed class CraftDrivingScenarios
+{
+    [Scenario("craft-hovering")]
+    public void HoversFloatAndSteerAndTurbinesPush()
+    {
+        using PlayedGame game = Driving(BuiltInCrafts.Hovercraft());
+        float resting = Seat.Transform.Position.Y;
+        game.Press(Key.T);
+        game.Run(2f);
+        Assert.InRange(Seat.Transform.Position.Y - resting, 0.3f, 1f);
+
+        game.Press(Key.Y);
+        game.Run(1.5f);
+        game.Picture("turbines");
+        Assert.InRange(Seat.Rigidbody!.Velocity.Z, 6f, 30f);
+        game.Press(Key.Y);
+        game.Hold(Key.D, 1f);
+        Assert.InRange(Seat.Transform.Angles.Y, 15f, 120f);
+        Assert.True(Seat.Transform.Up.Y > 0.9f);
+    }
+
+    [Scenario("craft-saw-arm")]
+    public void BothChainsMoveTheSawAndItSpins()
+    {
+        using PlayedGame game = Driving(BuiltInCrafts.Lumberjack());
+        CircularSaw saw = Scene.Find<CircularSaw>()!;
+        Vector3 Reach() => Seat.Transform.PointToLocal(saw.Transform.Position);
+
+        game.Press(Key.G);
+        game.Run(1.6f);
+        Assert.True(Vector3.Distance(new Vector3(0f, 0.5f, 2f), Reach()) < 0.15f, $"Swung to {Reach()}");
+        game.Press(Key.J);
+        game.Press(Key.U);
+        game.Run(1.6f);
+        game.Look(yaw: -70f);
+        game.Picture("reaching");
+        Assert.True(Vector3.Distance(new Vector3(0f, 0.5f, 3f), Reach()) < 0.15f, $"Reached {Reach()}");
+        Assert.True(saw.IsActive);
+
+        // The seat must not trip over a module that is gone.
+        saw.DestroySelf();
+        game.RunFrames(2);
+        game.Press(Key.U);
+        game.Press(Key.H);
+        game.Run(1.6f);
+        Assert.False(Scene.Find<TurnChain>()!.IsActive);
+    }
+
+    [Scenario("craft-flying")]
+    public void BalloonsLiftAndAPropellerFlies()
+    {
+        var floating = new CraftPlan("Floating");
+        floating.AddPair(CraftModules.Balloon, floating.Add(CraftParts.Crossbar, floating.Seat, new(0f, 0.25f, 0.75f), Vector3.Forward),
+            new(0.75f, 0.5f, 1f), Vector3.Up);
+        using PlayedGame game = Driving(floating);
+        game.Run(1f);
+        game.Picture("balloons");
+        Assert.True(Seat.Transform.Position.Y > 2f);
+        game.EndDrive();
+
+        var flying = new CraftPlan("Flying");
+        CraftPlan.Part front = flying.Add(CraftParts.Crossbar, flying.Seat, new(0f, 0.25f, 0.75f), Vector3.Forward);
+        CraftPlan.Part rear = flying.Add(CraftParts.Crossbar, flying.Seat, new(0f, 0.25f, -0.75f), Vector3.Back);
+        flying.Add(CraftModules.Propeller, front, new(0f, 0.5f, 1f), Vector3.Up);
+        flying.Add(CraftModules.Propeller, rear, new(0f, 0.5f, -1f), Vector3.Up);
+        game.PutInPlace(flying);
+        game.StartDrive();
+        game.Press(Key.I);
+        game.Hold(Key.D, 1f);
+        game.Picture("propellers");
+        Assert.True(Seat.Transform.Position.Y > 2f);
+        Assert.InRange(Seat.Transform.Angles.Y, 10f, 170f);
+    }
+
+    [Scenario("craft-sixty-parts")]
+    public void SixtyPartsHoldTogetherOverARamp()
+    {
+        var plan = new CraftPlan("Lorry");
+        CraftPlan.Part row = plan.Seat;
+        for (int i = 0; i < 13; i++)
+        {
+            float z = -1f - i * 0.5f;
+            row = plan.Add(CraftParts.Crossbar, row, new(0f, 0.25f, z + 0.25f), Vector3.Back);
+            plan.AddPair(CraftParts.Block, row, new(0.5f, 0.5f, z), Vector3.Up);
+            if (i % 2 == 0)
+                plan.AddPair(CraftModules.Wheel, row, new(0.75f, 0.25f, z), Vector3.Right);
+            else
+                plan.Add(CraftParts.Block, row, new(0f, 0.5f, z), Vector3.Up);
+        }
+
+        using PlayedGame game = Driving(plan);
+        Assert.Equal(60, Parts.Count);
+        float widestGap = 0f;
+        List<AxisJoint> joints = Scene.FindAll<AxisJoint>();
+        game.KeyDown(Key.W);
+        game.RunUntil(() => Watch(62f), seconds: 25f);
+        game.Picture("on-the-ramp");
+        Assert.True(Seat.Transform.Position.Y > 1f);
+        game.RunUntil(() => Watch(85f));
+        Assert.True(widestGap < 0.05f, $"A weld opened by {widestGap} m.");
+
+        bool Watch(float goal)
+        {
+            widestGap = MathF.Max(widestGap, joints.Max(joint => joint.Gap));
+            return Seat.Transform.Position.Z > goal;
+        }
+    }
+
+    private static PlayedGame Driving(CraftPlan plan)
+    {
+        PlayedGame game = OpenEditor();
+        game.PutInPlace(plan);
+        game.RunFrames(2);
+        game.Picture("built");
+        game.StartDrive();
+        return game;
+    }
+}
