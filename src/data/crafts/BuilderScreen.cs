@@ -98,7 +98,7 @@ internal sealed partial class BuilderScreen
         ButtonNode play = Ui.Button("Test drive", Icons.Play).Large().Primary().Shortcut(Key.P).AsHighlighted(out _window._playButton);
         Node corner = Ui.Row(
             Reported(Tool(Icons.Globe, "Workshop").ShownIf(ModBrowser.Exists).AsHighlighted(out _window._workshopButton), "LeftMenu", "Workshop"),
-            Reported(Tool(Icons.Upload, "Upload").Hidden().AsButton(out _window._uploadButton), "Saves", "Upload"),
+            Reported(Tool(Icons.Upload, "Upload").AsButton(out _window._uploadButton), "Saves", "Upload"),
             Hud.Command(Icons.EyeOff, "Hide help", Key.H).AsHighlighted(out _window._hideUIButton),
             Reported(Hud.Command(Icons.Pause, "Pause", Key.Escape).AsHighlighted(out _window._pauseMenuButton), "Pause", "PauseMenu"));
         return Ui.Layer(Reported(play, "LeftMenu", "Play").At(Spot.Top, Hud.Margin), corner.At(Spot.TopRight, Hud.Margin))

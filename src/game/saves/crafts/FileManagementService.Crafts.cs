@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Gameplay.Crafts;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Providers.Mods;
 
 public sealed partial class FileManagementService
 {
@@ -38,6 +39,25 @@ public sealed partial class FileManagementService
         Directory.Exists(folder?.FullName) && CraftFilesIn(folder) is [var file, ..]
             ? new VehicleCraftSaveFile(file, file.Name.Replace(VEHICLES_SAVES_FILE_EXTENTION, ""))
             : null;
+
+    public List<VehicleCraftSaveFile> GetModioVehicleSaveFiles()
+    {
+        Log.Info("Scanning installed mods for vehicle crafts.");
+        List<VehicleCraftSaveFile> crafts = [];
+        foreach (Mod mod in ModClient.Current.InstalledMods)
+        {
+            string? folder = ModioUtility.GetPath(mod);
+            Log.Info($"Scanning mod at {folder}");
+            if (!Directory.Exists(folder) || GetVehicleSaveFileFromFolder(new DirectoryInfo(folder)) is not { } craft)
+                continue;
+
+            craft.Mod = mod;
+            Log.Info($"Successfully loaded vehicle craft at {folder}");
+            crafts.Add(craft);
+        }
+
+        return crafts;
+    }
 
     public bool IsVehicleSaveFileExist(string saveName) => GetAllVehicleSaveFiles().Exists(craft => craft.SaveName == saveName);
 

@@ -8,6 +8,8 @@ public partial interface IFileManagementService
 
     VehicleCraftSaveFile? GetVehicleSaveFileFromFolder(DirectoryInfo? folder);
 
+    List<VehicleCraftSaveFile> GetModioVehicleSaveFiles();
+
     bool IsVehicleSaveFileExist(string saveName);
 
     void DeleteVehicleSaveFile(VehicleCraftSaveFile saveFile);

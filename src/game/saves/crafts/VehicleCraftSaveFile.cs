@@ -2,6 +2,7 @@ using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
+using Tarnwick.Providers.Mods;
 
 public enum VehicleCraftSaveSource { None, File, Resources }
 
@@ -42,6 +43,11 @@ public sealed class VehicleCraftSaveFile : IResource
     public Texture? IconTexture { get; private set; }
 
     public Sprite? Icon { get; private set; }
+
+    /// <summary>The installed mod that the craft was found in.</summary>
+    public Mod? Mod { get; set; }
+
+    public bool IsModioMod => Mod is not null;
 
     public string Name => SaveName;
 

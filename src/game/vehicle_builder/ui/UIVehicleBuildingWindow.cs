@@ -72,6 +72,7 @@ public sealed partial class UIVehicleBuildingWindow : UIServiceWindow
 
         OnClick(_playButton, StartCraftTesting);
         OnClick(_pauseMenuButton, () => Show<UIPauseMenuWindow>(UIPauseMenuWindow.HideSaves));
+        OnClick(_uploadButton, () => Upload().Unawaited());
         OnClick(_workshopButton, () => ModBrowser.Open(UIService));
         OnClick(_hideUIButton, () => ShowHelp(_hideUIButton.IsHighlighted));
         _building.StateChanged += ApplyVisualByGameplayControllerState;
