@@ -1,0 +1,53 @@
+namespace Pelloran.Ironrut;
+
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>A wheel that is a body of its own and spins about its local y. The cap on its spin is the tank's governor and its brake.</summary>
+public sealed class Drive_Wheel_Unit : Component
+{
+    public Body This_Rigidbody = null!;
+    public bool Is_Left;
+    public Drive_Wheel_Parent_Unit Parent_Script = null!;
+
+    private float? storedRadius;
+
+    public void MainBody_Destroyed_Linkage() => Lock();
+
+    public void Track_Destroyed_Linkage(bool isLeft)
+    {
+        if (isLeft != Is_Left)
+            return;
+
+        Lock();
+
+        // The collider includes the thickness of the track, which is gone now.
+        if (Get<SphereCollider>() is { } sphere && Get<MeshVisual>()?.Mesh is { } mesh)
+            (storedRadius, sphere.Radius) = (sphere.Radius, mesh.Bounds.Extents.X);
+    }
+
+    public void Track_Repaired_Linkage(bool isLeft)
+    {
+        if (isLeft != Is_Left)
+            return;
+
+        IsEnabled = true;
+        if (storedRadius is { } radius)
+            Require<SphereCollider>().Radius = radius;
+    }
+
+    protected override void EachPhysicsStep() => Control_Rigidbody();
+
+    private void Control_Rigidbody()
+    {
+        This_Rigidbody.MaxSpin = Parent_Script.Max_Angular_Velocity;
+        This_Rigidbody.AngularDamping = Is_Left ? Parent_Script.Left_Angular_Drag : Parent_Script.Right_Angular_Drag;
+        This_Rigidbody.AddLocalTorque(Vector3.Up * (Is_Left ? Parent_Script.Left_Torque : Parent_Script.Right_Torque));
+    }
+
+    private void Lock()
+    {
+        This_Rigidbody.AngularDamping = float.PositiveInfinity;
+        IsEnabled = false;
+    }
+}

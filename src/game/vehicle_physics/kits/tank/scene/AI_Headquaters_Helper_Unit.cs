@@ -1,0 +1,23 @@
+namespace Pelloran.Ironrut;
+
+using Tarnwick.Engine.Physics;
+
+/// <summary>Reports its tank to the scene's headquarters.</summary>
+public sealed class AI_Headquaters_Helper_Unit : Component
+{
+    public ID_Settings_Unit? ID_Script { get; private set; }
+
+    public Transform? Body_Transform { get; private set; }
+
+    public void Respawned() => Get_Components();
+
+    public void Prepare_Removing() => AI_Headquaters_Unit.Instance?.Remove_From_List(this);
+
+    protected override void WhenStarted()
+    {
+        Get_Components();
+        AI_Headquaters_Unit.Instance?.Receive_Helpers(this);
+    }
+
+    private void Get_Components() => (ID_Script, Body_Transform) = (Get<ID_Settings_Unit>(), GetInChildren<Body>()?.Transform);
+}
