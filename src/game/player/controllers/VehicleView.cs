@@ -11,6 +11,9 @@ public sealed class VehicleView(Component vehicle, VirtualCamera thirdPerson, Vi
 
     public bool IsFirstPerson { get; private set; }
 
+    /// <summary>Off, both views go on looking where the player last looked.</summary>
+    public bool Recenters { get; init; } = true;
+
     /// <summary>Starts in the view that the player chose last.</summary>
     public void TakeOver() => Show(HumanoidController.IsFirstPersonStatic);
 
@@ -26,6 +29,9 @@ public sealed class VehicleView(Component vehicle, VirtualCamera thirdPerson, Vi
     private void Show(bool isFirstPerson)
     {
         IsFirstPerson = isFirstPerson;
+        if (!Recenters)
+            firstPerson.SnapToView();
+
         firstPerson.SetActive(isFirstPerson);
         if (isFirstPerson)
         {
@@ -34,7 +40,8 @@ public sealed class VehicleView(Component vehicle, VirtualCamera thirdPerson, Vi
         }
 
         thirdPerson.GoLive();
-        _recentering = vehicle.StartRoutine(WaitForActivateRecenter());
+        if (Recenters)
+            _recentering = vehicle.StartRoutine(WaitForActivateRecenter());
     }
 
     private void ParkOrbit()

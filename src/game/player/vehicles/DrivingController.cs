@@ -17,18 +17,25 @@ public abstract class DrivingController<TVehicle> : EntityController<TVehicle> w
 
     protected VehicleView View { get; private set; } = null!;
 
+    protected virtual bool ViewRecenters => true;
+
     /// <summary>Call it first when taking over.</summary>
     protected void TakeWheel(VirtualCamera thirdPerson, VirtualCamera firstPerson, InputAction leave, InputAction switchView)
+    {
+        TakeSeat(leave);
+        View = new VehicleView(Entity, thirdPerson, firstPerson) { Recenters = ViewRecenters };
+        View.TakeOver();
+        OnStarted(switchView, View.Switch);
+    }
+
+    /// <summary>In place of <see cref="TakeWheel"/>, for a vehicle that sees to its own camera.</summary>
+    protected void TakeSeat(InputAction leave)
     {
         Entity.GetInChildren<GraphOwner>()?.Stop();
         _driver = Entity.DriverData?.Humanoid;
         _driver?.DriveBreaked += ReturnToDriver;
         OnRelease(() => _driver?.DriveBreaked -= ReturnToDriver);
-
-        View = new VehicleView(Entity, thirdPerson, firstPerson);
-        View.TakeOver();
         OnCanceled(leave, Leave);
-        OnStarted(switchView, View.Switch);
     }
 
     protected override void ReleaseView() => View.HandBack();

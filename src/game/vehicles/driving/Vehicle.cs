@@ -103,7 +103,7 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
     // Parts that have come off are no longer below the vehicle, but leave with it.
     protected override void WhenDestroyed() => _damageableObjects.ForEach(part => part.IfAlive()?.SceneObject.Destroy());
 
-    private void Scorch(SurfaceVisual visual)
+    protected void Scorch(SurfaceVisual visual)
     {
         // The driver sits among the vehicle's objects, and is not made of it.
         if (visual.GetInParents<Humanoid>() is not null)

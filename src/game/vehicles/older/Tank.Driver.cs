@@ -72,11 +72,11 @@ public sealed partial class Tank
     public void StopMoving() => _input.Release();
 
     // A tank moves by its wishes alone.
-    public void Move(Vector3 direction, bool isRunning)
+    public void Move(Vector3 direction, bool local)
     {
     }
 
-    public void Move(Vector2 direction)
+    public void Move(Vector2 input)
     {
     }
 

@@ -6,6 +6,9 @@ public sealed partial class Cannon
     /// <summary>With one holder turning after the other, the barrel rises only within this many degrees of its bearing.</summary>
     private const float RisesWithin = 50f;
 
+    /// <summary>Degrees that are lost in rounding.</summary>
+    private const float Arrived = 0.05f;
+
     public TurretAimStrategyType AimStrategyType { get; set; }
 
     public Transform HolderHorizontalTransform { get; set; } = null!;

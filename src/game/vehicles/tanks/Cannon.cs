@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.Entities._Base;
 
+using Game.DamageSystem;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Sensors;
@@ -63,7 +64,7 @@ public sealed partial class Cannon : Vehicle
     public void SetAimTargetPositionToAttackAimTarget() =>
         AimTargetPosition = AttackAimTarget!.MakePosition(AimTargetMakePositionArgs.MakeDefault().WithPrediction(TargetPrediction)).Position;
 
-    public HashSet<AimTargetFrame> MakeVisibleAndAliveTargetSet() =>
+    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() =>
     [
         .. TargetSensor.SensedTargets()
             .Where(frame => TargetFilter.Match(frame) && !TempIgnoredAimTargets.Contains(frame.Target) && CanReach(frame.Target!)),
@@ -84,7 +85,7 @@ public sealed partial class Cannon : Vehicle
         MuzzleTransform = GetRangeWeapons().FirstOrDefault()?.ShotPosition;
         CreateEntityProjectileAfterShots = [.. GetRangeWeapons().SelectMany(gun => gun.Reactors).OfType<CreateEntityProjectileAfterShot>()];
         CreateEntityProjectileAfterShots.ForEach(thrower => thrower.EntityCreated += TempIgnoredAimTargets.Add);
-        HealthContainer?.HealthEnded += _ => Explode();
+        HealthContainer?.OnHealthEnded += (_, _) => Explode();
     }
 
     protected override void EachPhysicsStep()

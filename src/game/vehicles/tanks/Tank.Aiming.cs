@@ -51,7 +51,7 @@ public sealed partial class Tank
             gun.Fire();
     }
 
-    public HashSet<AimTargetFrame> MakeVisibleAndAliveTargetSet() =>
+    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() =>
     [
         .. _targetSensor.SensedTargets().Where(frame =>
             frame.Target!.MakeStatus() is { IsFunctional: true } status && status.Tags.Match(_aimTargetAllowedTags, _aimTargetBannedTags)),

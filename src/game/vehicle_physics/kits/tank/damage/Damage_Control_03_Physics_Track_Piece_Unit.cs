@@ -18,7 +18,7 @@ public sealed class Damage_Control_03_Physics_Track_Piece_Unit : BlastReceiverUn
         return hasBroken;
     }
 
-    public void WhenJointBreaks(Joint joint) => PassOn(float.PositiveInfinity, Damage_Control_Center_Unit.PhysicalTrack, Track_Index);
+    public void WhenJointBroke(Joint joint) => PassOn(float.PositiveInfinity, Damage_Control_Center_Unit.PhysicalTrack, Track_Index);
 
     public void Track_Destroyed_Linkage(bool isLeft)
     {

@@ -36,6 +36,9 @@ public sealed class Damage_Control_Center_Unit : Component
     /// <summary>The first is the main turret, which every tank must have, and cannot outlive.</summary>
     public TurretDamageControlProp[] Turret_Props = [];
 
+    /// <summary>For each track. Its hit points refill during the repair, but it cannot be broken a second time.</summary>
+    private readonly bool[] isRepairing = new bool[2];
+
     /// <summary>Raised for each turret as it is destroyed.</summary>
     public event Action<TankExplodedEventArgs>? Exploded;
 

@@ -124,12 +124,11 @@ public sealed partial class Drive_Control_Unit : ControlledUnit
         if (switchDirectionTimerFlag)
             return 0f;
 
-        // From rest there is nothing to reverse: taken for a reversal, backing off would start with a jerk.
-        bool isReversal = current * target < 0f;
+        bool isReversal = !Apply_Brake && target != 0f && Maths.Sign(current) != Maths.Sign(target);
         float seconds = Apply_Brake || isReversal ? Deceleration_Time / HardBraking
             : MathF.Abs(target) > MathF.Abs(current) ? Acceleration_Time : Deceleration_Time;
         float rate = seconds > 0f ? Maths.MoveTowards(current, target, Clock.DeltaTime / seconds) : target;
-        if (isReversal && rate * current <= 0f && inputType != InputTypes.AI)
+        if (isReversal && current > 0f != rate > 0f && inputType != InputTypes.AI)
             StartRoutine(Switch_Direction_Timer());
 
         return rate;

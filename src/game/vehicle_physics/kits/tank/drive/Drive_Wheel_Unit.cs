@@ -12,6 +12,13 @@ public sealed class Drive_Wheel_Unit : Component
 
     private float? storedRadius;
 
+    /// <summary>Makes all wheels of a tank pass through its hull.</summary>
+    public static void PassThrough(List<Collider> hull, SceneObject tank)
+    {
+        foreach (Collider wheel in tank.GetAllInChildren<Drive_Wheel_Unit>().SelectMany(wheel => wheel.GetAll<Collider>()))
+            hull.ForEach(collider => PhysicsWorld.IgnorePair(collider, wheel));
+    }
+
     public void MainBody_Destroyed_Linkage() => Lock();
 
     public void Track_Destroyed_Linkage(bool isLeft)

@@ -18,13 +18,13 @@ internal sealed class Steer_Wheel_Input_01_Mouse_Unit : Steer_Wheel_Input_00_Bas
 /// <summary>Steers with the stick that also drives.</summary>
 internal sealed class Steer_Wheel_Input_02_For_Single_Stick_Drive_Unit : Steer_Wheel_Input_00_Base_Unit
 {
-    public override float Read() => Pad.Read(PadStick.Left).X;
+    public override float Read() => Pad.Read(PadStick.LeftStick).X;
 }
 
 /// <summary>Steers with the right stick.</summary>
 internal sealed class Steer_Wheel_Input_03_For_Twin_Sticks_Drive_Unit : Steer_Wheel_Input_00_Base_Unit
 {
-    public override float Read() => Pad.Read(PadStick.Right).X;
+    public override float Read() => Pad.Read(PadStick.RightStick).X;
 }
 
 /// <summary>Steers by the difference of the two tracks: a trigger drives its track forwards, and a bumper backwards.</summary>

@@ -18,7 +18,7 @@ public sealed class Game_Controller_Unit : SceneUnit<Game_Controller_Unit>
 
     public static void Switch_Cursor(bool isVisible) => Cursor.IsCaptureWanted = !isVisible;
 
-    public static void Quit() => Host.Quit();
+    public static void Quit() => Host.RequestQuit();
 
     public void Receive_ID_Script(ID_Settings_Unit idScript) => idScriptsList.Add(idScript);
 
@@ -53,7 +53,7 @@ public sealed class Game_Controller_Unit : SceneUnit<Game_Controller_Unit>
         if (General_Settings_Unit.Allow_Reload_Scene && Keyboard.WentDown(General_Settings_Unit.Reload_Scene_Key))
         {
             Clock.Scale = 1f;
-            SceneDirector.Load(SceneDirector.Active!);
+            SceneDirector.Load(SceneDirector.Current!);
         }
         else if (General_Settings_Unit.Allow_Switch_Cursor && Keyboard.WentDown(General_Settings_Unit.Switch_Cursor_Key))
         {

@@ -40,9 +40,9 @@ public static class General_Settings_Unit
     public const MouseButton Gun_Camera_Switch_Key = MouseButton.Right;
     public const MouseButton Aim_Mode_Switch_Key = MouseButton.Middle;
 
-    public const PadButton Camera_Zoom_Out_Pad_Button = PadButton.South;
-    public const PadButton Camera_Zoom_In_Pad_Button = PadButton.West;
-    public const PadButton Camera_Look_Forward_Pad_Button = PadButton.North;
+    public const PadButton Camera_Zoom_Out_Pad_Button = PadButton.ButtonSouth;
+    public const PadButton Camera_Zoom_In_Pad_Button = PadButton.ButtonWest;
+    public const PadButton Camera_Look_Forward_Pad_Button = PadButton.ButtonNorth;
     public const PadButton Gun_Camera_Switch_Pad_Button = PadButton.LeftShoulder;
     public const PadButton Fire_Pad_Button = PadButton.RightShoulder;
     public const PadButton Switch_Bullet_Pad_Button = PadButton.Select;
