@@ -110,6 +110,32 @@ public sealed class CrashScenarios
         Assert.All(car.Transform.Find("Body")!.Require<MeshVisual>().Materials, paint => Assert.Same(VehicleTemplate.Burnt, paint));
     }
 
+    [Fact]
+    public void GunfireShattersAWindowAndInTheEndBlowsTheCarUp()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(Tarnwick.Data.Weapons.Firearms.Rifle);
+        Car car = game.Spawn<Car>(Cars.Van, game.Ahead(10f));
+        DamageableGlass windscreen = car.Transform.Find("Windscreen")!.Require<DamageableGlass>();
+        game.Run(0.5f);
+
+        for (int shot = 0; shot < 4; shot++)
+        {
+            game.FireAt(windscreen.Require<MeshVisual>().WorldBounds.Center);
+            game.Run(0.3f);
+        }
+
+        Assert.Equal((true, false), (windscreen.IsShattered, car.IsExploded));
+
+        for (int burst = 0; burst < 20 && !car.IsExploded; burst++)
+        {
+            game.FireAt(car.Transform.Position + Vector3.Up * 0.7f);
+            game.Hold(MouseButton.Left, seconds: 1f);
+        }
+
+        Assert.True(car.IsExploded);
+    }
+
     [Scenario("cars-seat")]
     public void TheSeatJumpsTurnsAndThrowsOnlyAnUnbeltedSitter()
     {
@@ -159,6 +185,22 @@ public sealed class CrashScenarios
         car.DestroySelf();
         game.Run(0.3f);
         Assert.True(other.IsAlive() && !other.IsDriving);
+    }
+
+    [Fact]
+    public void ADriverWhoIsBlownUpFallsOutUnburntAndTakesThePlayerAlong()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.Sports);
+        Humanoid driver = car.DriverData!.Humanoid;
+        game.Hold(Key.W, seconds: 1f);
+
+        car.Explode();
+        game.Run(1f);
+
+        Assert.False(car.HasDriver || game.Controlled == car);
+        Assert.InRange(Vector3.Distance(PlayedGame.PositionOf(driver), car.Transform.Position), 0f, 30f);
+        Assert.DoesNotContain(driver.GetAllInChildren<SurfaceVisual>(), skin => skin.Material == VehicleTemplate.Burnt);
     }
 
     [Fact]

@@ -105,6 +105,7 @@ internal sealed partial class CarBody
         Shape dash = Box(width, 0.2f, dashFront - dashRear, 0.04f).At(0, dashTop - 0.1f, (dashFront + dashRear) / 2f).Matte(Charcoal)
                      + Box(0.34f, 0.15f, 0.16f, 0.04f).At(dials).Matte(Black)
                      + Cylinder(0.045f, 0.01f, bevel: 0).AlongZ().At(dials + V(0, 0.015f, -0.08f)).Row(2, 0.13f, 0, 0).Glow(Cream)
+                     + Rod(V(0, 0, 0), V(-0.025f, 0.028f, 0), 0.003f).At(dials + V(0, 0.015f, -0.087f)).Row(2, 0.13f, 0, 0).Glow(Red)
                      + Rod(wheel, wheel + V(0, -0.09f, 0.25f), 0.025f).Matte(Black)
                      + Box(0.08f, 0.13f, 0.02f).Rotate(40, 0, 0).At(_lines.Ankle + V(-0.11f, -0.02f, 0.17f)).Row(2, 0.22f, 0, 0)
                          .Metal(Steel);

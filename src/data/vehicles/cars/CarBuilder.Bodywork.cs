@@ -210,6 +210,7 @@ internal sealed partial class CarBuilder
             _explosionSource = core.Add(new SoundSource { Clip = CarSounds.HeavyCrashes[0], NearDistance = 12f }),
             Health = Toughness.Core,
         });
+        core.Add<ExplodesWithCore>();
     }
 
     private void AddFuelTank(Car car)

@@ -49,6 +49,9 @@ public sealed record Bullet(float Damage, float Punch)
             new RelaxAfterShot { _knockOut = true, _knockOutForce = Punch },
             new DealDamageAfterShot { _damageParameters = new DamageParameters { _damageCount = Damage, _damageType = DamageType.Shot } },
             new PaintDecalAfterShot { _decalsByMaterial = Wounds(WoundRadius) },
+
+            // Feeble but heavy, so that it wears down a vehicle's core without bending the cabin around it.
+            new DeformVehicleAfterShot { _deformForce = 0.3f, _massFactor = 10f, _deformMultiplier = Damage / 35f },
         ];
 
         if (Severs)

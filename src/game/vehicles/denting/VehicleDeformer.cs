@@ -24,6 +24,10 @@ public sealed class VehicleDeformer : Kestrow.ImpactModel
         new Kestrow.DamageData(data.DamagePoint, data.DamageForce, data.SurfaceNormal, data.MassFactor, data.DamageMultiplier),
         data.FromStayCollision);
 
+    /// <summary>Queues a blow at <see cref="Center"/> with the same force along each of the world's axes.</summary>
+    public void StrikeCenter(float force, float massFactor, float multiplier) => AddDamageToQueue(
+        new DamageData(Center.Position, new Vector3(force), (Center.Position - Transform.Position).Normalized, massFactor, multiplier));
+
     public void OnCollision(Contact collision, bool fromStayCollision)
     {
         if (!fromStayCollision || collision.RelativeVelocity.Length() >= minRelativeMagnitude)

@@ -14,10 +14,6 @@ public sealed class DeformVehicle : ExplodeReactor
         IEnumerable<VehicleDeformer> deformers = explosionData.ExplosionContacts
             .Select(contact => contact.Rigidbody.IfAlive()?.GetInParents<VehicleDeformer>()).OfType<VehicleDeformer>().Distinct();
         foreach (VehicleDeformer deformer in deformers)
-        {
-            Vector3 centre = deformer.Center.Position;
-            Vector3 normal = (centre - deformer.Transform.Position).Normalized;
-            deformer.AddDamageToQueue(new DamageData(centre, new Vector3(_deformForce), normal, _massFactor, _deformMultiplier));
-        }
+            deformer.StrikeCenter(_deformForce, _massFactor, _deformMultiplier);
     }
 }

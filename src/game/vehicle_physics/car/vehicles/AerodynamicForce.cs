@@ -21,7 +21,7 @@ public sealed class AerodynamicForce : Component
 
     protected override void EachPhysicsStep()
     {
-        if (_vehicle is not { RB.IsSleeping: false })
+        if (_vehicle is not { VehicleDirection: not 0 })
             return;
 
         Vector3 force = new Vector3(0f, MaxUpForce, MaxForvardForce) * Maths.Clamp01(_vehicle.CurrentSpeed / MaxSpeed);

@@ -8,6 +8,7 @@ public class Wheel : WheelPart
     private const float TemperatureChangeSpeed = 0.1f;
     private const float SideGripWhenSpinning = 0.3f;
     private const float AntiRollGain = 3f;
+    private const float ParkedSpeed = 0.05f;
     private const float ViewSmoothing = 0.3f;
     private const float DegreesPerSecondPerRpm = 6.28f;
 
@@ -152,7 +153,8 @@ public class Wheel : WheelPart
 
     private void ResistRoll()
     {
-        if (!IsGrounded || AntiRollWheel is null || Vehicle.RB.IsSleeping)
+        // Any push at all would keep a parked vehicle awake.
+        if (!IsGrounded || AntiRollWheel is null || Vehicle.CurrentSpeed < ParkedSpeed)
             return;
 
         float force = (SuspensionPos - AntiRollWheel.SuspensionPos) * AntiRollBar * AntiRollGain * Vehicle.RB.Mass;
