@@ -1,0 +1,35 @@
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Sensors;
+
+/// <summary>Tells whether a target is hidden behind something. As a sensor's filter, it keeps only the targets that are in view.</summary>
+public sealed class LineOfSight : ISensorFilter
+{
+    private static readonly RayHit[] Hits = new RayHit[16];
+
+    /// <summary>What cannot be seen through.</summary>
+    public LayerMask Blocking { get; set; }
+
+    /// <summary>The one who is looking. Its own parts are not in the way.</summary>
+    public Transform Viewer { get; set; } = null!;
+
+    public bool Process(Detection detection, Sensor sensor) =>
+        detection.Object.GetInParents<IAimTarget>() is { } target && IsClear(sensor.Transform.Position, target);
+
+    public bool IsClear(Vector3 eye, IAimTarget target)
+    {
+        Vector3 way = target.PositionToAimAt() - eye;
+        int count = Cast.RayAll(eye, way.Normalized, Hits, way.Length(), Blocking, Triggers.Ignore);
+        Transform? seen = (target as Component)?.Transform;
+        foreach (RayHit hit in Hits.AsSpan(0, count))
+        {
+            Transform obstacle = hit.Collider!.Transform;
+
+            // A driver is seen with the vehicle that carries them.
+            bool isTarget = seen is not null && (obstacle.IsWithin(seen) || (hit.Collider.Body is { } body && seen.IsWithin(body.Transform)));
+            if (!isTarget && !obstacle.IsWithin(Viewer))
+                return false;
+        }
+
+        return true;
+    }
+}
