@@ -46,6 +46,22 @@ public static class BuiltInCrafts
         return plan;
     }
 
+    public static CraftPlan Skyhopper()
+    {
+        var plan = new CraftPlan("Skyhopper");
+        (CraftPlan.Part front, CraftPlan.Part rear) = AddAxles(plan);
+        foreach ((CraftPlan.Part axle, float z) in new[] { (front, 1f), (rear, -1f) })
+        {
+            foreach (float side in new[] { 1f, -1f })
+            {
+                CraftPlan.Part outrigger = plan.Add(Block, axle, V(0.75f * side, 0.25f, z), Vector3.Right * side);
+                plan.Add(Propeller, outrigger, V(side, 0.5f, z), Vector3.Up);
+            }
+        }
+
+        return plan;
+    }
+
     private static (CraftPlan.Part Front, CraftPlan.Part Rear) AddAxles(CraftPlan plan) => (
         plan.Add(Crossbar, plan.Seat, V(0f, 0.25f, 0.75f), Vector3.Forward),
         plan.Add(Crossbar, plan.Seat, V(0f, 0.25f, -0.75f), Vector3.Back));

@@ -132,8 +132,11 @@ public static class CraftModules
         var disc = new BoxCollider { Center = Vector3.Up * 0.68f, Size = V(1.4f, 0.08f, 1.4f) };
         SceneObject root = Root("Propeller", ModuleShapes.PropellerMast, Solid(0.36f, 0.62f, 0.36f), disc);
         SceneObject rotor = root.AddChild("Rotor", disc.Center, Upright);
-        var propeller = new SimplePropeller { _mainRotor = rotor.Transform, _force = 130f, _inputDrag = 3f, _rotateForce = -1.5f };
-        root.Require<Body>().LinearDamping = 5f;
+        var propeller = new SimplePropeller { _mainRotor = rotor.Transform, _force = 90f, _inputDrag = 3f, _rotateForce = -1.2f };
+
+        // Its drag acts at deck height and its spin is heavily damped, or every flying craft would topple as it climbs.
+        Body body = root.Require<Body>();
+        (body.CenterOfMass, body.Inertia, body.LinearDamping, body.AngularDamping) = (Vector3.Down * 0.3f, new Vector3(12f), 5f, 40f);
         Power(root, propeller, ModuleShapes.PropellerBlades, rotor, CraftSounds.Propeller);
         return Sharpen(root, propeller, disc, damage: 20f);
     }
@@ -191,9 +194,9 @@ public static class CraftModules
             Material = ParticleMaterials.Fire,
             PlaysWhenEnabled = false,
             Loops = true,
-            PerSecond = 70,
+            PerSecond = 160,
             ColorOverLife = new Gradient((0f, Palette.Lamp), (0.3f, color), (1f, color.WithAlpha(0f))),
-            Size = (0.28f, 0.4f),
+            Size = (0.4f, 0.55f),
             Growth = 0.4f,
             Speed = speed,
             Lifetime = (0.12f, 0.2f),

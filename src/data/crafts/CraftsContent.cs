@@ -20,6 +20,7 @@ internal static class CraftsContent
         Register("4c8e1b7d92a0463fb6d35f0a8e27c914", BuiltInCrafts.Buggy(), "Four wheels and a seat.");
         Register("91a5d03f6e7b48c2a8f42c19b5d6e073", BuiltInCrafts.Hovercraft(), "T lifts it, and Y lights the turbines.");
         Register("d7f26b48a3c9451e80b9e6d4c1a5f238", BuiltInCrafts.Lumberjack(), "G lowers the arm, J reaches out and U starts the saw.");
+        Register("0a6c83e5b91f4d27bc50f7a2d4e8169b", BuiltInCrafts.Skyhopper(), "I starts the rotors.", ResourceState.Locked);
 
         Assets.ByPath.Register(FileManagementService.DefaultCraftPath, () => CraftJson.Write(BuiltInCrafts.Buggy().ToRecord()));
         Assets.ByPath.Register(FileManagementService.DefaultCraftPreviewPath, () => PictureOf(BuiltInCrafts.Buggy()));
@@ -35,7 +36,7 @@ internal static class CraftsContent
             BuilderTemplate.BuildScene);
     }
 
-    private static void Register(string id, CraftPlan plan, string description)
+    private static void Register(string id, CraftPlan plan, string description, ResourceState state = ResourceState.Unlocked)
     {
         VehicleCraftSaveData record = plan.ToRecord();
         var craft = new VehicleCraftSaveEntity
@@ -43,6 +44,7 @@ internal static class CraftsContent
             ID = id,
             Name = record.SaveName!,
             Description = description,
+            ResourceState = state,
             Entry = $"Crafts/{id}",
             IconTexture = $"Crafts/{id}/Picture",
             Icon = $"Pictures/{id}",

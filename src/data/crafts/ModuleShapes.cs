@@ -32,7 +32,7 @@ internal static class ModuleShapes
 
     public static Shape PropellerMast => PartShapes.Foot(0.2f)
         + Lathe([(0f, 0.04f), (0.16f, 0.04f), (0.17f, 0.3f), (0.1f, 0.42f), (0f, 0.42f)]).Gloss(Green)
-        + Cylinder(0.19f, 0.02f, bevel: 0f).At(0f, 0.13f, 0f).Row(3, 0f, 0.06f, 0f).Metal(Steel)
+        + Cylinder(0.19f, 0.02f, bevel: 0f).At(0f, 0.19f, 0f).Row(3, 0f, 0.06f, 0f).Metal(Steel)
         + Cylinder(0.035f, 0.3f).At(0f, 0.52f, 0f).Metal(Steel);
 
     public static Shape PropellerBlades => (Dome(0.11f).Gloss(Red)
@@ -61,11 +61,11 @@ internal static class ModuleShapes
 
     public static Shape HingeArm => Cylinder(0.15f, 0.3f).AlongX().At(0f, 0.04f, 0f).Gloss(Yellow)
         + Box(0.28f, 0.4f, 0.22f).At(0f, 0.24f, 0f).Gloss(Yellow)
-        + Box(0.3f, 0.05f, 0.24f).At(0f, 0.25f, 0f).Row(2, 0f, 0.1f, 0f).Matte(Charcoal)
+        + Box(0.3f, 0.05f, 0.24f).At(0f, 0.3f, 0f).Row(2, 0f, 0.1f, 0f).Matte(Charcoal)
         + Box(0.44f, 0.07f, 0.44f).At(0f, 0.465f, 0f).Metal(Gunmetal);
 
     public static Shape PistonBarrel => Cylinder(0.17f, 0.44f).Grounded().Gloss(Lime)
-        + Cylinder(0.2f, 0.07f).At(0f, 0.035f, 0f).Row(2, 0f, 0.3f, 0f).Metal(Gunmetal)
+        + Cylinder(0.2f, 0.07f).At(0f, 0.185f, 0f).Row(2, 0f, 0.3f, 0f).Metal(Gunmetal)
         + Box(0.44f, 0.07f, 0.44f).At(0f, 0.465f, 0f).Metal(Gunmetal);
 
     public static Shape PistonRod(float length) => Cylinder(0.09f, length, bevel: 0f).At(0f, -length / 2f, 0f).Metal(Silver);

@@ -20,7 +20,7 @@ internal static class PartShapes
     public static Shape Strut => Cells(1, 3, 1, Teal);
 
     public static Shape Plate => Box(3f * Cell, PlateThickness, 3f * Cell, 0.03f).Grounded().Gloss(Silver)
-        + Socket.At(-Cell, PlateThickness, -Cell).Row(3, Cell, 0f, 0f).Row(3, 0f, 0f, Cell);
+        + Socket.At(0f, PlateThickness, 0f).Row(3, Cell, 0f, 0f).Row(3, 0f, 0f, Cell);
 
     public static Shape Slope => ExtrudeX([(-0.25f, 0f), (0.25f, 0f), (0.25f, 0.06f), (-0.19f, Cell), (-0.25f, Cell)], Cell, 0.025f).Gloss(Yellow);
 

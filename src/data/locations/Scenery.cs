@@ -48,7 +48,7 @@ public sealed class Scenery
     public static Scenery TestYard { get; } = new("Test yard", TestYardScenery.Model)
     {
         Start = new Pose(Vector3.Zero, Quaternion.Identity),
-        CardView = View(from: new(3.2f, 1.5f, 3.4f), at: new(0, -0.2f, 0)),
+        CardView = View(from: new(3.9f, 1.4f, 1.7f), at: new(0, -0.27f, -0.1f)),
     };
 
     public string Name { get; }

@@ -18,7 +18,7 @@ internal static class TestYardScenery
         yield return Site.LawnAround(HalfSize, 170f);
         yield return Nature.Hills(HalfWorld, HalfWorld, Nature.HillsAround(HalfSize + 30f, HalfSize + 30f, 90f), snowLine: 125f);
         yield return Disc(6f, Slate) + Hoop(6.2f, 0.3f, Yellow).At(0f, PaintLift, 0f);
-        yield return Chevron(2.4f, Yellow).At(0f, 0f, 8f).Row(4, 0f, 0f, 3f);
+        yield return Chevron(2.4f, Yellow).At(0f, 0f, 13f).Row(4, 0f, 0f, 3f);
         yield return Gate("TEST TRACK", 14f, 6f, Orange).At(0f, 0f, 24f);
 
         yield return Jump(12f, 1.2f, 9f, 4f, Blue, hasGap: false).At(0f, 0f, 62f);

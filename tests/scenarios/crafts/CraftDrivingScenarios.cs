@@ -66,18 +66,16 @@ public sealed class CraftDrivingScenarios
         Assert.True(Seat.Transform.Position.Y > 2f);
         game.EndDrive();
 
-        var flying = new CraftPlan("Flying");
-        CraftPlan.Part front = flying.Add(CraftParts.Crossbar, flying.Seat, new(0f, 0.25f, 0.75f), Vector3.Forward);
-        CraftPlan.Part rear = flying.Add(CraftParts.Crossbar, flying.Seat, new(0f, 0.25f, -0.75f), Vector3.Back);
-        flying.Add(CraftModules.Propeller, front, new(0f, 0.5f, 1f), Vector3.Up);
-        flying.Add(CraftModules.Propeller, rear, new(0f, 0.5f, -1f), Vector3.Up);
-        game.PutInPlace(flying);
+        game.PutInPlace(BuiltInCrafts.Skyhopper());
         game.StartDrive();
         game.Press(Key.I);
         game.Hold(Key.D, 1f);
         game.Picture("propellers");
         Assert.True(Seat.Transform.Position.Y > 2f);
         Assert.InRange(Seat.Transform.Angles.Y, 10f, 170f);
+        game.Hold(Key.W, 4f);
+        Assert.True(Seat.Transform.Up.Y > 0.85f, $"Leaning: {Seat.Transform.Angles}");
+        Assert.InRange(Seat.Transform.DirectionToLocal(Seat.Rigidbody!.Velocity).Z, 4f, 30f);
     }
 
     [Scenario("craft-sixty-parts")]

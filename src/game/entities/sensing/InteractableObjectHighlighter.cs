@@ -35,7 +35,7 @@ public static class InteractableObjectHighlighter
         LineVisual line => new LineVisual
         {
             Points = [.. line.Points],
-            Width = line.Width,
+            Width = line.Width * 2f, // Wider, or it would lie hidden in the line.
             Taper = line.Taper,
             IsLocal = line.IsLocal,
             Material = material,

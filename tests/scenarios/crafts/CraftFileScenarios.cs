@@ -1,0 +1,161 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Gameplay.Crafts;
+using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Services;
+using CodeBase.UI.Crafts;
+using Tarnwick.Data.Crafts;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.UI;
+using static BuilderMoves;
+
+public sealed class CraftFileScenarios
+{
+    [Scenario("craft-files")]
+    public void ACraftIsSavedOverwrittenClearedExportedImportedAndLoaded()
+    {
+        using PlayedGame game = OpenEditor();
+        var files = game.Service<FileManagementService>();
+        FilePicker.Folder = Directory.CreateDirectory(Path.Combine(game.DataFolder, "Downloads")).FullName;
+
+        game.SaveAs("../fx");
+        game.Picture("bad-name");
+        Assert.Empty(files.GetAllVehicleSaveFiles());
+        game.Press(Key.Escape);
+
+        game.SaveAs("Mine");
+        game.PutInPlace(BuiltInCrafts.Hovercraft());
+        game.SaveAs("Mine");
+        game.Click("Overwrite");
+        game.RunFrames(2);
+        Assert.NotNull(Assert.Single(files.GetAllVehicleSaveFiles()).PreviewFile);
+
+        game.Press(Key.M);
+        game.Click("Clear craft");
+        game.Click("Start over");
+        game.RunFrames(3);
+        Assert.Empty(Scene.FindAll<SimpleHover>());
+        Assert.Equal(4, Scene.FindAll<MovingWheel>().Count);
+
+        OpenOwnFiles(game);
+        game.Picture("files");
+        game.Click("Export");
+        game.Click("Save");
+        game.RunUntil(() => !FilePicker.IsBusy);
+        game.Click("Delete file");
+        game.Click("Delete it");
+        game.WaitFor("No crafts yet");
+        game.Click("Import");
+        game.Click("Mine.zip");
+        game.Click("Open");
+        game.WaitFor("MINE");
+        game.Click("Open");
+        game.RunFrames(3);
+        Assert.Equal((4, Parts.Count - 1), (Scene.FindAll<SimpleHover>().Count, Links));
+
+        File.WriteAllLines(files.GetAllVehicleSaveFiles()[0].SaveFilePath!, ["{ \"EntitySaveDatas\": [ {"]);
+        OpenOwnFiles(game);
+        game.Click("Open");
+        game.WaitFor("Failed to load vehicle craft save file.");
+        game.Click("OK");
+        Assert.Equal(BuiltInCrafts.Buggy().ToRecord().EntitySaveDatas!.Length, Parts.Count);
+    }
+
+    [Scenario("craft-in-sandbox")]
+    public void ASavedCraftSpawnsInTheSandboxAndIsDriven()
+    {
+        using PlayedGame game = OpenEditor();
+        game.SaveAs("Racer");
+        VehicleCraftSaveFile saved = Assert.Single(game.Service<FileManagementService>().GetAllVehicleSaveFiles());
+        Assert.InRange(game.Finish(saved.LoadIcon())!.Texture!.Pixels.Count(pixel => pixel.A > 0), 20_000, 200_000);
+
+        game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == "Plane"));
+        game.WaitForPlayer();
+        game.WaitUntilPlayable();
+        game.FlyTo(new Vector3(2.4f, 4f, -14f), new Vector3(2.4f, 0f, -9f));
+        game.Tool<SandboxSpawnerTool>().InjectEntity(saved);
+        game.Press(Key.F);
+        game.Run(1f);
+        game.Press(Key.Tab);
+        game.Run(1f);
+
+        game.WalkTo(Seat.Transform.Position + Vector3.Left * 1.2f, within: 0.4f);
+        game.Press(Key.G);
+        game.RunUntil(() => game.Controlled is Chair { HasDriver: true });
+        game.Hold(Key.S, 2f);
+        game.Look(yaw: 120f);
+        game.Picture("seated");
+        Assert.True(Seat.Transform.Position.Z < -13f);
+        game.Run(2f);
+        game.Press(Key.F);
+        game.Run(1f);
+        Assert.Same(game.Player, game.Controlled);
+    }
+
+    [Scenario("craft-upload")]
+    public void AnUploadLeavesThePlayersOwnCraftsAlone()
+    {
+        using PlayedGame game = OpenEditor();
+        var files = game.Service<FileManagementService>();
+        game.SaveAs("Vehicle");
+        game.SaveAs("_A_B");
+        game.PutInPlace(BuiltInCrafts.Hovercraft());
+        game.SignInToWorkshop();
+
+        game.Press(Key.M);
+        game.Click("Upload");
+        game.Click("Mod name");
+        game.Press(Key.LeftCtrl, Key.A);
+        game.Type("../A:B");
+        game.Picture("form");
+        game.Click("Publish");
+        game.Click("Done");
+        game.RunFrames(3);
+
+        Assert.Equal(
+            [("Vehicle", false), ("_A_B", false), ("_A_B 2", true)],
+            files.GetAllVehicleSaveFiles().Select(craft => (craft.Name, File.ReadAllText(craft.SaveFilePath!).Contains(CraftModules.Hover.ID))));
+        Assert.False(Directory.Exists(files.VEHICLES_TEMP_SAVES_FOLDER_ROOT_PATH));
+    }
+
+    [Scenario("craft-menus")]
+    public void TheEditorOpensFromTheMenuAndItsOwnMenuLeadsBack()
+    {
+        using var game = PlayedGame.Start();
+        game.Click("EDITORS");
+        game.Click("Craft editor");
+        game.WaitForBuilder();
+
+        Seat.DestroySelf();
+        game.RunFrames();
+        game.SaveAs("Seatless");
+        game.Press(Key.P);
+        game.Click("OK");
+        Assert.True(PhysicsWorld.IsManual && game.Controlled is VehicleBuilding);
+
+        game.Press(Key.F6);
+        game.Click("Ready-made");
+        game.Run(0.5f);
+        game.Picture("load");
+        game.Press(Key.Escape);
+
+        game.Press(Key.M);
+        game.Click("Menu");
+        game.Click("Settings");
+        game.Click("Lower Frame rate");
+        game.WaitFor("UNLIMITED");
+        game.Picture("settings");
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        game.WaitFor("PLAY");
+        Assert.False(PhysicsWorld.IsManual);
+    }
+
+    private static void OpenOwnFiles(PlayedGame game)
+    {
+        game.Press(Key.F6);
+        game.Click("My files");
+        game.WaitFor("MINE");
+    }
+}
