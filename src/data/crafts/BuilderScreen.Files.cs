@@ -38,7 +38,8 @@ internal sealed partial class BuilderScreen
         WindowNode window = Ui.Window("Save your craft", 520f,
             Ui.TextField("Craft name").Named("Craft name").As(out naming._saveNameField),
             notice,
-            Ui.Actions(Reported(Ui.Button("Save", Icons.Save).Named("Confirm save").Primary().AsButton(out naming._createSaveButton), "Saves", "Save")));
+            Ui.Actions(Reported(Ui.Button("Save", Icons.Save).Named("Confirm save").Primary().AsButton(out naming._createSaveButton),
+                "Saves", "Save")));
         (naming._closeButton, naming._badNameNotice) = (window.Cross, notice);
         Reported(window.CloseButton, "Saves", "CloseSavePanel");
 

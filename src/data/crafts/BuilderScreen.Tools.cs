@@ -26,8 +26,8 @@ internal sealed partial class BuilderScreen
         Node slots = Ui.Row().Named("Slots");
         slots.With(new UIVehicleBuildingQuickSpawnPanel { _buttonsRoot = slots.Rect.Transform }, out _spawning._quickSpawnPanel);
 
-        Node advice = Advice("Click", "Aim at a socket, and weld the part on")
-            .AsPanel(_spawning._spawnParametersPanel = new UIVehicleBuildingSpawnParametersPanel { _quickSpawnPanel = _spawning._quickSpawnPanel });
+        _spawning._spawnParametersPanel = new UIVehicleBuildingSpawnParametersPanel { _quickSpawnPanel = _spawning._quickSpawnPanel };
+        Node advice = Advice("Click", "Aim at a socket, and weld the part on").AsPanel(_spawning._spawnParametersPanel);
         Node bottom = Ui.Column(advice, Ui.Row(Reported(catalogue, "LeftMenu", "OpenEntitiesView"), slots))
             .Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center).At(Spot.Bottom, Hud.Margin);
         Node loading = Ui.Spinner(Theme.SmallControlHeight).At(Spot.Center).AsPanel(out _spawning._spawnLoading);
@@ -41,8 +41,10 @@ internal sealed partial class BuilderScreen
                 Keyed(Icons.ArrowUp, "Tip up", Key.K).AsHighlighted(out _spawning._rotateToUpButton),
                 Keyed(Icons.ArrowDown, "Tip down", Key.L).AsHighlighted(out _spawning._rotateToDownButton)),
             Hud.Row(
-                Reported(Keyed(Icons.RotateLeft, "Turn left", Key.I).AsHighlighted(out _spawning._rotateToLeftButton), "Tools", "RotateLeft"),
-                Reported(Keyed(Icons.RotateRight, "Turn right", Key.O).AsHighlighted(out _spawning._rotateToRightButton), "Tools", "RotateRight")))
+                Reported(Keyed(Icons.RotateLeft, "Turn left", Key.I).AsHighlighted(out _spawning._rotateToLeftButton), "Tools",
+                    "RotateLeft"),
+                Reported(Keyed(Icons.RotateRight, "Turn right", Key.O).AsHighlighted(out _spawning._rotateToRightButton), "Tools",
+                    "RotateRight")))
             .Gap(Theme.LargeGap + Theme.TinyGap);
         _spawning._rotateSpawnPointRoot = turning;
 
@@ -84,7 +86,11 @@ internal sealed partial class BuilderScreen
     private Node CatalogueWindow()
     {
         Node cards = CatalogueParts.Grid(out _reports._entitiesGrid);
-        var panel = new UIVehicleBuildingEntitiesGrid { _entitiesGrid = _reports._entitiesGrid, _quickSpawnPanel = _spawning._quickSpawnPanel };
+        var panel = new UIVehicleBuildingEntitiesGrid
+        {
+            _entitiesGrid = _reports._entitiesGrid,
+            _quickSpawnPanel = _spawning._quickSpawnPanel,
+        };
         Node tabs = Ui.TabBar();
         Node fillers = Ui.Layer().Named("Categories").Hidden();
 

@@ -87,8 +87,10 @@ internal sealed partial class BuilderScreen
     }
 
     private Node CommandBar() => Ui.Row(
-            Reported(Hud.Command(Icons.Save, "Save", Key.F5).Named("Save craft").AsButton(out _commands._saveButton), "Saves", "OpenSavePanel"),
-            Reported(Hud.Command(Icons.FolderOpen, "Load", Key.F6).Named("Load craft").AsButton(out _commands._loadButton), "Saves", "Load"),
+            Reported(Hud.Command(Icons.Save, "Save", Key.F5).Named("Save craft").AsButton(out _commands._saveButton), "Saves",
+                "OpenSavePanel"),
+            Reported(Hud.Command(Icons.FolderOpen, "Load", Key.F6).Named("Load craft").AsButton(out _commands._loadButton), "Saves",
+                "Load"),
             Reported(Tool(Icons.Broom, "Clear").Named("Clear craft").AsButton(out _commands._clearButton), "LeftMenu", "Clear"),
             Tool(Icons.Menu, "Menu").AsButton(out _commands._pauseMenuButton))
         .Named("Commands").At(Spot.TopLeft, Hud.Margin).AsPanel(_commands);
@@ -97,7 +99,8 @@ internal sealed partial class BuilderScreen
     {
         ButtonNode play = Ui.Button("Test drive", Icons.Play).Large().Primary().Shortcut(Key.P).AsHighlighted(out _window._playButton);
         Node corner = Ui.Row(
-            Reported(Tool(Icons.Globe, "Workshop").ShownIf(ModBrowser.Exists).AsHighlighted(out _window._workshopButton), "LeftMenu", "Workshop"),
+            Reported(Tool(Icons.Globe, "Workshop").ShownIf(ModBrowser.Exists).AsHighlighted(out _window._workshopButton), "LeftMenu",
+                "Workshop"),
             Reported(Tool(Icons.Upload, "Upload").AsButton(out _window._uploadButton), "Saves", "Upload"),
             Hud.Command(Icons.EyeOff, "Hide help", Key.H).AsHighlighted(out _window._hideUIButton),
             Reported(Hud.Command(Icons.Pause, "Pause", Key.Escape).AsHighlighted(out _window._pauseMenuButton), "Pause", "PauseMenu"));

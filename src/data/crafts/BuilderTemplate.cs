@@ -121,7 +121,8 @@ internal static class BuilderTemplate
 
     private static Material Flat(Color color) => new() { Color = color, IsLit = false, IsTwoSided = true };
 
-    private static SoundSource AddSound(SceneObject holder, SoundClip clip) => holder.Add(new SoundSource { Clip = clip, Spatial = 0f, Volume = 0.6f });
+    private static SoundSource AddSound(SceneObject holder, SoundClip clip) =>
+        holder.Add(new SoundSource { Clip = clip, Spatial = 0f, Volume = 0.6f });
 
     private static LineVisual AddLine(SceneObject holder, float width) =>
         holder.AddChild("Line").Add(new LineVisual { IsEnabled = false, Width = width, Material = Flat(Theme.Accent) });

@@ -41,9 +41,11 @@ public static class CraftModules
         Module("f3708c5ad1b6492eb4e92a6c7d05f1b8", "Turbine", "Y lights it, and it pushes straight ahead.", BuildTurbine);
 
     public static ResourceEntity Propeller { get; } =
-        Module("19c5b7e3a08f4d62973be4d1f6a2c850", "Propeller", "I starts it. It lifts, leans with W and S, and turns with A and D.", BuildPropeller);
+        Module("19c5b7e3a08f4d62973be4d1f6a2c850", "Propeller", "I starts it. It lifts, leans with W and S, and turns with A and D.",
+            BuildPropeller);
 
-    public static ResourceEntity Saw { get; } = Module("6d2e90f4c8a7431ba5b1073f9e8d4c26", "Saw", "U spins it up. Mind your fingers.", BuildSaw);
+    public static ResourceEntity Saw { get; } =
+        Module("6d2e90f4c8a7431ba5b1073f9e8d4c26", "Saw", "U spins it up. Mind your fingers.", BuildSaw);
 
     public static ResourceEntity Balloon { get; } =
         Module("e48a1c6b35f940d78c60d2b7a9f3e515", "Air balloon", "Carries about six parts.", BuildBalloon);
@@ -62,7 +64,8 @@ public static class CraftModules
         new ResourceEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.VehicleCraftModule] }, build);
 
     /// <summary>Holds a module by its mounting point, rigidly but for what is freed.</summary>
-    private static ConfigurableJointParameters Mount(AxisFreedom twist = AxisFreedom.Locked, AxisFreedom swing = AxisFreedom.Locked) => new()
+    private static ConfigurableJointParameters Mount(AxisFreedom twist = AxisFreedom.Locked, AxisFreedom swing = AxisFreedom.Locked) =>
+        new()
     {
         _keepSelfAnchor = true,
         _xMotion = AxisFreedom.Locked,
@@ -84,7 +87,8 @@ public static class CraftModules
     {
         // A ball, as it rolls without the bumps of a faceted rim.
         Vector3 hub = Vector3.Right * ModuleShapes.WheelRadius;
-        SceneObject root = Root(name, ModuleShapes.Wheel(rim), new SphereCollider { Center = hub, Radius = ModuleShapes.WheelRadius, Material = Tyre });
+        SceneObject root =
+            Root(name, ModuleShapes.Wheel(rim), new SphereCollider { Center = hub, Radius = ModuleShapes.WheelRadius, Material = Tyre });
         root.Require<Body>().AngularDamping = 2.5f;
         root.Require<ContactImpacts>().Surface = Surfaces.Rubber;
         (wheel.AlighAxis, wheel._rotationForce, wheel._landForceMultiplyer) = (Axis.X, 130f, 4f);
@@ -113,7 +117,8 @@ public static class CraftModules
             _drag = 22f,
             _turnDrag = 45f,
         });
-        var hover = new SimpleHover { _hoverGrid = grid, _moveForce = 240f, _particles = AddJet(root, V(0f, 0.25f, 0f), Upright, Palette.Sky, 4f) };
+        ParticleEmitter wash = AddJet(root, V(0f, 0.25f, 0f), Upright, Palette.Sky, 4f);
+        var hover = new SimpleHover { _hoverGrid = grid, _moveForce = 240f, _particles = wash };
         Power(root, hover, ModuleShapes.Fan(0.31f, 7), root.AddChild("Shaft", V(0f, 0.15f, 0f), Upright), CraftSounds.Hover);
         return Complete(root, hover, Mount()).SceneObject;
     }
@@ -148,7 +153,8 @@ public static class CraftModules
         ParticleEmitter sparks = ParticleEffects.Embers(0, speed: 5f, size: 0.02f, spread: 15f);
         (sparks.Loops, sparks.PerSecond, sparks.Duration, sparks.PlaysWhenEnabled) = (true, 25f, 1f, false);
         var saw = new CircularSaw { _particles = root.AddChild("Sparks", blade.Center + Vector3.Up * ModuleShapes.SawRadius).Add(sparks) };
-        Power(root, saw, ModuleShapes.SawBlade, root.AddChild("Shaft", blade.Center, Quaternion.FromAngles(0f, 90f, 0f)), BuildingSounds.Saw);
+        Power(root, saw, ModuleShapes.SawBlade, root.AddChild("Shaft", blade.Center, Quaternion.FromAngles(0f, 90f, 0f)),
+            BuildingSounds.Saw);
         return Sharpen(root, saw, blade, damage: 35f);
     }
 

@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Crafts;
 
 using CodeBase.Gameplay.Crafts;
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Crafts;
 using Core.Systems.InteractableSystem;
@@ -23,24 +24,30 @@ public static class CraftParts
     private const float Clearance = 0.02f;
     private const float StandingHipHeight = 0.92f;
 
-    private static readonly Seating Driving = new(V(0f, 0.68f, -0.36f), V(0.17f, 1f, 0.06f), V(0.14f, 0.62f, 0.38f), V(-1.6f, 0f, 0f)) { Recline = 8f };
+    private static readonly Seating Driving =
+        new(V(0f, 0.68f, -0.36f), V(0.17f, 1f, 0.06f), V(0.14f, 0.62f, 0.38f), V(-1.6f, 0f, 0f)) { Recline = 8f };
 
     public static ResourceEntity Block { get; } = Prop(
-        UIVehicleBuildingQuickSpawnPanel.DefaultIds[0], "Block", "Takes a part on each side.", () => Frame("Block", PartShapes.Block, 1, 1, 1));
+        UIVehicleBuildingQuickSpawnPanel.DefaultIds[0], "Block", "Takes a part on each side.", () =>
+            Frame("Block", PartShapes.Block, 1, 1, 1));
 
     public static ResourceEntity Crossbar { get; } = Prop(
-        UIVehicleBuildingQuickSpawnPanel.DefaultIds[1], "Crossbar", "Three blocks wide: an axle.", () => Frame("Crossbar", PartShapes.Crossbar, 3, 1, 1));
+        UIVehicleBuildingQuickSpawnPanel.DefaultIds[1], "Crossbar", "Three blocks wide: an axle.", () =>
+            Frame("Crossbar", PartShapes.Crossbar, 3, 1, 1));
 
     public static ResourceEntity Strut { get; } = Prop(
         "c41f7a9e0b3d4e6285a7d19c3f60b8e2", "Strut", "Reaches three blocks out.", () => Frame("Strut", PartShapes.Strut, 1, 3, 1));
 
     public static ResourceEntity Plate { get; } = Prop("0e8b5d27f6a94c13b9d2e74a81c5f036", "Plate", "A deck to build on.", BuildPlate);
 
-    public static ResourceEntity Slope { get; } = Trim("7ab3e915c2d84f60a1e6b0d94c7f2358", "Slope", "Takes the edge off.", () => PartShapes.Slope);
+    public static ResourceEntity Slope { get; } =
+        Trim("7ab3e915c2d84f60a1e6b0d94c7f2358", "Slope", "Takes the edge off.", () => PartShapes.Slope);
 
-    public static ResourceEntity Nose { get; } = Trim("d95c20e8a7b14d3f86f4c1a5e90b7d62", "Nose", "Goes on the front.", () => PartShapes.Nose);
+    public static ResourceEntity Nose { get; } =
+        Trim("d95c20e8a7b14d3f86f4c1a5e90b7d62", "Nose", "Goes on the front.", () => PartShapes.Nose);
 
-    public static ResourceEntity Spoiler { get; } = Trim("36f1a8c4d0e2479bb5c83e7d2a19f604", "Spoiler", "Looks fast.", () => PartShapes.Spoiler);
+    public static ResourceEntity Spoiler { get; } =
+        Trim("36f1a8c4d0e2479bb5c83e7d2a19f604", "Spoiler", "Looks fast.", () => PartShapes.Spoiler);
 
     public static ResourceEntity Headlamp { get; } =
         Trim("b7042d6f9c1e4a85930a6f2be4d8c571", "Headlamp", "Shows which end is the front.", () => PartShapes.Headlamp);
@@ -54,7 +61,7 @@ public static class CraftParts
     /// <summary>A part's root: one body, which stands still until the craft is let loose.</summary>
     internal static SceneObject Root(string name, Shape shape, params IEnumerable<Collider> colliders)
     {
-        var root = new SceneObject(name);
+        var root = new SceneObject(name) { Tag = SceneHandler.CraftPartTag };
         root.Add(new Body { Mass = Jel.WeldedMass, IsKinematic = true, Interpolates = true });
         root.Add(new ContactImpacts { Surface = Surfaces.Metal });
         shape.AddAsChild(root, EntityTemplate.ModelName);
@@ -85,7 +92,8 @@ public static class CraftParts
     private static ResourceEntity Trim(string id, string name, string description, Func<Shape> model) => Prop(id, name, description, () =>
     {
         Shape shape = model();
-        return Plain(name, shape, new BoxCollider { Center = shape.Bounds.Center, Size = shape.Bounds.Size - new Vector3(Clearance) }).SceneObject;
+        return Plain(name, shape, new BoxCollider { Center = shape.Bounds.Center, Size = shape.Bounds.Size - new Vector3(Clearance) })
+            .SceneObject;
     });
 
     private static InteractableObject Plain(string name, Shape shape, Collider solid) =>
@@ -96,7 +104,8 @@ public static class CraftParts
 
     private static SceneObject BuildPlate() => WithSnapPoints(
         Plain("Plate", PartShapes.Plate, Solid(3f * Cell, PlateThickness, 3f * Cell)),
-        Faces(3, 1, 3).Where(face => face.Normal.Y != 0f).Select(face => (face.Point with { Y = MathF.Min(face.Point.Y, PlateThickness) }, face.Normal)));
+        Faces(3, 1, 3).Where(face => face.Normal.Y != 0f).Select(
+            face => (face.Point with { Y = MathF.Min(face.Point.Y, PlateThickness) }, face.Normal)));
 
     private static SceneObject BuildSeat()
     {

@@ -60,5 +60,6 @@ internal static class CraftsContent
     private static Texture PictureOf(CraftPlan plan) => PictureStudio.Take(PortraitOf(plan));
 
     private static SceneObject BuildPreviewCamera() => new SceneObject("Preview camera")
-        .Add(new Camera { DrawsToScreen = false, UsesStudioLight = true, Backdrop = CameraBackdrop.Color, BackdropColor = Color.Clear }).SceneObject;
+        .Add(new Camera { DrawsToScreen = false, UsesStudioLight = true, Backdrop = CameraBackdrop.Color, BackdropColor = Color.Clear })
+        .SceneObject;
 }

@@ -12,7 +12,8 @@ internal static class ModuleShapes
     public const float BalloonRadius = 0.7f;
     public const float BalloonHeight = 2.2f;
 
-    public static Shape DirectionArrow => ExtrudeY([(0f, 0.34f), (0.17f, 0.08f), (0.06f, 0.08f), (0.06f, -0.24f), (-0.06f, -0.24f), (-0.06f, 0.08f), (-0.17f, 0.08f)], 0.04f, 0f)
+    public static Shape DirectionArrow => ExtrudeY(
+        [(0f, 0.34f), (0.17f, 0.08f), (0.06f, 0.08f), (0.06f, -0.24f), (-0.06f, -0.24f), (-0.06f, 0.08f), (-0.17f, 0.08f)], 0.04f, 0f)
         .At(0f, WheelRadius + 0.1f, 0f).Glow(Lime);
 
     public static Shape Hover => PartShapes.Foot(0.16f)
@@ -52,7 +53,8 @@ internal static class ModuleShapes
     public static Shape Balloon => Sphere(0.08f).At(0f, 0.04f, 0f).Metal(Brass)
         + Rod(V(0f, 0.05f, 0f), V(0f, 1.35f, 0f), 0.014f).Matte(Cream)
         + Cone(0.09f, 0.12f, 0.03f).At(0f, 1.33f, 0f).Gloss(Coral)
-        + Lathe([(0f, -0.82f), (0.28f, -0.68f), .. Outline.Arc(0f, 0f, BalloonRadius, -35f, 90f, 10)], sides: 24).At(0f, BalloonHeight, 0f).Gloss(Coral)
+        + Lathe([(0f, -0.82f), (0.28f, -0.68f), .. Outline.Arc(0f, 0f, BalloonRadius, -35f, 90f, 10)], sides: 24).At(0f, BalloonHeight, 0f)
+            .Gloss(Coral)
         + Torus(BalloonRadius, 0.025f, sides: 24).At(0f, BalloonHeight, 0f).Gloss(White);
 
     public static Shape HingeBracket => Box(0.48f, 0.05f, 0.36f).Grounded().Metal(Gunmetal)
@@ -72,7 +74,8 @@ internal static class ModuleShapes
 
     public static Shape Wheel(Color rim) => (PartShapes.Foot(0.15f)
         + Cylinder(0.055f, 0.6f).Grounded().Metal(Steel)
-        + (Ring(new Outline([new(0.24f, -0.17f), new(0.4f, -0.17f), new(0.4f, 0.17f), new(0.24f, 0.17f)]).Round(0.06f), sides: 24).Matte(Rubber)
+        + (Ring(new Outline([new(0.24f, -0.17f), new(0.4f, -0.17f), new(0.4f, 0.17f), new(0.24f, 0.17f)]).Round(0.06f),
+            sides: 24).Matte(Rubber)
            + (Box(0.05f, 0.15f, 0.08f, 0.01f).At(0.395f, 0.075f, 0f) + Box(0.05f, 0.15f, 0.08f, 0.01f).At(0.395f, -0.075f, 0f).Yaw(12f))
                .Around(15).Matte(Rubber.Lighter(0.06f))
            + Ring([(0.21f, -0.14f), (0.26f, -0.15f), (0.26f, 0.15f), (0.21f, 0.14f)], sides: 20).Gloss(rim)

@@ -22,9 +22,11 @@ internal static class PartShapes
     public static Shape Plate => Box(3f * Cell, PlateThickness, 3f * Cell, 0.03f).Grounded().Gloss(Silver)
         + Socket.At(0f, PlateThickness, 0f).Row(3, Cell, 0f, 0f).Row(3, 0f, 0f, Cell);
 
-    public static Shape Slope => ExtrudeX([(-0.25f, 0f), (0.25f, 0f), (0.25f, 0.06f), (-0.19f, Cell), (-0.25f, Cell)], Cell, 0.025f).Gloss(Yellow);
+    public static Shape Slope =>
+        ExtrudeX([(-0.25f, 0f), (0.25f, 0f), (0.25f, 0.06f), (-0.19f, Cell), (-0.25f, Cell)], Cell, 0.025f).Gloss(Yellow);
 
-    public static Shape Nose => ExtrudeX([(-0.25f, 0f), (0.25f, 0f), (0.25f, 0.75f), (0.1f, 0.75f), (-0.17f, 0.25f)], Cell, 0.035f).Gloss(Red)
+    public static Shape Nose =>
+        ExtrudeX([(-0.25f, 0f), (0.25f, 0f), (0.25f, 0.75f), (0.1f, 0.75f), (-0.17f, 0.25f)], Cell, 0.035f).Gloss(Red)
         + Box(1.3f, 0.26f, 0.06f, 0.025f).At(0f, 0.6f, 0.2f).Gloss(White)
         + Box(0.05f, 0.32f, 0.18f, 0.02f).At(0.66f, 0.6f, 0.16f).MirrorX().Gloss(Red);
 
@@ -44,7 +46,8 @@ internal static class PartShapes
            + Box(0.2f, 0.56f, 0.03f, 0.012f).At(0f, 0.33f, 0.06f).Matte(Yellow)
            + Box(0.07f, 0.44f, 0.2f, 0.03f).At(0.27f, 0.25f, 0.06f).MirrorX().Matte(Slate)
            + Box(0.28f, 0.2f, 0.1f, 0.045f).At(0f, 0.78f, 0f).Matte(Charcoal)).Rotate(-10f, 0f, 0f).At(0f, 0.52f, -0.56f)
-        + Tube(Curved([V(-0.22f, 0.48f, -0.71f), V(-0.24f, 1.52f, -0.82f), V(0.24f, 1.52f, -0.82f), V(0.22f, 0.48f, -0.71f)]), 0.028f).Metal(Steel)
+        + Tube(Curved([V(-0.22f, 0.48f, -0.71f), V(-0.24f, 1.52f, -0.82f), V(0.24f, 1.52f, -0.82f), V(0.22f, 0.48f, -0.71f)]), 0.028f)
+            .Metal(Steel)
         + Rod(V(0f, 0.48f, 0.62f), V(0f, 0.98f, 0.16f), 0.025f).Metal(Steel)
         + (Torus(0.16f, 0.024f).Matte(Rubber) + Box(0.3f, 0.02f, 0.05f).Metal(Steel) + Cylinder(0.05f, 0.05f).Gloss(Yellow))
             .Rotate(-55f, 0f, 0f).At(0f, 0.99f, 0.15f);
@@ -61,7 +64,12 @@ internal static class PartShapes
     {
         Vector3[] normals = [Vector3.Up, Vector3.Down, Vector3.Right, Vector3.Left, Vector3.Forward, Vector3.Back];
         HashSet<Vector3> cells =
-            [.. from x in Enumerable.Range(0, wide) from y in Enumerable.Range(0, high) from z in Enumerable.Range(0, deep) select V(x, y, z)];
+        [
+            .. from x in Enumerable.Range(0, wide)
+               from y in Enumerable.Range(0, high)
+               from z in Enumerable.Range(0, deep)
+               select V(x, y, z),
+        ];
         Vector3 first = V((1 - wide) / 2f, 0.5f, (1 - deep) / 2f);
         return from cell in cells
                from normal in normals

@@ -25,12 +25,16 @@ internal static class OlderSettings
         var gore = new UIGoreSettingsPanel();
         return Ui.Window("Settings", 600f, tabs,
                 Page("Graphics", graphics,
-                    Setting("Quality", graphics, static p => p.DecreaseQualityLevel(), static p => p.IncreaseQualityLevel(), out graphics._qualityLevelText),
-                    Setting("Frame rate", graphics, static p => p.DecreaseTargetFPS(), static p => p.IncreaseTargetFPS(), out graphics._fpsCountText)),
+                    Setting("Quality", graphics, static p => p.DecreaseQualityLevel(), static p => p.IncreaseQualityLevel(),
+                        out graphics._qualityLevelText),
+                    Setting("Frame rate", graphics, static p => p.DecreaseTargetFPS(), static p => p.IncreaseTargetFPS(),
+                        out graphics._fpsCountText)),
                 Page("Player", player,
-                    Setting("Sensitivity", player, static p => p.DeacreaseSensitivity(), static p => p.IncreaseSensitivity(), out player._cameraSensitivityText)),
+                    Setting("Sensitivity", player, static p => p.DeacreaseSensitivity(), static p => p.IncreaseSensitivity(),
+                        out player._cameraSensitivityText)),
                 Page("Gore", gore,
-                    Setting("Advanced gore", gore, static p => p.SwitchAdvancedGoreState(), static p => p.SwitchAdvancedGoreState(), out gore._advancedGoreState)))
+                    Setting("Advanced gore", gore, static p => p.SwitchAdvancedGoreState(), static p => p.SwitchAdvancedGoreState(),
+                        out gore._advancedGoreState)))
             .With(settings._panelSource = new SoundSource { Clip = InterfaceSounds.Tick, Spatial = 0f })
             .AsWindow(settings);
     }

@@ -55,7 +55,8 @@ public sealed class CraftFileTests
         game.Run(0.5f);
 
         Assert.Equal((5, sound.ConnectionsSaveDatas.Length), (Scene.FindAll<MovingWheel>().Count, Scene.FindAll<Jel>().Count));
-        Assert.All(Scene.FindAll<MovingWheel>(), part => Assert.True(part.IsUnsavable && !part.Rigidbody.IsKinematic && !part.VisualHintIsShown));
+        Assert.All(Scene.FindAll<MovingWheel>(),
+            part => Assert.True(part.IsUnsavable && !part.Rigidbody.IsKinematic && !part.VisualHintIsShown));
     }
 
     [Fact]
@@ -63,7 +64,8 @@ public sealed class CraftFileTests
     {
         using var game = PlayedGame.StartIn();
         VehicleCraftSaveData sound = BuiltInCrafts.Buggy().ToRecord();
-        EntitySaveData scene = sound.EntitySaveDatas![1]! with { ResourceEntityID = game.ActiveScene!.ID, InteractableObjectSaveID = "scene" };
+        EntitySaveData scene =
+            sound.EntitySaveDatas![1]! with { ResourceEntityID = game.ActiveScene!.ID, InteractableObjectSaveID = "scene" };
         string[] texts =
         [
             "", "null", "[1]", "{}",
@@ -79,6 +81,27 @@ public sealed class CraftFileTests
         }
     }
 
+    [Fact]
+    public void ALooseChainSwingsWithoutAJointAndAHardSideBlowThrowsTheDriverOut()
+    {
+        using var game = PlayedGame.StartIn();
+        var chain = (TurnChain)game.Spawn(CraftModules.Hinge, Vector3.Right * 5f);
+        chain.Toggle();
+        Chair chair = game.Finish(Spawn(game, CraftJson.Write(BuiltInCrafts.Buggy().ToRecord())));
+        chair.Drive(new Core.Systems.InteractableSystem.DriverData(game.Player));
+        game.TakeControlOf(chair);
+        game.Run(1.5f);
+        Assert.True(chain.IsActive && chair.HasDriver);
+
+        Body block = game.Spawn(CraftParts.Block, chair.Transform.Position + Vector3.Right * 0.8f).Rigidbody!;
+        block.IsKinematic = false;
+        block.Velocity = Vector3.Left * 15f;
+        game.Run(0.5f);
+
+        Assert.False(chair.HasDriver);
+        Assert.Same(game.Player, game.Controlled);
+    }
+
     [Theory]
     [InlineData(false, 0.505f)]
     [InlineData(true, 1.01f)]
@@ -88,7 +111,8 @@ public sealed class CraftFileTests
         var subject = new SceneObject("Subject") { Layer = Layers.Wall };
         Data.Modelling.Shapes.Box(2f, 1f, 1f, 0f).AddTo(subject);
         var creator = new PreviewCreator { FocusBothHaveToFitIsEnabled = fitsBoth, ResultTextureSize = (32, 32) };
-        creator.ObjectsToExcludeFromBoundsCalculation.Add(Data.Modelling.Shapes.Sphere(1f).AddAsChild(subject, "Far", Vector3.Up * 9f).SceneObject);
+        creator.ObjectsToExcludeFromBoundsCalculation.Add(
+            Data.Modelling.Shapes.Sphere(1f).AddAsChild(subject, "Far", Vector3.Up * 9f).SceneObject);
 
         creator.Create(subject);
 

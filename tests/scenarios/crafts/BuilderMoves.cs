@@ -29,7 +29,8 @@ internal static class BuilderMoves
     {
         public void WaitForBuilder()
         {
-            game.RunUntil(() => Scene.Find<UIVehicleBuildingWindow>() is { _loadingPanel.IsShowed: false } && Scene.Find<Chair>() is not null);
+            game.RunUntil(
+                () => Scene.Find<UIVehicleBuildingWindow>() is { _loadingPanel.IsShowed: false } && Scene.Find<Chair>() is not null);
             game.Run(0.6f);
         }
 

@@ -1,6 +1,9 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Crafts;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.UI.Crafts;
 using Tarnwick.Data.Crafts;
 using Tarnwick.Data.Sandbox;
 using Tarnwick.Engine.Input;
@@ -108,6 +111,32 @@ public sealed class CraftBuildingScenarios
         game.Press(Key.X);
         game.RunFrames(2);
         Assert.Equal(welds + 1, Links);
+    }
+
+    [Scenario("craft-quick-row")]
+    public void TheQuickRowSurvivesAMissingPartAndKeepsTheLastFivePicks()
+    {
+        using var game = PlayedGame.Launch(prepare: () => Preferences.SetInt("OstrelGDPR", 1));
+        Assets.ByPath.Unregister($"{StaticDataService.EntitiesFolder}/{CraftParts.Block.ID}");
+        game.ExpectError(CraftParts.Block.ID);
+        game.WaitFor("PLAY", seconds: 30f);
+        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.CraftEditor)!);
+        game.WaitForBuilder();
+
+        game.Choose("Frame", CraftParts.Plate);
+        game.Choose("Modules", CraftModules.Hover);
+        game.Choose("Modules", CraftModules.Saw);
+        game.StartDrive();
+        game.EndDrive();
+
+        Assert.Equal(
+            ["Wheel", "Crossbar", "Plate", "Hover", "Saw"],
+            Scene.Find<UIVehicleBuildingQuickSpawnPanel>()!.Buttons.Select(slot => slot.CurrentResourceEntity!.Name));
+        game.Press(Key.Digit3);
+        game.AimFrom(new(3f, 3f, 0f), new(0f, 0f, 4f));
+        game.Press(Key.F);
+        game.Picture("plate");
+        Assert.Single(PlayedGame.EntitiesOf(CraftParts.Plate.ID));
     }
 
     private static void Place(PlayedGame game, Vector3 point, Vector3 normal)

@@ -91,6 +91,10 @@ public sealed class CraftFileScenarios
         game.Press(Key.F);
         game.Run(1f);
         Assert.Same(game.Player, game.Controlled);
+
+        game.Service<SceneHandler>().ClearLocation();
+        game.RunFrames(3);
+        Assert.Equal((0, 0, null), (Links, Scene.FindAll<MovingWheel>().Count, Scene.Find<Chair>()));
     }
 
     [Scenario("craft-upload")]
@@ -115,7 +119,8 @@ public sealed class CraftFileScenarios
 
         Assert.Equal(
             [("Vehicle", false), ("_A_B", false), ("_A_B 2", true)],
-            files.GetAllVehicleSaveFiles().Select(craft => (craft.Name, File.ReadAllText(craft.SaveFilePath!).Contains(CraftModules.Hover.ID))));
+            files.GetAllVehicleSaveFiles().Select(
+                craft => (craft.Name, File.ReadAllText(craft.SaveFilePath!).Contains(CraftModules.Hover.ID))));
         Assert.False(Directory.Exists(files.VEHICLES_TEMP_SAVES_FOLDER_ROOT_PATH));
     }
 

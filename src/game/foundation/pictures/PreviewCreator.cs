@@ -70,7 +70,8 @@ public sealed partial class PreviewCreator
         {
             Camera = studio.Require<Camera>();
             TryApplyIsolation();
-            if ((TargetObject.Get<Being>() is { } being ? HeadBox(being) : BoundsUtility.CalculateWithRenderers(TargetObject)) is not { } box)
+            Bounds? framed = TargetObject.Get<Being>() is { } being ? HeadBox(being) : BoundsUtility.CalculateWithRenderers(TargetObject);
+            if (framed is not { } box)
                 return;
 
             TargetBounds = box;
@@ -92,7 +93,8 @@ public sealed partial class PreviewCreator
 
         _isolationCameraOriginalCullingMask = Camera.VisibleLayers;
         Camera.VisibleLayers = LayerMask.Of(IsolationRenderLayer);
-        _isolationObjectOriginalLayerPairs.AddRange(TargetObject.Transform.Tree().Select(node => (node.SceneObject, node.SceneObject.Layer)));
+        _isolationObjectOriginalLayerPairs.AddRange(
+            TargetObject.Transform.Tree().Select(node => (node.SceneObject, node.SceneObject.Layer)));
         TargetObject.SetLayerOfTree(IsolationRenderLayer);
         Log.Warning("Using layers to isolate objects for preview creation, watch out.");
     }
@@ -162,7 +164,8 @@ public sealed partial class PreviewCreator
     private bool IsExcluded(Visual visual) =>
         ObjectsToExcludeFromBoundsCalculation.Exists(excluded => visual.Transform.IsWithin(excluded.Transform));
 
-    private bool Counts(Visual visual) => visual.SceneObject.IsActiveInScene && BoundsUtility.CountsTowardBounds(visual) && !IsExcluded(visual);
+    private bool Counts(Visual visual) =>
+        visual.SceneObject.IsActiveInScene && BoundsUtility.CountsTowardBounds(visual) && !IsExcluded(visual);
 
     private float PerspectiveDistance(Vector2 size)
     {
@@ -170,7 +173,8 @@ public sealed partial class PreviewCreator
 
         float vertical = Camera.FieldOfView * Maths.DegreesToRadians;
         float horizontal = 2f * MathF.Atan(Aspect * MathF.Tan(vertical / 2f));
-        return Fitting(DistanceFor(size.X, horizontal * FocusHorizontalAnglePercent), DistanceFor(size.Y, vertical * FocusVerticalAnglePercent));
+        return Fitting(
+            DistanceFor(size.X, horizontal * FocusHorizontalAnglePercent), DistanceFor(size.Y, vertical * FocusVerticalAnglePercent));
     }
 
     private float Fitting(float horizontal, float vertical) =>

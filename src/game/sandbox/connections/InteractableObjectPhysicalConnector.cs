@@ -1,3 +1,4 @@
+using CodeBase.Gameplay.Crafts;
 using Tarnwick.Engine.Physics;
 using Entity = Core.Systems.InteractableSystem.InteractableObject;
 
@@ -31,7 +32,9 @@ public static class InteractableObjectPhysicalConnector
         if (customParameters is null)
             joint.Anchor = jel.Transform.LocalPosition;
 
-        firstBody.Mass = Jel.WeldedMass;
+        if (customParameters is null || first is not IConnectableModule { FixedWeight: true })
+            firstBody.Mass = Jel.WeldedMass;
+
         secondBody.Mass = Jel.WeldedMass;
     }
 

@@ -32,7 +32,8 @@ public sealed partial class FileManagementService
 
     public List<VehicleCraftSaveFile> GetAllVehicleSaveFiles() => IsVehiclesSavesPathExist()
         ? [.. new DirectoryInfo(VEHICLES_SAVES_FOLDER_ROOT_PATH).GetDirectories()
-            .OrderBy(folder => folder.Name, StringComparer.OrdinalIgnoreCase).Select(GetVehicleSaveFileFromFolder).OfType<VehicleCraftSaveFile>()]
+            .OrderBy(folder => folder.Name, StringComparer.OrdinalIgnoreCase).Select(GetVehicleSaveFileFromFolder)
+            .OfType<VehicleCraftSaveFile>()]
         : [];
 
     public VehicleCraftSaveFile? GetVehicleSaveFileFromFolder(DirectoryInfo? folder) =>
@@ -75,7 +76,8 @@ public sealed partial class FileManagementService
         ExportPackage(saveFile.Directory ?? throw new IOException("A built-in craft has no folder."), VEHICLES_SAVES_FOLDER_ROOT_PATH);
 
     public Task<SaveImport<VehicleCraftSaveFile>> ImportVehicleSaveFileByPicker() =>
-        ImportByPicker("Import a craft", [SAVES_FILE_PACKAGE_EXTENTION], file => IsPackage(file) ? ImportVehicleSaveFileFromZip(file) : null);
+        ImportByPicker(
+            "Import a craft", [SAVES_FILE_PACKAGE_EXTENTION], file => IsPackage(file) ? ImportVehicleSaveFileFromZip(file) : null);
 
     public VehicleCraftSaveFile? ImportVehicleSaveFileFromZip(FileInfo zipFile)
     {

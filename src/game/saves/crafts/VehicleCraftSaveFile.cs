@@ -112,5 +112,6 @@ public sealed class VehicleCraftSaveFile : IResource
             Directory?.Delete(recursive: true);
     }
 
-    private Texture? ReadPreview() => File.Exists(PreviewFile?.FullName) ? TextureUtility.Load(File.ReadAllBytes(PreviewFile.FullName)) : null;
+    private Texture? ReadPreview() =>
+        File.Exists(PreviewFile?.FullName) ? TextureUtility.Load(File.ReadAllBytes(PreviewFile.FullName)) : null;
 }

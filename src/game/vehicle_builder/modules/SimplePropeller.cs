@@ -27,7 +27,8 @@ public sealed class SimplePropeller : BladedModule, IFixedUpdateable
     public void UpdatePhysics()
     {
         _initialRotation ??= _mainRotor.LocalRotation;
-        _mainRotor.LocalRotation = _initialRotation.Value * Quaternion.Around(Vector3.Right, Maths.Clamp(_lastInput, -1f, 1f) * LargestTilt);
+        _mainRotor.LocalRotation =
+            _initialRotation.Value * Quaternion.Around(Vector3.Right, Maths.Clamp(_lastInput, -1f, 1f) * LargestTilt);
         _lastInput = Maths.Lerp(_lastInput, _move, _inputDrag * Clock.DeltaTime);
         if (!IsActive)
             return;

@@ -19,5 +19,6 @@ public sealed class VehicleBuildingUIButtonsAnalytics : Component
             button.ButtonClicked -= Report;
     }
 
-    private void Report(UIButton button) => _analyticsService?.SendVehicleCraftingWindowButtonPressed(_trackedButtons.GetValueOrDefault(button));
+    private void Report(UIButton button) =>
+        _analyticsService?.SendVehicleCraftingWindowButtonPressed(_trackedButtons.GetValueOrDefault(button));
 }

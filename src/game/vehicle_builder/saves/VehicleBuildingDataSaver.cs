@@ -48,7 +48,8 @@ public sealed partial class VehicleBuildingDataSaver : Component
             Log.Info("SAVE DATA SAVED");
         }
 
-        return new EntitySaveData(header.ResourceEntity!.ID, SaveIdOf(entity), new(entity.Root.Position), new(entity.Root.Angles), parameters);
+        return new EntitySaveData(
+            header.ResourceEntity!.ID, SaveIdOf(entity), new(entity.Root.Position), new(entity.Root.Angles), parameters);
     }
 
     private static ConnectSaveData RecordOf(ConnectionHeader header) => new(
@@ -56,12 +57,16 @@ public sealed partial class VehicleBuildingDataSaver : Component
         RecordOf(header.PhysicalConnection.FirstConnectPoint),
         RecordOf(header.PhysicalConnection.SecondConnectPoint));
 
-    private static ConnectSaveData.ConnectData RecordOf(ConnectPoint end) => new(SaveIdOf(end.InteractableObject), new(end.LocalConnectPoint));
+    private static ConnectSaveData.ConnectData RecordOf(ConnectPoint end) =>
+        new(SaveIdOf(end.InteractableObject), new(end.LocalConnectPoint));
 
     private static Texture? TakePreview(List<InteractableObject> parts, List<PhysicalConnection> connections)
     {
         HashSet<InteractableObject> connected =
-            [.. connections.SelectMany(link => new[] { link.FirstConnectPoint.InteractableObject, link.SecondConnectPoint.InteractableObject })];
+        [
+            .. connections.Select(link => link.FirstConnectPoint.InteractableObject),
+            .. connections.Select(link => link.SecondConnectPoint.InteractableObject),
+        ];
         Transform root = Scene.Find<Chair>()?.Transform.Parent ?? new SceneObject(LoadedRootName).Transform;
         foreach (InteractableObject entity in parts.Concat(connections).Concat(connected))
             entity.Root.SetParent(root);

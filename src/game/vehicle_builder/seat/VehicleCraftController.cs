@@ -46,7 +46,8 @@ public sealed class VehicleCraftController : DrivingController<Chair>
         OnStarted(actions.ToggleExpandChains, Chair.ToggleExpandChain);
     }
 
-    protected override void Steer() => (Chair.TurnInput, Chair.MoveInput) = (Input.VehicleCraft.Move.Vector.X, Input.VehicleCraft.Move.Vector.Y);
+    protected override void Steer() =>
+        (Chair.TurnInput, Chair.MoveInput) = (Input.VehicleCraft.Move.Vector.X, Input.VehicleCraft.Move.Vector.Y);
 
     // Or a craft that is left at full throttle would drive off for good.
     protected override void HandBack() => Chair.MoveInput = Chair.TurnInput = 0f;

@@ -39,7 +39,8 @@ public sealed class OverlapProbe(LayerMask propsMask, LayerMask floorMask)
         return IsInFloor || Entities.Count > 0;
     }
 
-    private static Pose PoseWithin(Transform root, Transform part) => new(root.PointToLocal(part.Position), root.Rotation.Inverted * part.Rotation);
+    private static Pose PoseWithin(Transform root, Transform part) =>
+        new(root.PointToLocal(part.Position), root.Rotation.Inverted * part.Rotation);
 
     private static Vector3 Place(Pose pose, Vector3 point) => pose.Position + pose.Rotation * point;
 
@@ -65,8 +66,8 @@ public sealed class OverlapProbe(LayerMask propsMask, LayerMask floorMask)
         float radius = capsule.Radius * MathF.Max(scale.X, scale.Z) * Shrink;
         Vector3 axis = capsule.Axis switch { Axes.X => Vector3.Right, Axes.Z => Vector3.Forward, _ => Vector3.Up };
         Vector3 reach = axis * (capsule.Height * scale.Y / 2f - radius) * Shrink;
-        return Overlap.Capsule(
-            Place(pose, capsule.Center + reach), Place(pose, capsule.Center - reach), radius, _overlapColliders, CombinedOverlapMask, Triggers.Ignore);
+        (Vector3 top, Vector3 bottom) = (Place(pose, capsule.Center + reach), Place(pose, capsule.Center - reach));
+        return Overlap.Capsule(top, bottom, radius, _overlapColliders, CombinedOverlapMask, Triggers.Ignore);
     }
 
     private void Classify(int count, InteractableObject? excluded)

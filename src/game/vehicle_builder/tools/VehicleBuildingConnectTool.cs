@@ -70,7 +70,8 @@ public sealed class VehicleBuildingConnectTool : VehicleBuildingTool
         if (picked is null || picked.Rigidbody == first.Rigidbody)
             return;
 
-        PhysicalConnection made = InteractableObjectPhysicalConnector.Connect(first, picked, CurrentWeldMode == WeldMode.Rope ? _rope : _beam);
+        PhysicalConnection made =
+            InteractableObjectPhysicalConnector.Connect(first, picked, CurrentWeldMode == WeldMode.Rope ? _rope : _beam);
         if (made is not Jel)
             Highlight(made, _highlightConnectionMaterial);
     }

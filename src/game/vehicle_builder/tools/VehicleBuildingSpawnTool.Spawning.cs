@@ -36,7 +36,8 @@ public sealed partial class VehicleBuildingSpawnTool
             return null;
 
         if (carrier.IsAlive() && _connectionParameters is { } weld)
-            InteractableObjectPhysicalConnector.Connect(ConnectPoint.At(part, position + depth), ConnectPoint.At(carrier, position - depth), weld);
+            InteractableObjectPhysicalConnector.Connect(
+                ConnectPoint.At(part, position + depth), ConnectPoint.At(carrier, position - depth), weld);
 
         (part as TurningWheel)?.Init();
         (part as MovingWheel)?.InitClockwiseForWorldForward();

@@ -56,7 +56,8 @@ public sealed partial class VehicleBuildingSpawnTool : VehicleBuildingTool
 
     private Quaternion PlayersTurn => Quaternion.FromAngles(_spawnRotation);
 
-    public void Construct(EntityFactory entityFactory, AnalyticsService analyticsService, PlayerManager player, AssetProviderService assetProvider) =>
+    public void Construct(
+        EntityFactory entityFactory, AnalyticsService analyticsService, PlayerManager player, AssetProviderService assetProvider) =>
         (_entityFactory, _analyticsService, Player, _assetProvider) = (entityFactory, analyticsService, player, assetProvider);
 
     public async Task InjectEntity(IResource resource)

@@ -24,7 +24,8 @@ public sealed class UIVehicleBuildingMainButtonsPanel : UIBuilderPanel
 
     private CraftFileCommands _commands = null!;
 
-    public void Construct(UIFactory uiFactory, FileManagementService fileManagementService) => _commands = new(fileManagementService, uiFactory);
+    public void Construct(UIFactory uiFactory, FileManagementService fileManagementService) =>
+        _commands = new(fileManagementService, uiFactory);
 
     public Task LoadSave(VehicleCraftSaveFile save) => _commands.Load(save);
 

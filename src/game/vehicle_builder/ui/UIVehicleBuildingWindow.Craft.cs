@@ -44,8 +44,11 @@ public sealed partial class UIVehicleBuildingWindow
     private SceneObject SetupCurentCraft()
     {
         _curentCraftRoot = _curentCraftRoot.IfAlive() ?? new SceneObject(VehicleBuilding.DefaultVehicleCraftName, VehiclesRoot);
-        foreach (InteractableObject part in Scene.FindAll<InteractableObject>().Where(part => !NeverCraftParts.Contains(part.SceneObject.Name)))
-            part.Root.SetParent(_curentCraftRoot.Transform);
+        foreach (InteractableObject part in Scene.FindAll<InteractableObject>())
+        {
+            if (!NeverCraftParts.Contains(part.SceneObject.Name))
+                part.Root.SetParent(_curentCraftRoot.Transform);
+        }
 
         while (Scene.FindNamed(VehicleBuildingDataSaver.LoadedRootName) is { } emptied)
             emptied.DestroyNow();
@@ -56,7 +59,8 @@ public sealed partial class UIVehicleBuildingWindow
     private void CreateCraftCopy(SceneObject craft)
     {
         craft.GetAllInChildren<HighlightData>().ForEach(highlight => highlight.DestroySelf());
-        SceneObject copy = _entityFactory.InstantiatePrefabAndInject(craft, craft.Transform.Position, craft.Transform.Rotation, VehiclesRoot);
+        SceneObject copy =
+            _entityFactory.InstantiatePrefabAndInject(craft, craft.Transform.Position, craft.Transform.Rotation, VehiclesRoot);
         copy.Name = CopyName;
         copy.SetActive(false);
     }

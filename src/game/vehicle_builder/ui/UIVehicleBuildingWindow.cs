@@ -35,7 +35,8 @@ public sealed partial class UIVehicleBuildingWindow : UIServiceWindow
 
     private static VehicleBuildingDataSaver? DataSaver => Scene.Find<VehicleBuildingDataSaver>();
 
-    public void Construct(VehicleBuildingGameplayController building, PlayerManager playerManager, EntityFactory entityFactory, UIFactory uiFactory) =>
+    public void Construct(
+        VehicleBuildingGameplayController building, PlayerManager playerManager, EntityFactory entityFactory, UIFactory uiFactory) =>
         (_building, _playerManager, _entityFactory, _uiFactory) = (building, playerManager, entityFactory, uiFactory);
 
     public override async Task Open(params object?[] parameters)

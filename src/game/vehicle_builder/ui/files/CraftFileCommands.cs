@@ -11,8 +11,11 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
     /// <summary>Replaces the craft in the scene. When the file is bad, the default craft takes its place.</summary>
     public async Task Load(VehicleCraftSaveFile save)
     {
-        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>().Where(entity => !entity.IsIndestructible || entity is Chair))
-            entity.DestroySelf();
+        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>())
+        {
+            if (!entity.IsIndestructible || entity is Chair)
+                entity.DestroySelf();
+        }
 
         VehicleBuildingDataSaver saver = Scene.Find<VehicleBuildingDataSaver>()!;
         try

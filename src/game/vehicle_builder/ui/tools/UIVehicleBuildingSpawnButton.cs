@@ -7,7 +7,8 @@ public sealed class UIVehicleBuildingSpawnButton : UIHighlightedButton
 {
     private VehicleBuildingSpawnTool _spawnTool = null!;
 
-    public void Construct(VehicleBuildingGameplayController controller) => _spawnTool = controller.GetToolByType<VehicleBuildingSpawnTool>()!;
+    public void Construct(VehicleBuildingGameplayController controller) =>
+        _spawnTool = controller.GetToolByType<VehicleBuildingSpawnTool>()!;
 
     protected override void WhenEnabled()
     {

@@ -31,7 +31,8 @@ public sealed class UIVehicleBuildingSpawnToolPanel : UIBuilderPanel
 
     private VehicleBuildingSpawnTool _spawnTool = null!;
 
-    public void Construct(VehicleBuildingGameplayController controller) => _spawnTool = controller.GetToolByType<VehicleBuildingSpawnTool>()!;
+    public void Construct(VehicleBuildingGameplayController controller) =>
+        _spawnTool = controller.GetToolByType<VehicleBuildingSpawnTool>()!;
 
     protected override void WhenShown()
     {
@@ -73,7 +74,8 @@ public sealed class UIVehicleBuildingSpawnToolPanel : UIBuilderPanel
         foreach (UIButton button in new[] { _spawnEntityButton, _deleteEntityButton, _clearLocationButton })
             button.SetActive(!isCatalogue);
 
-        foreach (UIPanel? panel in new[] { _mainButtonsPanel, _additionalButtonsPanel, _toolsSelectPanel, _HUDPanel, _spawnParametersPanel })
+        UIPanel?[] covered = [_mainButtonsPanel, _additionalButtonsPanel, _toolsSelectPanel, _HUDPanel, _spawnParametersPanel];
+        foreach (UIPanel? panel in covered)
             panel?.SetShown(!isCatalogue);
     }
 
