@@ -66,15 +66,15 @@ public static class CraftModules
     /// <summary>Holds a module by its mounting point, rigidly but for what is freed.</summary>
     private static ConfigurableJointParameters Mount(AxisFreedom twist = AxisFreedom.Locked, AxisFreedom swing = AxisFreedom.Locked) =>
         new()
-    {
-        _keepSelfAnchor = true,
-        _xMotion = AxisFreedom.Locked,
-        _yMotion = AxisFreedom.Locked,
-        _zMotion = AxisFreedom.Locked,
-        _angularXMotion = twist,
-        _angularYMotion = swing,
-        _angularZMotion = swing,
-    };
+        {
+            _keepSelfAnchor = true,
+            _xMotion = AxisFreedom.Locked,
+            _yMotion = AxisFreedom.Locked,
+            _zMotion = AxisFreedom.Locked,
+            _angularXMotion = twist,
+            _angularYMotion = swing,
+            _angularZMotion = swing,
+        };
 
     private static T Complete<T>(SceneObject root, T module, ConfigurableJointParameters mount)
         where T : CraftModule
