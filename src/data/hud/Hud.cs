@@ -62,7 +62,11 @@ public static class Hud
 
     /// <summary>The controls that have no button, in the bottom left corner. Looking around and freeing the cursor are added.</summary>
     public static Node Help(params IEnumerable<(string Keys, string Does)> lines) =>
-        Ui.Panel(lines.Append(("Mouse", "Look")).Append(("M", "Cursor")).Select(line => HelpLine(line.Item1, line.Item2)))
+        HelpPanel([.. lines, ("Mouse", "Look"), ("M", "Cursor")]);
+
+    /// <summary>The same with nothing added.</summary>
+    public static Node HelpPanel(params IEnumerable<(string Keys, string Does)> lines) =>
+        Ui.Panel(lines.Select(line => HelpLine(line.Keys, line.Does)))
             .Named("Key help").Gap(5f).Padding(new Edges(Theme.SmallGap, Theme.SmallGap, Theme.Gap, Theme.SmallGap)).Rounded(Theme.Gap)
             .ClickThrough().At(Spot.BottomLeft, Margin);
 

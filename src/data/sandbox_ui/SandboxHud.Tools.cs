@@ -23,7 +23,7 @@ internal sealed partial class SandboxHud
         Action(Icons.RotateRight, "Turn right", Key.O).AsButton(out right));
 
     /// <summary>Most loads are over within a frame or two, and those should not make it flash.</summary>
-    private static Node Loading(out UIPanel panel)
+    public static Node Loading(out UIPanel panel)
     {
         Node spinner = Ui.Spinner(Theme.SmallControlHeight).At(Spot.Center).Hidden();
         return Ui.Layer(spinner).Named("Loading").Fill().AsPanel(out panel)

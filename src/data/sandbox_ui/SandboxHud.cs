@@ -27,7 +27,7 @@ internal sealed partial class SandboxHud
     public static SceneObject Build() => new SandboxHud().Compose();
 
     /// <summary>A button that taps the key of an input action.</summary>
-    private static ButtonNode Action(Sprite icon, string text, Key key) => Tapping(key, Tool(icon, text).ShowsKey(Keyboard.Caption(key)));
+    public static ButtonNode Action(Sprite icon, string text, Key key) => Tapping(key, Tool(icon, text).ShowsKey(Keyboard.Caption(key)));
 
     private static ButtonNode Tool(Sprite icon, string text) => Ui.ToolButton(icon, text).Size(Hud.ActionWidth, Hud.ActionHeight);
 

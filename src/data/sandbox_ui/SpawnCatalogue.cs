@@ -53,6 +53,9 @@ internal sealed class SpawnCatalogue
 
     public UISandboxEntitiesGrid Panel { get; }
 
+    public static (string Text, ResourceTag Tag)[] FilledTabsOf(string category) =>
+        Array.FindAll(Categories.Single(known => known.Name == category).Tabs, tab => CatalogueParts.HasEntries(tab.Tag));
+
     /// <summary>None for a category that is empty.</summary>
     public UIButton? ButtonOf(string category) => _categoryButtons.GetValueOrDefault(category);
 
@@ -61,7 +64,7 @@ internal sealed class SpawnCatalogue
 
     private void AddCategory(Category category)
     {
-        (string Text, ResourceTag Tag)[] filled = Array.FindAll(category.Tabs, tab => CatalogueParts.HasEntries(tab.Tag));
+        (string Text, ResourceTag Tag)[] filled = FilledTabsOf(category.Name);
         if (filled.Length == 0)
             return;
 

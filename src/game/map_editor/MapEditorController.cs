@@ -46,6 +46,8 @@ public sealed partial class MapEditorController : Component
     /// <summary>What the player controlled when the editor took over.</summary>
     public IInteractable? LastBindedInteractable { get; private set; }
 
+    public UIMapEditorWindow? MapEditorWindow => field ??= _uiService.GetWindow<UIMapEditorWindow>();
+
     private MapEditorSpawnerTool SpawnerTool => GetToolByType<MapEditorSpawnerTool>()!;
 
     public void Construct(
@@ -125,6 +127,9 @@ public sealed partial class MapEditorController : Component
         Activate();
         _gameScenesService.SetActiveScene(_staticDataService.GetSceneByTag(SceneTag.MapEditor));
     }
+
+    // The body is flown by the player's controller alone, which is bound to it whenever the map is being edited.
+    protected override void EachFrame() => _buildInteractable.IsHeldStill = MapEditorWindow is { AnySavePanelOpened: true };
 
     private void TakeToTheAir()
     {

@@ -22,5 +22,14 @@ public sealed class MapEditorInstaller : Installer
         (editor.PlayerSpawnPoint, editor.PlayerSpawnerIcon) = (_playerSpawnPoint, _playerSpawnerIcon);
         (editor.Floor, editor.DirectionalLight) = (_floor, _directionalLight);
         Container.BindInstance(editor).Eagerly();
+        Container.BindInstance<IFileManagementService>(Container.Resolve<FileManagementService>());
+    }
+
+    protected override void WhenStarted() => OpenEditor().Unawaited();
+
+    private async Task OpenEditor()
+    {
+        if (await Container.Resolve<UIService>().OpenWindow<UIMapEditorWindow>() is not null)
+            Container.Resolve<AnalyticsService>().SendGameplayEvent("editor_start", "MapEditor");
     }
 }

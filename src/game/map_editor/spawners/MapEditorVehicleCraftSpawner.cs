@@ -33,5 +33,6 @@ public sealed class MapEditorVehicleCraftSpawner : MapEditorSpawner
 
     /// <summary>Of crafts with the same name, the player's own comes first.</summary>
     private IEnumerable<VehicleCraftSaveFile> KnownCrafts() => _fileManagementService.GetAllVehicleSaveFiles()
-        .Concat(StaticDataService.GetAllVehicleCraftEntities().Select(preset => preset.GetOrLoadSave()).OfType<VehicleCraftSaveFile>());
+        .Concat(StaticDataService.GetAllVehicleCraftEntities().Select(preset => preset.GetOrLoadSave()).OfType<VehicleCraftSaveFile>())
+        .Concat(_fileManagementService.GetModioVehicleSaveFiles());
 }

@@ -1,0 +1,140 @@
+namespace Tarnwick.Scenarios.MapEditor;
+
+using CodeBase.Gameplay.GameplayControllers;
+using CodeBase.Gameplay.MapEditor;
+using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.UI;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Maps;
+using Tarnwick.Engine.Input;
+using static EditorMoves;
+
+public sealed class BuildingScenarios
+{
+    private static Bounds Ghost => Scene.Find<InteractableObjectGhost>()!.TryGetTotalBounds(out Bounds box) ? box : default;
+
+    [Scenario("map-editor-shapes")]
+    public void EveryShapeIsPreviewedReshapedPlacedInEachModeTurnedAndDeleted()
+    {
+        using var game = PlayedGame.Start();
+        game.Click("EDITORS");
+        game.Click("Map editor");
+        game.WaitFor("Measures");
+        game.Run(0.5f);
+        game.Picture("start");
+
+        foreach ((int index, PrimitiveEntity kind) in MapShapes.All.Index())
+        {
+            var spot = new Vector3(index % 5 * 4f - 7.7f, 0f, index / 5 * 5f + 5.2f);
+            game.Pick("Shapes", kind);
+            game.Press(Key.Digit7);
+            game.Click("Reset");
+            game.AimDownAt(spot);
+            Vector3 sizeBefore = Ghost.Size;
+            game.Slide(game.Placer.CurrentPrimitiveParams!.SliderFields[0].Name, 1.5f);
+            Assert.True(Ghost.Size.X > sizeBefore.X + 0.3f, kind.Name);
+
+            foreach (Key mode in (Key[])[Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9])
+            {
+                game.Press(mode);
+                game.RunFrames(2);
+                Bounds previewed = Ghost;
+                PrimitiveInteractable placed = game.Place<PrimitiveInteractable>();
+                Assert.InRange(Vector3.Distance(previewed.Center, placed.Bounds.Center), 0f, 0.01f);
+                Assert.InRange(placed.Bounds.Min.Y, -0.01f, 0.03f);
+                Assert.Equal(mode == Key.Digit8, placed.Root.Position == Vector3.Round(spot));
+
+                game.AimDownAt(placed.Root.PointToWorld(PointOnTop(placed)));
+                game.Press(Key.X);
+                game.AimDownAt(spot);
+                Assert.False(placed.IsAlive(), $"{kind.Name} in mode {mode}");
+            }
+
+            game.Press(Key.Digit7);
+            game.Press(Key.I);
+            Assert.Equal(270f, game.PlaceAt<PrimitiveInteractable>(spot).Root.Angles.Y, 0.1f);
+        }
+
+        game.Pick("Shapes", MapShapes.Arc);
+        game.Aim(new Vector3(0f, 6f, -6f), new Vector3(0f, 0f, 2f));
+        game.Picture("shapes");
+        game.Press(Key.C);
+        game.Run(0.5f);
+        game.Picture("catalogue");
+    }
+
+    [Fact]
+    public void SlidersAgreeWithTheShape()
+    {
+        using PlayedGame game = StartEditor();
+        game.Slide("Height", 9f);
+        game.Pick("Shapes", MapShapes.Tube);
+        var tube = (RingTubeParams)game.Placer.CurrentPrimitiveParams!;
+        Assert.Equal((5f, 5f), (tube.Height, Measure("Height").Slider.Value));
+
+        game.Slide("OuterRadius", 4f);
+        game.Slide("InnerRadius", 3.5f);
+        game.Slide("OuterRadius", 3f);
+        Assert.Equal(tube.OuterRadius, tube.InnerRadius);
+
+        game.Click("Reset");
+        Assert.Equal((1f, 0.5f, 1f), (tube.OuterRadius, tube.InnerRadius, tube.Height));
+        Assert.Equal(0.5f, Measure("InnerRadius").Slider.Value);
+    }
+
+    [Fact]
+    public void OfOverlappingChoicesTheLastWinsAndAnEmptySpawnerPlacesNothing()
+    {
+        using PlayedGame game = StartEditor();
+        Assets.ByAddress.Release(nameof(UIPrimitiveParameterSlider));
+        foreach (ResourceEntity item in (ResourceEntity[])[MapShapes.Box, Data.Building.Blocks.BrickWall, MapSpawners.Prop, MapShapes.Sphere])
+            game.Placer.InjectEntity(item);
+        game.RunFrames(6);
+        Assert.Equal(MapShapes.Sphere.ID, Assert.Single(Scene.FindAll<InteractableObject>(includeInactive: true)).ResourceID);
+        Assert.Equal("Radius", Assert.Single(Scene.FindAll<UIPrimitiveParameterSlider>()).Id);
+
+        game.Placer.InjectEntity(MapSpawners.Prop);
+        game.Press(Key.F);
+        game.RunFrames(4);
+        Assert.Empty(Scene.FindAll<MapEditorSpawner>());
+        Assert.False(game.Sees("Loading"));
+    }
+
+    [Fact]
+    public void TheCameraFliesAtOneSpeedAndStandsStillUnderAPanel()
+    {
+        using PlayedGame game = StartEditor();
+        Transform body = Scene.Find<SandboxInteractable>()!.Root;
+
+        float FlyOneSecond()
+        {
+            Vector3 from = body.Position;
+            game.Hold(Key.D, seconds: 1f);
+            return Vector3.Distance(from, body.Position);
+        }
+
+        Assert.Equal(8f, FlyOneSecond(), 0.3f);
+        game.StartPlaying();
+        Assert.True(Cursor.IsCaptured);
+        Assert.Equal(0f, FlyOneSecond());
+
+        game.Press(Key.M);
+        game.Click("Stop");
+        game.Run(0.5f);
+        Assert.False(Cursor.IsCaptured);
+        Assert.InRange(Vector3.Distance(game.View.Position, body.Position), 0f, 0.01f);
+        Assert.Equal(8f, FlyOneSecond(), 0.3f);
+
+        game.Press(Key.F3);
+        Assert.Equal(0f, FlyOneSecond());
+    }
+
+    /// <summary>The middle of a triangle that faces up, in the shape's own space.</summary>
+    private static Vector3 PointOnTop(PrimitiveInteractable shape)
+    {
+        var mesh = shape.Require<Engine.Rendering.MeshVisual>().Mesh!;
+        int[] corners = mesh.Triangles.Chunk(3).MaxBy(triangle => mesh.Normals[triangle[0]].Y)!;
+        return corners.Aggregate(Vector3.Zero, (sum, corner) => sum + mesh.Positions[corner]) / 3f;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Tarnwick.Scenarios.MapEditor;
+
+using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.MapEditor;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Building;
+using Tarnwick.Data.Characters;
+using Tarnwick.Data.Maps;
+using Tarnwick.Data.Props;
+using Tarnwick.Data.Weapons;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Rendering;
+using static EditorMoves;
+
+public sealed class PlayingScenarios
+{
+    [Scenario("map-editor-playing")]
+    public void PlaySpawnsAndStopRestoresAndTheMapPlaysFromTheMenu()
+    {
+        using PlayedGame game = StartEditor();
+        ResourceEntity car = game.Service<StaticDataService>().GetEntitiesByTag(ResourceTag.Vehicle)[0];
+        (SpawnerEntity Spawner, ResourceEntity Content)[] cast =
+        [
+            (MapSpawners.Character, CharactersContent.Chef), (MapSpawners.Prop, Breakables.Crate),
+            (MapSpawners.Weapon, Firearms.Pistol), (MapSpawners.Vehicle, car),
+        ];
+        foreach ((int index, (SpawnerEntity spawner, ResourceEntity content)) in cast.Index())
+        {
+            game.Pick("Spawners", spawner, content);
+            game.PlaceAt<MapEditorSpawner>(new Vector3(index * 3f - 5f, 0f, 6f));
+        }
+
+        game.Pick("Blocks", Blocks.BrickWall);
+        BuildingPart wall = game.PlaceAt<BuildingPart>(new Vector3(0f, 0f, 11f));
+        game.Aim(new Vector3(0f, 4f, -5f), new Vector3(-7f, 0f, 12f));
+        game.Run(0.3f);
+        game.Picture("markers");
+        List<InteractableObject> built = Scene.FindAll<InteractableObject>();
+
+        for (int round = 0; round < 2; round++)
+        {
+            game.StartPlaying();
+            Assert.All(cast, role => Assert.Single(PlayedGame.EntitiesOf(role.Content.ID)));
+            game.Spawn(Breakables.Crate, new Vector3(9f, 0f, 0f));
+            wall.Demolish(withExplode: true);
+            game.Run(0.4f);
+            if (round == 0)
+                game.Picture("playing");
+
+            game.Press(Key.F5);
+            game.RunFrames(3);
+            Assert.False(wall.IsDemolished);
+            Assert.Equal(built, Scene.FindAll<InteractableObject>());
+        }
+
+        game.Press(Key.B);
+        game.Click("Night");
+        game.SaveAs("Stage");
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        game.Click("PLAY");
+        game.Click("My maps");
+        game.Click("STAGE");
+        game.RunUntil(() => game.ActiveScene == MapScenes.Playmode);
+        game.WaitUntilPlayable();
+        game.Picture("from-the-menu");
+        Assert.All(cast, role => Assert.Single(PlayedGame.EntitiesOf(role.Content.ID)));
+        Assert.All(Scene.FindAll<MapEditorSpawner>(), spawner => Assert.False(spawner._visualContainer.IsActive));
+        Assert.Equal(("Night", MapSkies.Night.Intensity), (Atmosphere.Current.Sky.AssetName, Light.Sun!.Intensity));
+    }
+
+    [Fact]
+    public void ABallFallsThroughATubeAndAPersonWalksUpAStair()
+    {
+        using PlayedGame game = StartEditor();
+        game.Press(Key.Digit8);
+        game.Pick("Shapes", MapShapes.Tube);
+        game.PlaceAt<PrimitiveInteractable>(new Vector3(6f, 0f, 0f));
+        game.Pick("Shapes", MapShapes.Stair);
+        foreach ((string measure, float value) in new[] { ("Width", 3f), ("Height", 2f), ("Depth", 4f), ("StepCount", 10f) })
+            game.Slide(measure, value);
+        game.PlaceAt<PrimitiveInteractable>(new Vector3(0f, 0f, 4f));
+
+        game.StartPlaying();
+        InteractableObject inside = game.Spawn(Playthings.BowlingBall, new Vector3(6f, 2f, 0f));
+        InteractableObject onTheRim = game.Spawn(Playthings.BowlingBall, new Vector3(6.75f, 1.1f, 0f));
+        game.WalkTo(new Vector3(0f, 2f, 5.9f), within: 0.4f);
+        Assert.InRange(game.PlayerPosition.Y, 1.6f, 2.2f);
+        Assert.InRange(inside.Root.Position.Y, 0f, 0.3f);
+        Assert.InRange(onTheRim.Root.Position.Y, 1f, 1.3f);
+    }
+
+    [Fact]
+    public void APlayThatCannotStartReturnsToEditing()
+    {
+        using PlayedGame game = StartEditor();
+        Assets.ByAddress.Unregister(CharactersContent.Player.PrefabReference.Address!);
+        game.ExpectError("Failed to start playing");
+        game.Press(Key.F5);
+        game.RunFrames(5);
+
+        Assert.False(game.Editor.IsInPlaymode);
+        Assert.NotNull(game.Place<PrimitiveInteractable>());
+    }
+}

@@ -1,0 +1,195 @@
+namespace Tarnwick.Scenarios.MapEditor;
+
+using CodeBase.Gameplay.MapEditor;
+using CodeBase.Infrastructure.Services;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Maps;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Rendering;
+using static EditorMoves;
+
+public sealed class SavingScenarios
+{
+    [Scenario("map-editor-saving")]
+    public void APaintedMapComesBackAsItWasSaved()
+    {
+        using PlayedGame game = StartEditor();
+        game.Slide("Width", 3f);
+        game.Slide("Height", 2f);
+        PrimitiveInteractable wall = game.PlaceAt<PrimitiveInteractable>(new Vector3(-2f, 0f, 5f));
+        game.Pick("Shapes", MapShapes.Stair);
+        game.Slide("Depth", 3f);
+        PrimitiveInteractable stair = game.PlaceAt<PrimitiveInteractable>(new Vector3(3f, 0f, 5f));
+
+        game.Press(Key.V);
+        game.Click("Planks");
+        game.AimDownAt(stair.Bounds.Center);
+        game.Press(Key.F);
+        game.Click("Brick");
+        game.Click("One side");
+        game.Aim(new Vector3(0f, 3f, -3f), wall.Bounds.Center);
+        game.Press(Key.F);
+        Assert.All(stair.MaterialsResourcesID.Values, id => Assert.Equal(MapMaterials.Planks.ID, id));
+        Assert.Equal(3, Assert.Single(wall.MaterialsResourcesID, side => side.Value == MapMaterials.Brick.ID).Key);
+        game.Picture("painting");
+
+        game.Press(Key.G);
+        game.Click("Grass");
+        game.Press(Key.B);
+        game.Click("Sunset");
+        game.Picture("sky");
+        string built = Describe(game);
+
+        game.SaveAs("Yard");
+        game.Press(Key.F8);
+        game.Click("Clear");
+        game.RunFrames(2);
+        Assert.Empty(Shapes);
+        Assert.Equal("Day", Atmosphere.Current.Sky.AssetName);
+
+        game.Press(Key.F2);
+        game.Click("Save map");
+        game.WaitFor("Replace that map?");
+        game.Press(Key.Escape);
+        game.Press(Key.Escape);
+        game.Press(Key.F3);
+        game.Click("Share or delete");
+        game.Picture("maps");
+        game.Press(Key.Escape);
+        game.Load("Yard");
+        Assert.Equal(built, Describe(game));
+
+        game.EnterEditor();
+        Assert.Equal(built, Describe(game));
+    }
+
+    [Fact]
+    public void ANameIsCheckedAndAMapIsReplacedOrDeletedOnlyAfterAsking()
+    {
+        using PlayedGame game = StartEditor();
+        foreach (string name in (string[])[" ", "../up", "AUTOSAVE"])
+        {
+            game.SaveAs(name);
+            Assert.True(game.Sees("Save map"));
+            game.Click("Cancel");
+        }
+
+        Assert.Empty(game.SavedMaps);
+        game.SaveAs("Hut");
+        game.Place<PrimitiveInteractable>();
+        game.SaveAs("Hut");
+        Assert.Empty(game.SavedMaps[0].GetLocationSaveData().PrimitivesSaveData);
+        game.Click("Replace");
+        Assert.Single(game.SavedMaps[0].GetLocationSaveData().PrimitivesSaveData);
+
+        game.Press(Key.F3);
+        game.Click("Share or delete");
+        game.Click("Delete");
+        Assert.Single(game.SavedMaps);
+        game.Click("Delete map");
+        Assert.Empty(game.SavedMaps);
+        game.WaitFor("No maps here yet");
+    }
+
+    [Fact]
+    public void ADamagedMapLeavesTheOpenOneAndAHostileOneLoadsAsFarAsItIsSound()
+    {
+        using PlayedGame game = StartEditor();
+        PrimitiveInteractable mine = game.Place<PrimitiveInteractable>();
+        foreach ((string name, string text) in new[] { ("Torn", "{\"SaveName\":"), ("Blank", "{}") })
+        {
+            AtomicFile.WriteText(game.Keep(PlayedGame.MapOf(name)).SaveFile.FullName, text);
+            game.Load(name);
+            game.Click("OK");
+            game.Press(Key.Escape);
+            Assert.True(mine.IsAlive());
+        }
+
+        PrimitiveSaveData Spoilt(Action<PrimitiveSaveData> spoil)
+        {
+            PrimitiveSaveData shape = PlayedGame.ShapeOf(MapShapes.Box, Vector3.Zero);
+            spoil(shape);
+            return shape;
+        }
+
+        LocationSaveData hostile = PlayedGame.MapOf("Hostile",
+            Spoilt(shape => shape.ParamsType = "Box"),
+            Spoilt(shape => shape.ParamsJson = "[1,"),
+            Spoilt(shape => shape.ResourceID = MapSkies.Day.ID),
+            Spoilt(shape => shape.Position.X = float.NaN),
+            Spoilt(shape => shape.Position.Y = 1e15f),
+            Spoilt(shape => (shape.Rotation, shape.RotationOffset.X, shape.Materials) = (default, float.NaN, ["nothing", MapShapes.Box.ID])),
+            PlayedGame.ShapeOf(MapShapes.Stair, Vector3.One, new StairParams { StepCount = 1e6f, Width = float.NaN, Height = -4f, Depth = 1e30f }));
+        hostile.MapEditorSaveData = new MapEditorSaveData { FloorMaterial = "gone", SkyboxMaterial = MapMaterials.Brick.ID };
+        foreach (string id in (string[])["gone", "", MapSpawners.Prop.ID])
+            hostile.InteractableObjectsSaveDatas.Add(new() { ResourceID = MapSpawners.Prop.ID, AdditionalData = id });
+
+        game.Keep(hostile);
+        game.ExpectError("Unknown primitive type: Box");
+        game.Load("Hostile");
+        game.Run(0.2f);
+
+        Assert.Equal(2, Shapes.Count);
+        Assert.All(Shapes[0].MaterialsResourcesID.Values, id => Assert.Equal(MapMaterials.Basic.ID, id));
+        Assert.Equal("""{"Width":1,"Height":0.1,"Depth":10,"StepCount":20}""", FlatJson.Write(Shapes[1].PrimitiveParams!));
+        Assert.Empty(Scene.FindAll<MapEditorSpawner>());
+        Assert.Equal(("Grid", "Day"), (game.Editor.Floor.Material!.AssetName, Atmosphere.Current.Sky.AssetName));
+    }
+
+    [Fact]
+    public void AnUploadNeverTouchesAnotherMap()
+    {
+        using PlayedGame game = StartEditor();
+        game.SignInToWorkshop();
+        game.SaveAs("Fort");
+        game.Place<PrimitiveInteractable>();
+
+        game.Press(Key.F6);
+        game.WaitFor("Publish");
+        game.Press(Key.Escape);
+        Assert.Equal(["Fort"], game.SavedMaps.Select(map => map.SaveName));
+
+        game.Press(Key.F6);
+        game.TypeInto("Mod name", "../Fort");
+        game.ExpectError("cannot be used as a name");
+        game.Click("Publish");
+        game.Run(1.2f);
+        game.Press(Key.Escape);
+        Assert.Equal(["Fort"], game.SavedMaps.Select(map => map.SaveName));
+
+        game.Press(Key.F6);
+        game.TypeInto("Mod name", "Fort");
+        game.Click("Publish");
+        game.Click("Done");
+        Assert.Equal([("Fort", 0), ("Fort 2", 1)], game.SavedMaps.Select(map => (map.SaveName, map.GetLocationSaveData().PrimitivesSaveData.Count)));
+    }
+
+    [Fact]
+    public void SharingUploadsACopyAndAlwaysClearsUp()
+    {
+        using PlayedGame game = StartEditor();
+        game.SignInToWorkshop();
+        game.SaveAs("Fort");
+        game.Press(Key.F3);
+        game.Click("Share or delete");
+        game.Click("Share");
+        game.TypeInto("Mod name", "Keep");
+        game.Click("Publish");
+        game.Click("Done");
+        Assert.Equal(["Fort"], game.SavedMaps.Select(map => map.SaveName));
+        Assert.False(Directory.Exists(Path.Combine(game.DataFolder, "Temp", "MAP_EDITOR")));
+
+        game.SavedMaps[0].Clear();
+        game.ExpectError("Failed to share map");
+        game.Click("Share");
+        game.RunFrames(3);
+        game.Click("Downloaded");
+    }
+
+    private static string Describe(PlayedGame game) => string.Join('\n',
+    [
+        .. Shapes.Select(shape => FlatJson.Write(PrimitivesCreationHelper.ConstructSaveData(shape))),
+        .. Shapes.SelectMany(shape => shape.Renderer.Materials).Select(material => material!.AssetName),
+        $"{game.Editor.Floor.Material!.AssetName} {Atmosphere.Current.Sky.AssetName} {game.Editor.DirectionalLight.Color}",
+    ]);
+}
