@@ -13,6 +13,7 @@ public static class GameContent
         Register();
         OstrelLaunch.Install(options.Providers);
         SceneDirector.StartApplication(() => Application.Build(options));
+        StickmanDatabase.InitializeOnBeforeSceneLoad();
         SceneDirector.Load(new SceneAsset(MenuScenes.Boot) { AssetName = "Boot" });
     }
 
@@ -31,6 +32,7 @@ public static class GameContent
         Crafts.CraftsContent.Register();
         Props.PropsContent.Register();
         Building.BuildingContent.Register();
+        Stickmen.StickmenContent.Register();
         Player.PlayerContent.Register();
         SandboxUI.SandboxUiContent.Register();
         Sandbox.SandboxContent.Register();

@@ -19,6 +19,7 @@ internal static class ControllersTable
         Row<VehicleBuilding, VehicleBuildingController, UIVehicleBuildingWindow>(BuilderScreen.Build),
         Row<Chair, VehicleCraftController, UIVehicleCraftControllerWindow>(CraftHud.Build),
         Row<TestBall, TestBallController, UITestBallControllerWindow>(TestBalls.BuildHud),
+        Row<StickmanCreator, StickmanCreatorController, UIStickmanCreatorControllerWindow>(Stickmen.CreatorScreen.Build),
         Row<Humanoid, HumanoidController, UIHumanoidControllerWindow>(HumanoidHud.Build),
         Row<Car, CarController, UICarControllerWindow>(Vehicles.VehicleHuds.Car),
         Row<Seat, SeatController, UISeatControllerWindow>(Vehicles.VehicleHuds.Seat),

@@ -45,6 +45,6 @@ internal static class CatalogueCards
     public static Node ChangingKeyCap(KeyShortcut shortcut, out KeyBadge badge) =>
         Ui.KeyCap("").Hidden().With(cap => new KeyBadge { _shortcut = shortcut, _caption = cap }, out badge);
 
-    private static ButtonNode Card(float fontSize) => Ui.Card().Adjusted(card =>
+    public static ButtonNode Card(float fontSize) => Ui.Card().Adjusted(card =>
         (card.Icon.Fit, card.Caption.FontSize, card.Caption.MinFontSize) = (ImageFit.Contain, fontSize, SmallestName));
 }

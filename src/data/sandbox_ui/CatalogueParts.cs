@@ -19,7 +19,8 @@ internal static class CatalogueParts
     private const float PreviewWidth = 230f;
 
     /// <summary>A category with nothing in it gets no button.</summary>
-    public static bool HasEntries(ResourceTag tag) => StaticDataService.Instance.GetEntitiesByTag(tag).Any(UIEntitiesGrid.IsOffered);
+    public static bool HasEntries(ResourceTag tag) =>
+        UIEntitiesGrid.ListsSaves(tag) || StaticDataService.Instance.GetEntitiesByTag(tag).Any(UIEntitiesGrid.IsOffered);
 
     /// <summary>A scrolling grid of cards that takes the spare room of its parent.</summary>
     public static Node Grid(out UIEntitiesGrid grid) =>

@@ -45,6 +45,8 @@ internal sealed class SpawnCatalogue
         Window = Ui.FullWindow("Catalogue", columns.Gap(Theme.HugeGap).Across(Align.Stretch).Grow()).Named("Catalogue window")
             .WithTools(Ui.Note("Click a card to choose it"), Ui.KeyHelp(Keyboard.Caption(CatalogueParts.CatalogueKey), "Close"))
             .AsPanel(Panel);
+        SavedEntryCards.Busy(out UIPanel busy).Rect.Transform.SetParent(Window.Rect.Transform, keepWorldPose: false);
+        grid._loadingPanel = busy;
         Window.CloseButton.With(new KeyShortcut { Key = CatalogueParts.CatalogueKey });
     }
 

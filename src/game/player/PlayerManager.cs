@@ -74,7 +74,7 @@ public sealed class PlayerManager : Component
     public static IInteractable? FindInitialObject()
     {
         if (Scene.FindTagged(PlayerTag) is not { } body)
-            return Scene.Find<VehicleBuilding>();
+            return Scene.Find<StickmanCreator>() ?? (IInteractable?)Scene.Find<VehicleBuilding>();
 
         Log.Info($"Player founded: {body.Name}");
         IInteractable? initial = body.Get<IInteractable>();

@@ -28,6 +28,15 @@ public static class FileUtility
 
     public static bool EnsureDirectoryForFileExists(string filePath) => EnsureDirectoryExists(Path.GetDirectoryName(Path.GetFullPath(filePath))!);
 
+    /// <returns>Whether there was such a folder.</returns>
+    public static bool DeleteDirectoryIfExists(string folder)
+    {
+        bool existed = Directory.Exists(folder);
+        if (existed)
+            Directory.Delete(folder, recursive: true);
+        return existed;
+    }
+
     /// <summary>Deletes a folder of files. One that also holds folders is no save's, and is refused untouched.</summary>
     public static void DeleteFlatDirectory(DirectoryInfo folder)
     {

@@ -81,7 +81,7 @@ public sealed partial class SandboxSpawnerTool
 
     private void UpdateVehicleCatchState()
     {
-        CanSpawnToVehicle = CurrentResourceEntity is CharacterEntity or StickmanSaveEntity && _caughtVehicle.IsAlive();
+        CanSpawnToVehicle = CurrentResourceEntity is CharacterEntity or StickmanSaveEntity or StickmanSave && _caughtVehicle.IsAlive();
         VehicleCatchStateChanged?.Invoke(CanSpawnToVehicle);
     }
 }

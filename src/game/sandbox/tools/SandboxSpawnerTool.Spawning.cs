@@ -87,12 +87,22 @@ public sealed partial class SandboxSpawnerTool
                     pose, place => _entityFactory.CreateHumanoid(character, place, pose.Rotation, null, SpawnWithAI, TakeControlOnSpawn));
             case VehicleCraftSaveFile craft:
                 return await _entityFactory.CreateVehicleCraft(craft, pose.Position, pose.Rotation);
+            case StickmanSave stickman:
+                return await CreateCharacter(pose, place => CreateStickman(stickman, place, pose.Rotation));
             case ResourceEntity entity and not ShippedSaveEntity:
                 return await CreatePlain(entity, pose);
             default:
                 Log.Error("Unsupported resource type for spawning.");
                 return null;
         }
+    }
+
+    private async Task<Humanoid?> CreateStickman(StickmanSave save, Vector3 position, Quaternion rotation)
+    {
+        Humanoid? stickman = await _entityFactory.CreateStickman(save, position, rotation, SpawnWithAI);
+        if (TakeControlOnSpawn)
+            stickman?.TakeControl();
+        return stickman;
     }
 
     private async Task<InteractableObject?> CreatePlain(ResourceEntity resource, Pose pose)

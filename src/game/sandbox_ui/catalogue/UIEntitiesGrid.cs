@@ -59,8 +59,8 @@ public sealed partial class UIEntitiesGrid : Component
             return;
 
         ShowSpecificEntities(resourceTag, selectFirstEntity);
-        CathegotyUpdated?.Invoke(resourceTag);
         LastShownResourceTag = resourceTag;
+        await UpdateDynamicEntities(resourceTag);
     }
 
     public void UpdateButtonsStateByResourceStates()
@@ -76,9 +76,17 @@ public sealed partial class UIEntitiesGrid : Component
             card.SetActive(false);
     }
 
-    protected override void WhenEnabled() => OnOpened?.Invoke();
+    protected override void WhenEnabled()
+    {
+        StickmanDatabase.Changed += StickmanDatabaseOnChanged;
+        OnOpened?.Invoke();
+    }
 
-    protected override void WhenDisabled() => OnClosed?.Invoke();
+    protected override void WhenDisabled()
+    {
+        StickmanDatabase.Changed -= StickmanDatabaseOnChanged;
+        OnClosed?.Invoke();
+    }
 
     protected override void WhenDestroyed()
     {

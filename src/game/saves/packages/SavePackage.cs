@@ -34,13 +34,21 @@ public sealed class SavePackage : IDisposable
         using ZipArchive archive = ZipFile.OpenRead(zipFile.FullName);
         Check(archive);
 
-        var package = new SavePackage();
-        try
+        return Write(folder =>
         {
             // A save folder is flat. What lies deeper, such as an archiver's own notes, is no part of it.
             foreach (ZipArchiveEntry entry in archive.Entries.Where(entry => FileNames.IsValid(entry.FullName)))
-                Extract(entry, Path.Combine(package.Folder.FullName, entry.FullName));
+                Extract(entry, Path.Combine(folder, entry.FullName));
+        });
+    }
 
+    /// <summary>A package whose files the caller writes into the given folder.</summary>
+    public static SavePackage Write(Action<string> writeFiles)
+    {
+        var package = new SavePackage();
+        try
+        {
+            writeFiles(package.Folder.FullName);
             return package;
         }
         catch

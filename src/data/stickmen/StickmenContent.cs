@@ -1,0 +1,100 @@
+namespace Tarnwick.Data.Stickmen;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.UI;
+using CodeBase.UI.Windows;
+using Tarnwick.Data.Modelling;
+using Tarnwick.Data.People;
+using Tarnwick.Data.SandboxUI;
+using Tarnwick.Engine.UI;
+
+/// <summary>The stickmen's body, the stickmen that come with the game, and their creator.</summary>
+public static class StickmenContent
+{
+    private const float FaceWidth = 0.44f;
+
+    private static readonly (string Id, string Name, ResourceState State)[] BuiltIn =
+    [
+        ("b2e84f1c7a9d43068c5e1f3b9d7a2c40", "Sunny", ResourceState.Unlocked),
+        ("5d17a9c3e6f04b82a4d8c0e7b3f9165a", "Grumbles", ResourceState.Unlocked),
+        ("e9c05b7d2f8a41369b1d6a4c8e0f7d23", "Shades", ResourceState.Locked),
+        ("73f6d2a8c1b945e0b7a3e9d5f2c4086b", "Whiskers", ResourceState.Locked),
+    ];
+
+    private static Mannequin Figure => field ??= new Mannequin(new PersonLook
+    {
+        Physique = new Physique(Chest: 0.62f, Waist: 0.66f, Hips: 0.8f, Limbs: 0.7f),
+        Skin = Palette.Black,
+        HairStyle = HairStyle.Bald,
+        Expression = Expression.Blank,
+        Top = null,
+        Trousers = Palette.Black,
+        Shoes = Palette.Black,
+        Soles = Palette.Black,
+    });
+
+    /// <summary>The entry of a stickman that is not made in the creator.</summary>
+    public static string EntryText(string id, string name) =>
+        new StickmanSaveEntry { Version = StickmanSave.LastVersion, Id = Guid.ParseExact(id, "N").ToString("D"), Name = name }.ToJsonText();
+
+    public static void Register()
+    {
+        RegisterBody();
+        foreach ((string id, string name, ResourceState state) in BuiltIn)
+            RegisterBuiltIn(id, name, state);
+
+        Assets.ByAddress.Register(nameof(UISandboxStickmanButton), SavedEntryCards.Build<UISandboxStickmanButton>);
+        Assets.ByAddress.Register(nameof(UISandboxVehicleCraftButton), SavedEntryCards.Build<UISandboxVehicleCraftButton>);
+        Assets.ByAddress.Register(nameof(UIStickmanSaveSelectorItemButton), CreatorScreen.SelectorRow);
+        Assets.ByPath.Register(StickmanCreatorGameplayController.TemplatePath, CreatorScene.Controller);
+        Catalogue.RegisterScene(
+            new SceneEntity { ID = "c48a1e6d93b2470f8e5c7a0d2b6f4139", Name = "Stickman editor", SceneTag = SceneTag.StickmansEditor },
+            CreatorScene.Build);
+    }
+
+    private static void RegisterBody()
+    {
+        var body = new CharacterEntity
+        {
+            ID = "1a6c9e3f5b7d4028a9e4c2b8d0f6e751",
+            Name = "Stickman",
+            PrefabReference = "Stickmen/Body",
+            Icon = FaceIconAddress(BuiltIn[0].Id),
+            Excluded = true,
+            TargetTags = AimTargetTag.LivingBeing | AimTargetTag.Civilian,
+        };
+        Assets.ByAddress.Register(body.PrefabReference.Address!, BuildBody);
+        Assets.ByPath.Register(StickmanDatabase.EntityResourcePath, () => body);
+    }
+
+    private static SceneObject BuildBody()
+    {
+        SceneObject body = PersonTemplate.Build(new PersonOptions(Figure) { Name = "Stickman", VoicePitch = 1.25f });
+        body.Require<Core.Systems.InteractableSystem.Humanoid>()._faceTransform.LocalScale = new Vector3(FaceWidth);
+        return body;
+    }
+
+    private static string FaceIconAddress(string id) => $"Stickmen/{id}/Icon";
+
+    private static void RegisterBuiltIn(string id, string name, ResourceState state)
+    {
+        var stickman = new StickmanSaveEntity
+        {
+            ID = id,
+            Name = name,
+            Description = "A stickman that comes with the game.",
+            ResourceState = state,
+            BaseDirectoryPath = name,
+            Entry = $"Stickmen/{id}/Entry",
+            FaceTexture = $"Stickmen/{id}/Face",
+            Icon = FaceIconAddress(id),
+            Stars = 0,
+            Likes = 0,
+            Downloads = 0,
+        };
+        Assets.ByAddress.Register(stickman.Entry.Address!, () => EntryText(id, name));
+        Assets.ByAddress.Register(stickman.FaceTexture.Address!, () => Faces.Named(name));
+        Assets.ByAddress.Register(stickman.Icon.Address!, () => Sprite.From(Faces.Named(name)));
+        Catalogue.RegisterDescriptor(stickman);
+    }
+}

@@ -1,0 +1,153 @@
+namespace CodeBase.UI.Windows;
+
+using _Tarnwick._0._CodeBase.UI.Core;
+using _Tarnwick2.CodeBase.UI.Windows.PauseMenu;
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player.Controllers;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+
+/// <summary>The screen of the stickman creator.</summary>
+public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
+{
+    [Authored] internal UIHighlightedButton _createButton = null!;
+    [Authored] internal UIHighlightedButton _importButton = null!;
+    [Authored] internal UIHighlightedButton _saveButton = null!;
+    [Authored] internal UIStickmanSaveSelectorPanel _saveSelectorPanel = null!;
+    [Authored] internal UICreateSavePanel _createSavePanel = null!;
+    [Authored] internal UIButton _exitButton = null!;
+    [Authored] internal UIButton _playButton = null!;
+    [Authored] internal UIEntitiesGrid _entitiesGrid = null!;
+    [Authored] internal UIPanel _entitiesPanel = null!;
+    [Authored] internal UIButton _openSavePanelButton = null!;
+    [Authored] internal UIButton _closeSavePanelButton = null!;
+    [Authored] internal UIButton _uploadButton = null!;
+    [Authored] internal UIPanel _loadingPanel = null!;
+    [Authored] internal UIEntitiesCategoryPanel _entitiesCategoryPanel = null!;
+
+    /// <summary>Says what to do while there is no stickman yet.</summary>
+    [Authored] internal SceneObject _invitation = null!;
+
+    private UIFactory _uiFactory = null!;
+    private StickmanCreatorController _controller = null!;
+
+    private StickmanCreator Creator => _controller.Creator;
+
+    public void Construct(StickmanCreatorController controller, UIFactory uiFactory) => (_controller, _uiFactory) = (controller, uiFactory);
+
+    protected override void WhenOpening(object?[] parameters)
+    {
+        OnClick(_createButton, Create);
+        OnClick(_importButton, _controller.Import);
+        OnClick(_saveButton, AskForName);
+        OnClick(_openSavePanelButton, ShowSaves);
+        OnClick(_closeSavePanelButton, HideSaves);
+        OnClick(_uploadButton, Upload);
+        OnClick(_playButton, _controller.TryTakeControl);
+        OnClick(_exitButton, () => Show<UIPauseMenuWindow>("hideSaves"));
+
+        _createSavePanel.CheckDuplicate = CheckStickmanSaveExists;
+        _createSavePanel.SaveRequested += SaveAs;
+        _saveSelectorPanel.Changed += SelectorOnChanged;
+        _entitiesGrid.ItemClicked += SavesGridOnItemClicked;
+        Creator.StickmanSaved += RequestSelectorRefresh;
+        Creator.MessageLogged += ShowMessage;
+        Creator.StickmanCreated += _loadingPanel.Hide;
+        Creator.StickmanCreationFailed += _loadingPanel.Hide;
+        UndoWhenClosed(Unhook);
+        BeginSaveSelectorPanelUpdateLoop();
+    }
+
+    protected override void EachFrame()
+    {
+        _invitation.SetActive(Creator.StickmanId == Guid.Empty);
+        _playButton.Button.IsInteractable = _saveButton.Button.IsInteractable = _uploadButton.Button.IsInteractable = Creator.ActiveStickman is not null;
+    }
+
+    private static StickmanSave? LocalSaveNamed(string name) => StickmanDatabase.LoadSavesFromLocalDirectory().Find(save => save.Name == name);
+
+    private static bool CheckStickmanSaveExists(string name) => LocalSaveNamed(name) is not null;
+
+    private void Unhook()
+    {
+        _createSavePanel.CheckDuplicate = null;
+        _createSavePanel.SaveRequested -= SaveAs;
+        _saveSelectorPanel.Changed -= SelectorOnChanged;
+        _entitiesGrid.ItemClicked -= SavesGridOnItemClicked;
+        Creator.StickmanSaved -= RequestSelectorRefresh;
+        Creator.MessageLogged -= ShowMessage;
+        Creator.StickmanCreated -= _loadingPanel.Hide;
+        Creator.StickmanCreationFailed -= _loadingPanel.Hide;
+    }
+
+    private void ShowMessage(string text) => _uiFactory.CreateMessageWindow(text).Unawaited();
+
+    private void Create()
+    {
+        _loadingPanel.Show();
+        _controller.Create();
+    }
+
+    private void ShowSaves()
+    {
+        _entitiesPanel.Show();
+        _entitiesCategoryPanel.Show();
+    }
+
+    private void HideSaves()
+    {
+        _entitiesPanel.Hide();
+        _entitiesCategoryPanel.Hide();
+    }
+
+    private void SavesGridOnItemClicked(UIHighlightedButton card, IResource? resource)
+    {
+        if (resource is not StickmanSave save)
+            return;
+
+        _controller.Load(save);
+        HideSaves();
+    }
+
+    /// <summary>A stickman that has a save already needs no second one.</summary>
+    private void AskForName()
+    {
+        if (Creator.ActiveStickman is not { } stickman || StickmanDatabase.LoadSavesFromLocalDirectory()
+                .Concat(StickmanDatabase.LoadUnlockedSavesFromStaticData(all: true)).Any(save => save.Entry.HasId(stickman.StickmanId)))
+            return;
+
+        _createSavePanel.Show();
+        _createSavePanel.SetSaveName(stickman.StickmanName);
+    }
+
+    private void SaveAs(string name)
+    {
+        if (Creator.ActiveStickman is not { } stickman)
+            return;
+
+        StickmanSave? replaced = LocalSaveNamed(name);
+        stickman.StickmanName = name;
+        if (_controller.Save() is not { } saved)
+            return;
+
+        // Copies made from now on bear the new name too.
+        if (StickmanDatabase.TryGet(stickman.StickmanId, out Humanoid? template))
+            template!.StickmanName = name;
+        if (replaced is not null && replaced.DirectoryPath != saved.DirectoryPath)
+            StickmanDatabase.Delete(replaced);
+    }
+
+    private void Upload()
+    {
+        if (Creator.ActiveStickman is not { } stickman)
+            return;
+
+        new StickmanSharing(UIService, _loadingPanel)
+        {
+            MakeCopy = folder => StickmanSave.MakeDirectorySave(stickman, folder).Save
+                ?? throw new IOException("Failed to create temporary save for upload."),
+            KeepsUpload = true,
+        }.Run().Unawaited();
+    }
+}

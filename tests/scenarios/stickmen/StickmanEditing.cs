@@ -1,0 +1,185 @@
+namespace Tarnwick.Scenarios;
+
+using System.IO.Compression;
+using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Stickmen;
+using Tarnwick.Engine.Input;
+using Tarnwick.Providers.Mods;
+using Tarnwick.Toolkit.UI;
+
+public sealed class StickmanEditing
+{
+    private static StickmanCreator Creator => Scene.Find<StickmanCreator>()!;
+
+    [Scenario("stickman-editor")]
+    public void AFaceBecomesAStickmanWhoIsSavedPlayedListedAndSpawned()
+    {
+        using PlayedGame game = StartInEditor();
+        game.Picture("empty");
+        MakeAndSave(game, "Blinky.png", "../Bob: the/first");
+        game.Picture("saved");
+        string folder = Assert.Single(Directory.GetDirectories(StickmanDatabase.DirectoryPath));
+        Assert.Equal(["Entry.json", "Face.png"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
+
+        Humanoid played = Creator.ActiveStickman!;
+        game.Click("Play");
+        game.Hold(Key.S, seconds: 1f);
+        game.Picture("played");
+        Assert.InRange(played.Transform.Position.Length(), 1f, 8f);
+        game.Press(Key.Escape);
+        game.RunUntil(() => Creator.ActiveStickman is { } fresh && fresh != played);
+
+        game.Click("Load");
+        game.Click("More");
+        game.Picture("saves");
+
+        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.Sandbox)!);
+        game.WaitUntilPlayable();
+        OpenStickmenOfCatalogue(game);
+        game.Picture("catalogue");
+        game.Click("../Bob: the/first");
+        game.RunUntil(() => game.Tool<SandboxSpawnerTool>().CurrentResourceEntity is StickmanSave);
+        game.FlyTo(new Vector3(0f, 2f, -14f), new Vector3(0f, 0f, -10f));
+        game.Press(Key.F);
+        game.Press(Key.F);
+        game.RunUntil(() => Scene.FindAll<Humanoid>().Count(person => person is { StickmanName: "../Bob: the/first", IsInitialized: true }) == 2);
+
+        Humanoid spawned = Scene.FindAll<Humanoid>().First(person => person.IsStickman);
+        spawned.RagdollKnockout();
+        game.Run(1f);
+        game.Picture("spawned");
+        Assert.InRange(spawned.RagdollAnimator.Anchor.Body.Position.Y, 0f, 0.6f);
+        game.RunUntil(() => !spawned.IsRagdollFalling);
+    }
+
+    [Fact]
+    public void AnArchiveIsImportedOnceAndBadFilesLeaveNothingBehind()
+    {
+        using PlayedGame game = StartInEditor();
+        byte[] face = Faces.Named("Gasp").EncodePng();
+        byte[] entry = System.Text.Encoding.UTF8.GetBytes(StickmenContent.EntryText("00000000000000000000000000000001", "Gasp"));
+        Zip("good.zip", ("Entry.json", entry), ("Face.png", face));
+        Zip("hostile.zip", ("Entry.json", entry), ("Face.png", face), ("../../escaped.txt", entry));
+        Zip("empty.zip", ("notes.txt", entry));
+        File.WriteAllText(Path.Combine(FilePicker.Folder, "fake.png"), "No picture.");
+        File.WriteAllBytes(Path.Combine(FilePicker.Folder, "photo.jpg"), Faces.Named("Bolt").EncodeJpeg());
+
+        foreach ((string button, string file, string message) in new[]
+        {
+            ("Import", "hostile.zip", "Failed to load the save."),
+            ("Import", "empty.zip", "Failed to load the save."),
+            ("New face", "fake.png", "Failed to load the image."),
+        })
+        {
+            Pick(game, button, file);
+            game.WaitFor(message);
+            game.Click("OK");
+        }
+
+        Assert.Empty(StickmanDatabase.GetAllStickmansSavesDirectoriesPaths());
+        Assert.Empty(Directory.GetFiles(game.DataFolder, "escaped.txt", SearchOption.AllDirectories));
+
+        Pick(game, "New face", "photo.jpg");
+        game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "photo");
+        Pick(game, "Import", "good.zip");
+        game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "Gasp");
+        Pick(game, "Import", "good.zip");
+        game.WaitFor("Duplicate stickman save 'good'.\nDelete old one first to import new one.");
+    }
+
+    [Fact]
+    public void ASaveWithoutAFaceIsPutAsideAndOneWithABadFaceStays()
+    {
+        using PlayedGame game = PlayedGame.Start();
+        game.ExpectError("Failed to load custom character save from directory.");
+        foreach (string name in (string[])["faceless", "garbled"])
+            AtomicFile.WriteText(Path.Combine(StickmanDatabase.DirectoryPath, name, "Entry.json"), "{}");
+        AtomicFile.WriteText(Path.Combine(StickmanDatabase.DirectoryPath, "garbled", "Face.png"), "No picture.");
+
+        Assert.Empty(StickmanDatabase.LoadSavesFromLocalDirectory());
+        Assert.Equal(["Failed", "garbled"], StickmanDatabase.GetAllStickmansSavesDirectoriesPaths().Select(Path.GetFileName));
+        Assert.True(File.Exists(Path.Combine(StickmanDatabase.FailedDirectoryPath, "faceless", "Entry.json")));
+    }
+
+    [Fact]
+    public void UploadingKeepsTheStickmanAndSharingLeavesTheSaveUntouched()
+    {
+        using PlayedGame game = StartInEditor();
+        game.SignInToWorkshop();
+        Pick(game, "New face", "Dozy.png");
+        game.RunUntil(() => Creator.ActiveStickman is not null);
+        game.Click("Upload");
+        Publish(game, " /up:");
+        string folder = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory()).DirectoryPath;
+        string entry = File.ReadAllText(Path.Combine(folder, "Entry.json"));
+
+        game.Click("Load");
+        game.Click("More");
+        game.Click("Share");
+        Publish(game, " again");
+        Assert.Equal(entry, File.ReadAllText(Path.Combine(folder, "Entry.json")));
+        Assert.False(Directory.Exists(StickmanDatabase.TempDirectoryPath));
+        Assert.Equal(2, game.Finish(ModClient.Current.Search(new ModQuery { Text = "/up:", Tags = [ModTags.Stickman] })).Value!.Total);
+
+        game.Click("More");
+        game.Click("Delete");
+        Assert.False(Directory.Exists(folder));
+    }
+
+    private static PlayedGame StartInEditor()
+    {
+        var game = PlayedGame.Start();
+        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.StickmansEditor)!);
+        game.WaitFor("New face");
+        game.Run(1f);
+        return game;
+    }
+
+    private static void Pick(PlayedGame game, string button, string file)
+    {
+        game.Click(button);
+        game.Click(file);
+        game.Click("Open");
+    }
+
+    private static void MakeAndSave(PlayedGame game, string face, string name)
+    {
+        Pick(game, "New face", face);
+        game.RunUntil(() => Creator.ActiveStickman is not null);
+        game.Click("Save");
+        game.RunFrames(2);
+        Scene.Find<UICreateSavePanel>()!.SetSaveName(name);
+        game.Click("Save");
+        game.Run(0.5f);
+    }
+
+    private static void Publish(PlayedGame game, string addedToName)
+    {
+        game.TypeInto("Mod name", addedToName);
+        game.TypeInto("Mod description", "A stickman who is very sleepy.");
+        game.Click("Publish");
+        game.Click("Done");
+        game.Run(1.5f);
+    }
+
+    private static void OpenStickmenOfCatalogue(PlayedGame game)
+    {
+        game.EnterSandboxMode();
+        game.Press(Key.C);
+        game.Click("Stickmen");
+        game.Run(0.3f);
+    }
+
+    private static void Zip(string name, params (string Name, byte[] Bytes)[] files)
+    {
+        using ZipArchive archive = ZipFile.Open(Path.Combine(FilePicker.Folder, name), ZipArchiveMode.Create);
+        foreach ((string entry, byte[] bytes) in files)
+        {
+            using Stream stream = archive.CreateEntry(entry).Open();
+            stream.Write(bytes);
+        }
+    }
+}
