@@ -33,12 +33,13 @@ internal static class CreatorScene
         view.SetActive(false);
         view.Add<OrbitAim>();
         view.Add(new FramingStage { TrackedOffset = Vector3.Up * 1.05f, Distance = View.Position.Z });
-        StickmanCreator creator = root.Add(new StickmanCreator { FreeLookCamera = view.Add(new VirtualCamera { Follow = root.Transform, FieldOfView = 50f }) });
+        VirtualCamera camera = view.Add(new VirtualCamera { Follow = root.Transform, FieldOfView = 50f });
+        StickmanCreator creator = root.Add(new StickmanCreator { FreeLookCamera = camera });
 
-        // The key is the one that gives up control; Esc does the same, as there is no menu while playing.
-        SceneObject wayBack = Ui.Screen("Way back", Hud.Action(Icons.Undo, "Editor", Key.L).With(new KeyShortcut { Key = Key.Escape }).At(Spot.TopLeft, Hud.Margin));
-        wayBack.Transform.SetParent(root.Transform, keepWorldPose: false);
-        root.Add(new StickmanCreatorGameplayController { _creator = creator, _wayBack = wayBack });
+        StickmanCreatorGameplayController controller = root.Add(new StickmanCreatorGameplayController { _creator = creator });
+        ButtonNode back = Hud.Command(Icons.Undo, "Editor", Key.Escape).OnClick(controller, static gameplay => gameplay.Activate());
+        controller._wayBack = Ui.Screen("Way back", back.At(Spot.TopLeft, Hud.Margin));
+        controller._wayBack.Transform.SetParent(root.Transform, keepWorldPose: false);
         return root;
     }
 }

@@ -112,17 +112,17 @@ public sealed class StickmanEditing
         Pick(game, "New face", "Dozy.png");
         game.RunUntil(() => Creator.ActiveStickman is not null);
         game.Click("Upload");
-        Publish(game, " /up:");
+        Publish(game, "Dozy /up:");
         string folder = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory()).DirectoryPath;
         string entry = File.ReadAllText(Path.Combine(folder, "Entry.json"));
 
         game.Click("Load");
         game.Click("More");
         game.Click("Share");
-        Publish(game, " again");
+        Publish(game, "Dozy again");
         Assert.Equal(entry, File.ReadAllText(Path.Combine(folder, "Entry.json")));
         Assert.False(Directory.Exists(StickmanDatabase.TempDirectoryPath));
-        Assert.Equal(2, game.Finish(ModClient.Current.Search(new ModQuery { Text = "/up:", Tags = [ModTags.Stickman] })).Value!.Total);
+        Assert.Equal(2, game.Finish(ModClient.Current.Search(new ModQuery { Text = "Dozy", Tags = [ModTags.Stickman] })).Value!.Total);
 
         game.Click("More");
         game.Click("Delete");
@@ -156,9 +156,9 @@ public sealed class StickmanEditing
         game.Run(0.5f);
     }
 
-    private static void Publish(PlayedGame game, string addedToName)
+    private static void Publish(PlayedGame game, string name)
     {
-        game.TypeInto("Mod name", addedToName);
+        game.TypeInto("Mod name", name);
         game.TypeInto("Mod description", "A stickman who is very sleepy.");
         game.Click("Publish");
         game.Click("Done");

@@ -6,5 +6,5 @@ using Tarnwick.Engine.Injection;
 /// <summary>Lets its scene spawn entities.</summary>
 public sealed class EntityFactoryInstaller : Installer
 {
-    protected override void InstallBindings() => Container.Bind<EntityFactory>();
+    protected override void InstallBindings() => Container.Bind<EntityFactory>().Eagerly();
 }
