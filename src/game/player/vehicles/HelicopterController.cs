@@ -1,0 +1,30 @@
+namespace CodeBase.Infrastructure.Systems.Player.Controllers;
+
+using Core.Systems.InteractableSystem;
+
+/// <summary>The player flying a helicopter, whose missiles lock on what is in the middle of the screen.</summary>
+public sealed class HelicopterController : DrivingController<Helicopter>
+{
+    public Helicopter Helicopter => Entity;
+
+    protected override void TakeOver()
+    {
+        var actions = Input.Helicopter;
+        TakeWheel(Helicopter.TPVCamera, Helicopter.FPVCamera, actions.Out, actions.SwitchViewMode);
+        Helicopter.ControlShotAll(false);
+        OnHeld(actions.Lift, isHeld => Helicopter.Lift(isHeld ? 1f : 0f));
+        OnHeld(actions.Lower, isHeld => Helicopter.Lift(isHeld ? -1f : 0f));
+        OnHeld(actions.Shot, Helicopter.ControlShotAll);
+        SetLockOn(true);
+    }
+
+    protected override void Steer() => Helicopter.Move(Input.Helicopter.Move.Vector);
+
+    protected override void HandBack()
+    {
+        Helicopter.ControlShotAll(false);
+        SetLockOn(false);
+    }
+
+    private void SetLockOn(bool isOn) => Helicopter.AttackTargetLockerIsEnabled = Helicopter.AttackTargetLockerAimAtScreenCenterIsEnabled = isOn;
+}

@@ -1,0 +1,145 @@
+namespace Core.Systems.InteractableSystem;
+
+using CodeBase.Gameplay.Entities._Base;
+using HelicopterPhysics.Gameplay;
+using HelicopterPhysics.Inputs;
+using HelicopterPhysics.Mechanics.Rotors;
+using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Cameras;
+using Tarnwick.Toolkit.Sensors;
+
+/// <summary>A helicopter. It spools up as soon as it exists, and hovers until it is told otherwise or loses its main rotor.</summary>
+public sealed class Helicopter : Vehicle
+{
+    private const float FullPitch = 1.2f;
+    private const float LockDepth = 128f;
+
+    public HeliMainRotor MainRotorController = null!;
+    public HeliTailRotor SubRotorController = null!;
+    public SoundSource HelicopterSound = null!;
+    public KeyboardHeliInput HeliInput = null!;
+    public HeliController HelicopterController = null!;
+    public VirtualCamera TPVCamera = null!;
+    public VirtualCamera FPVCamera = null!;
+    public Sensor? TargetSensor;
+
+    public Body Rigidbody { get; set; } = null!;
+
+    public AimTargetTag AimAllowedTargetTags { get; set; } = AimTargetTag.All;
+
+    public AimTargetTag AimBannedTargetTags { get; set; }
+
+    public CastAimTargetLocker? AttackTargetLocker { get; set; }
+
+    public bool AttackTargetLockerAimAtScreenCenterIsEnabled { get; set; }
+
+    public AimTargetFrame? AttackTargetFrame { get; set; }
+
+    public bool HasAttackTargetLocker => AttackTargetLocker.IsAlive();
+
+    public bool AttackTargetLockerIsEnabled
+    {
+        get => AttackTargetLocker is { AutoCheckIsEnabled: true };
+        set => AttackTargetLocker?.AutoCheckIsEnabled = value;
+    }
+
+    public float EngineForce
+    {
+        get;
+        set
+        {
+            HelicopterSound.Pitch = FullPitch * Maths.Clamp01(value);
+            field = value;
+        }
+    }
+
+    /// <summary>Y flies forwards; x banks and turns.</summary>
+    public void Move(Vector2 input)
+    {
+        if (!IsExploded)
+            Move(new Vector3(input.X, 0f, input.Y));
+    }
+
+    /// <summary>Towards a direction in its own space, whose height is ignored.</summary>
+    public void Move(Vector3 direction)
+    {
+        HeliInput._forward = direction.Z * HeliInput.StickyThrottle;
+        HeliInput._tilt = HeliInput._turn = SubRotorController.Detached ? 0f : direction.X * HeliInput.StickyThrottle;
+    }
+
+    public void Lift(float value) => HeliInput._lift = value;
+
+    public override void Explode()
+    {
+        base.Explode();
+        CutPower();
+        Move(Vector3.Zero);
+        ControlShotAll(false);
+    }
+
+    public override AimTargetStatus MakeStatus(AimTargetMakeStatusArgs args)
+    {
+        AimTargetStatus status = base.MakeStatus(args);
+        status.Tags |= AimTargetTag.Flying;
+        return status;
+    }
+
+    /// <summary>What it could attack, nearest first. It leaves alone whatever flies.</summary>
+    public HashSet<AimTargetFrame> MakeVisibleAndAliveTargetSet()
+    {
+        HashSet<AimTargetFrame> frames = [];
+        foreach (Detection detection in TargetSensor?.ByDistance() ?? [])
+        {
+            if (AimTargetFrame.TryFromFirstComponentInParent(detection.Object, out AimTargetFrame? frame, baseScore: 1f) && MayAttack(frame))
+                frames.Add(frame);
+        }
+
+        return frames;
+    }
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        MainRotorController.DetachSignal += DetachSignal;
+        HeliInput._engine = MainRotorController.Detached || IsExploded ? 0f : 1f;
+    }
+
+    protected override void WhenDisabled()
+    {
+        MainRotorController.DetachSignal -= DetachSignal;
+        HeliInput._engine = -1f;
+    }
+
+    // Rotors that broke off are no longer below the helicopter, but leave with it.
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        MainRotorController.IfAlive()?.SceneObject.Destroy();
+        SubRotorController.IfAlive()?.SceneObject.Destroy();
+    }
+
+    protected override void EachPhysicsStep()
+    {
+        EngineForce = HeliInput.StickyThrottle;
+        if (AttackTargetLocker is not { } locker)
+            return;
+
+        if (AttackTargetLockerAimAtScreenCenterIsEnabled && Camera.Main is { } view)
+            locker.Transform.LookAt(view.ViewportToWorld(new Vector3(0.5f, 0.5f, LockDepth)));
+
+        if (locker.AutoCheckIsEnabled)
+            AttackTargetFrame = locker.TargetFrame;
+    }
+
+    private bool MayAttack(AimTargetFrame frame)
+    {
+        AimBannedTargetTags |= AimTargetTag.Flying;
+        return frame.Target?.MakeStatus() is { IsFunctional: true } status && status.Tags.Match(AimAllowedTargetTags, AimBannedTargetTags);
+    }
+
+    private void DetachSignal(IDetachable rotor, DetachType detachType) => CutPower();
+
+    private void CutPower() => (HeliInput._engine, HelicopterController.Stopped) = (-1f, true);
+}
