@@ -28,6 +28,8 @@ public static class GameContent
         Weapons.WeaponsContent.Register();
         Explosives.ExplosivesContent.Register();
         Vehicles.VehiclesContent.Register();
+        Vehicles.FlyingContent.Register();
+        Vehicles.Motorbikes.Register();
         Entities.EntitiesContent.Register();
         Crafts.CraftsContent.Register();
         Props.PropsContent.Register();

@@ -22,6 +22,9 @@ internal static class ControllersTable
         Row<StickmanCreator, StickmanCreatorController, UIStickmanCreatorControllerWindow>(Stickmen.CreatorScreen.Build),
         Row<Humanoid, HumanoidController, UIHumanoidControllerWindow>(HumanoidHud.Build),
         Row<Car, CarController, UICarControllerWindow>(Vehicles.VehicleHuds.Car),
+        Row<Bike, BikeController, UIBikeControllerWindow>(Vehicles.MotorbikeHud.Build),
+        Row<Helicopter, HelicopterController, UIHelicopterControllerWindow>(Vehicles.FlyingHuds.Helicopter),
+        Row<Aircraft, AircraftController, UIAircraftControllerWindow>(Vehicles.FlyingHuds.Aircraft),
         Row<Seat, SeatController, UISeatControllerWindow>(Vehicles.VehicleHuds.Seat),
     ];
 

@@ -49,6 +49,8 @@ internal static class Furnishings
         new(Clutter.Dustbin, X: -9f, Z: -12f, Height: Kerb),
         new(Playthings.BeachBall, X: 2f, Z: -8f, Height: Kerb),
         .. Enumerable.Range(0, 5).Select(i => new Furnishing(Clutter.TrafficCone, X: 10f + i * 4f, Z: -28f)),
+        new(Motorbikes.Racer, X: 4f, Z: -23.5f, Yaw: 90f),
+        new(Motorbikes.Scrambler, X: 32f, Z: -20f, Yaw: 90f),
         new(Cars.Police, X: -9f, Z: -24f, Yaw: 90f),
         new(Cars.Taxi, X: 9f, Z: -24f, Yaw: 90f),
         new(Cars.Hatchback, X: -24f, Z: 6f, Yaw: 180f),
@@ -69,6 +71,11 @@ internal static class Furnishings
         new(Clutter.Tyre, X: -69.5f, Z: -324f),
         .. CratePile(x: -65f, z: -322f),
         .. Enumerable.Range(0, 4).Select(i => new Furnishing(Hazards.Barrel, X: -61f - i * 2.6f, Z: -315f)),
+        new(FlyingContent.Helicopter, X: -51f, Z: -296f, Yaw: 120f, Height: 0.2f),
+        new(FlyingContent.Gunship, X: -74f, Z: -362f, Yaw: 70f),
+        new(FlyingContent.Plane, X: -9f, Z: -325f),
+        new(FlyingContent.Jet, X: 7f, Z: -345f),
+        new(Motorbikes.Scrambler, X: -53f, Z: -337f, Yaw: 80f),
         new(Cars.Pickup, X: -66f, Z: -340f, Yaw: 30f),
     ];
 

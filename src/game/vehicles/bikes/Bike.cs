@@ -33,8 +33,6 @@ public sealed class Bike : Vehicle
     /// <summary>A crash has thrown the rider off.</summary>
     public event Action? DriverOutBySelf;
 
-    public Body Rigidbody => _rigidbody;
-
     public VirtualCamera TppViewCamera => _TPPViewCamera;
 
     public VirtualCamera FppViewCamera => _FPPViewCamera;

@@ -5,7 +5,6 @@ using HelicopterPhysics.Gameplay;
 using HelicopterPhysics.Inputs;
 using HelicopterPhysics.Mechanics.Rotors;
 using Tarnwick.Engine.Audio;
-using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Sensors;
@@ -24,8 +23,6 @@ public sealed class Helicopter : Vehicle
     public VirtualCamera TPVCamera = null!;
     public VirtualCamera FPVCamera = null!;
     public Sensor? TargetSensor;
-
-    public Body Rigidbody { get; set; } = null!;
 
     public AimTargetTag AimAllowedTargetTags { get; set; } = AimTargetTag.All;
 

@@ -24,7 +24,7 @@ public sealed partial class Aircraft
 
     public bool useLandingGear = true;
     public bool useAnimationGear;
-    public Animator? gearAnimator;
+    public RigAnimator? gearAnimator;
     public Body[] gearsRB = [];
 
     /// <summary>A row for each setting, retracted first: added lift, added drag, speed limit and angle.</summary>
@@ -41,7 +41,9 @@ public sealed partial class Aircraft
 
     public bool isGearDown { get; private set; } = true;
 
-    private Animator? GearAnimation => useAnimationGear ? gearAnimator : null;
+    private RigAnimator? GearAnimation => useAnimationGear ? gearAnimator : null;
+
+    private bool IsGearMoving => GearAnimation?.State(0).Progress < 1f;
 
     public override bool getIsBraking() => isBraking;
 

@@ -116,7 +116,7 @@ public sealed partial class Aircraft
         (isDamaged, throttle) = (false, power);
         if (useLandingGear)
         {
-            GearAnimation?.Rebind();
+            GearAnimation?.Restart();
             setGear(gearIsDown);
         }
 

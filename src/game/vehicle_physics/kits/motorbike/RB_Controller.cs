@@ -15,6 +15,7 @@ public sealed partial class RB_Controller : Component
     internal const float DeadZone = 0.04f;
 
     private const float DegreesASecondPerRpm = 6f;
+    private const float HeldRollInertia = 10_000f;
 
     public WheelRotationAxis wheelRotationAxis;
     public bool useKmph;
@@ -36,6 +37,7 @@ public sealed partial class RB_Controller : Component
     private NitrousManager nitrousScript = null!;
     private SoundSource? sound;
     private float _standingBeganTime;
+    private Vector3 _ownInertia;
 
     public Body rb { get; private set; } = null!;
 
@@ -68,7 +70,8 @@ public sealed partial class RB_Controller : Component
 
     protected override void WhenStarted()
     {
-        rb.FrozenRotation = Axes.Z;
+        _ownInertia = rb.Inertia;
+        HoldRoll(true);
         if (cog is not null)
             rb.CenterOfMass = cog.LocalPosition;
 
@@ -83,9 +86,10 @@ public sealed partial class RB_Controller : Component
 
     protected override void EachFrame()
     {
+        HoldRoll(!isCrashed);
+        rb.FrozenRotation = IsDoingStoppie && !isCrashed ? Axes.Y : Axes.None;
         if (isCrashed)
         {
-            rb.FrozenRotation = Axes.None;
             inputs.Clear();
 
             // The wheel would keep its last torque, and spin for ever.
@@ -93,7 +97,6 @@ public sealed partial class RB_Controller : Component
         }
         else
         {
-            rb.FrozenRotation = IsDoingStoppie ? Axes.Y | Axes.Z : Axes.Z;
             Steer();
             BrakeOrReverse();
         }
@@ -112,6 +115,10 @@ public sealed partial class RB_Controller : Component
         Lean();
         AssistSteering();
     }
+
+    // A frozen axis could not lean either. A very heavy one shrugs off tyres and bumps, but obeys torques that ignore mass.
+    private void HoldRoll(bool holds) =>
+        (rb.Inertia, rb.InertiaAxes) = (_ownInertia * new Vector3(1f, 1f, holds ? HeldRollInertia : 1f), Quaternion.Identity);
 
     private void ShowWheels()
     {

@@ -1,0 +1,117 @@
+namespace Tarnwick.Data.Vehicles;
+
+using Corvane;
+using Corvane.AircraftPhysics;
+using Tarnwick.Data.Entities;
+using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Sound;
+using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Physics;
+using static Tarnwick.Data.Modelling.Shapes;
+using Aeroplane = Core.Systems.InteractableSystem.Aircraft;
+
+/// <summary>Puts together an aeroplane's template: a forgiving flight model, and the parts that move with it.</summary>
+internal sealed class AeroplaneBuilder
+{
+    private const float Deflection = 22f;
+    private const float BellyHeight = 1.15f;
+
+    /// <summary>Holds it still when parked, as a share of the weight.</summary>
+    private const float RollingResistance = 0.04f;
+
+    private readonly float _mass;
+
+    public AeroplaneBuilder(string name, float mass, Func<Shape> model, Shape solids, SoundClip engine)
+    {
+        (_mass, Root) = (mass, VehicleTemplate.Root(name, mass));
+        Root.Require<Body>().CenterOfMass = Vector3.Up * BellyHeight;
+        Root.AddModel("Model", model);
+        solids.AddSolidsTo(Root);
+        Flight = Root.Add(FlightModel());
+        Flight.EngineAS = Root.AddChild("Engine").Add(new SoundSource { Clip = engine, Loops = true, NearDistance = 10f, FarDistance = 200f });
+        Surfaces = Root.Add(new MoveableSurfaces { flightScript = Flight, tireSpeed = Maths.RadiansToDegrees / AeroplaneModels.WheelRadius });
+    }
+
+    public SceneObject Root { get; }
+
+    public Aircraft Flight { get; }
+
+    public MoveableSurfaces Surfaces { get; }
+
+    /// <summary>
+    /// Sprung wheels, not solids: a solid that touched down at flying speed would count as a crash. The main pair stands behind the origin.
+    /// </summary>
+    public void AddGear(float noseAhead, float mainBehind, float halfTrack)
+    {
+        Vector3[] hubs = [V(0, 0, noseAhead), V(-halfTrack, 0, -mainBehind), V(halfTrack, 0, -mainBehind)];
+        Root.AddModel("Legs", () => Merge(hubs.Select(Leg)));
+        Surfaces.tires = [.. hubs.Select(AddWheel)];
+
+        static Shape Leg(Vector3 hub) =>
+            Rod(hub + V(0, 0.6f, 0), hub with { X = hub.X * 0.6f, Y = BellyHeight + 0.05f }, 0.055f).Metal(Palette.Steel)
+            + (Box(0.03f, 0.38f, 0.09f).At(0.11f, 0.43f, 0).MirrorX() + Box(0.25f, 0.05f, 0.12f).At(0, 0.6f, 0)).At(hub).Metal(Palette.Gunmetal);
+    }
+
+    /// <summary>Adds a hinged surface whose trailing edge rises with a positive value, or with a sense of -1 drops.</summary>
+    public RotateTransform AddSurface(string name, Vector3 place, float roll, float sense, Func<Shape> shape) =>
+        Root.AddChild(name, place, Quaternion.FromAngles(0f, 0f, roll)).AddModel("Surface", shape)
+            .Add(new RotateTransform { valueFactor = sense, minX = -Deflection, maxX = Deflection });
+
+    /// <summary>The same on both wings. The place is the right one's.</summary>
+    public RotateTransform[] AddPair(string name, Vector3 place, float dihedral, (float Left, float Right) senses, Func<Shape> shape) =>
+        [AddSurface(name, place with { X = -place.X }, -dihedral, senses.Left, shape), AddSurface(name, place, dihedral, senses.Right, shape)];
+
+    public SceneObject Finish(Aeroplane aeroplane, Seating seating, float viewDistance)
+    {
+        (aeroplane._aircraftActor, aeroplane._driverSetup) = (Flight, seating.AddTo(Root));
+        aeroplane._tags |= AimTargetTag.Vehicle | AimTargetTag.Aircraft;
+        aeroplane.TPPViewCamera = VehicleTemplate.ChaseCamera(Root, viewDistance, height: 3f, pitch: 8f);
+        aeroplane.FPPViewCamera = VehicleTemplate.CockpitCamera(Root, seating.Eye);
+        aeroplane._actionAfterExplosion.Wire(Flight.EngineAS!, static engine => engine.Stop());
+        aeroplane._actionAfterExplosion.Wire(Surfaces, static parts => parts.propellersSpeed = 0f);
+        VehicleParts.AddFuel(aeroplane, Root, Vector3.Up * 1.5f, blastRadius: 9f);
+        return VehicleTemplate.Complete(Root, aeroplane).SceneObject;
+    }
+
+    private static Aircraft FlightModel() => new()
+    {
+        inertiaTensor = V(4f, 5f, 3f),
+        angularDrag = 4f,
+        pitchFactor = 22f,
+        rollFactor = 17f,
+        yawFactor = 15f,
+        maxAOA = 20f,
+        maxAOAStall = 19f,
+        stallLiftFactor = 0.6f,
+        finFactor = 25f,
+        finMinVel = 0.3f,
+        dragFactorAOA = 0.8f,
+        minDrag = 0.02f,
+        gearBrakeFriction = RollingResistance / 2f,
+        groundHeight = 0.5f,
+        flaps = [new(0f, 0f, 999f, 0f), new(0.02f, 0.1f, 999f, 11f), new(0.04f, 0.2f, 999f, Deflection)],
+        useFuel = false,
+
+        // Any trigger would ruin the engine for good, and there is no mending it.
+        allowDamage = false,
+        collidingLayerMask = GameLayers.Placement,
+        touchSND = ImpactSounds.Rubber[0],
+        hitSND = ImpactSounds.Metal[0],
+        damageSND = FlyingSounds.RotorSnap,
+        gearSND = FlyingSounds.Servo,
+        flapsSND = FlyingSounds.Servo,
+        stallSND = FlyingSounds.Stall,
+        minPitch = 0.55f,
+        maxPitch = 1.6f,
+    };
+
+    private SpinTransform AddWheel(Vector3 hub)
+    {
+        const float Radius = AeroplaneModels.WheelRadius;
+        SceneObject mount = Root.AddChild("Wheel", hub + Vector3.Up * Radius);
+        WheelCollider wheel = mount.Add(VehicleParts.Suspension(Radius, travel: 0.24f, _mass / 3f, springRate: 12f, grip: 1f));
+        wheel.BrakeTorque = _mass / 3f * PhysicsWorld.Gravity.Length() * RollingResistance * Radius;
+        wheel.ForceHeight = 0.8f;
+        return mount.AddModel("Tyre", AeroplaneModels.Wheel).Add(new SpinTransform { angularSpeed = Vector3.Right, factor = 0f });
+    }
+}

@@ -1,0 +1,117 @@
+namespace Tarnwick.Scenarios.Flying;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Explosives;
+using Tarnwick.Data.Vehicles;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Scenarios.Driving;
+
+public sealed class AeroplaneScenarios
+{
+    [Scenario("plane-circuit")]
+    public void ThePlaneTakesOffCirclesWarnsOfAStallAndLands() => FlyCircuit(FlyingContent.Plane, Clock.DefaultStep);
+
+    [Scenario("jet-circuit")]
+    public void SoDoesTheJetAtTheLongStep() => FlyCircuit(FlyingContent.Jet, 1f / 30f);
+
+    [Theory]
+    [InlineData(25f, false)]
+    [InlineData(32f, true)]
+    public void OnlyAFastImpactExplodesIt(float speed, bool explodes)
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        var plane = game.GetInto<Aircraft>(FlyingContent.Plane);
+        Humanoid pilot = plane.DriverData!.Humanoid;
+        game.Hold(Key.E, seconds: 0.6f);
+        TestTrack.WallAt(8f);
+        plane.Require<Body>().Velocity = Vector3.Right * speed;
+        game.Run(1.5f);
+        Assert.Equal(explodes, plane.IsExploded);
+        Assert.Equal(explodes, game.Controlled == pilot);
+    }
+
+    [Scenario("jet-flares")]
+    public void FlaresDrawOffAGuidedMissile()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        var jet = game.GetInto<Aircraft>(FlyingContent.Jet);
+        SceneObject launched = Missiles.Rocket.Instantiate(TestTrack.Start + new Vector3(-75f, 25f, 0f), Quaternion.Looking(Vector3.Right));
+        HomingProjectile missile = launched.Require<Game.InteractiveSystem.InteractableObject>().GetInteractive<HomingProjectile>()!;
+        missile.SetAimTarget(jet);
+        game.RunUntil(() => missile.AimTarget is Flare, seconds: 2f);
+        game.Run(0.7f);
+        game.Picture("flares");
+        game.RunUntil(() => !launched.IsAlive(), seconds: 5f);
+        Assert.False(jet.IsExploded);
+
+        game.Press(Key.Space);
+        Assert.Equal(2, jet.FlareDispenser!.FiredCount);
+    }
+
+    private static void FlyCircuit(VehicleEntity kind, float step)
+    {
+        using var game = PlayedGame.StartIn("Airfield");
+        Clock.Step = step;
+        var plane = game.Spawn<Aircraft>(kind, new Vector3(0f, 0f, -420f));
+        game.Player.RagdollAnimator.Teleport(plane.DriverSetup.ExitPoint.Position, Quaternion.Identity);
+        game.Run(1f);
+        game.Press(Key.G);
+        game.Run(0.5f);
+        var pilot = new KeyboardPilot(game, plane);
+        Body body = plane.Require<Body>();
+
+        game.Hold(Key.E, seconds: 1.6f);
+        game.RunUntil(() => body.Velocity.Z > 1.3f * plane.AircraftActor.stallSpeed, seconds: 8f);
+        pilot.Fly(pitch: 20f, bank: 0f, until: () => body.Position.Y > 110f, seconds: 14f);
+        pilot.Fly(pitch: 4f, bank: 55f, until: () => body.Velocity.Yaw is < -10f and > -170f, seconds: 25f);
+        game.Picture("circling");
+        pilot.Fly(pitch: 4f, bank: 55f, until: () => body.Velocity.Yaw is > -8f and < 0f, seconds: 25f);
+        pilot.Fly(pitch: 0f, bank: 0f, until: () => MathF.Abs(pilot.Bank) < 3f, seconds: 3f);
+        Assert.InRange(body.Position.Y, 50f, 260f);
+        Assert.False(game.Sees("STALL"));
+
+        game.Hold(Key.Q, seconds: 1.6f);
+        pilot.Fly(pitch: 25f, bank: 0f, until: () => game.Sees("STALL"), seconds: 12f);
+        game.Picture("stall");
+
+        // Back on the approach, to spare the test a second circuit.
+        (body.Position, body.Rotation) = (new Vector3(0f, 25f, -440f), Quaternion.Identity);
+        (body.Velocity, body.AngularVelocity) = (Vector3.Forward * 1.6f * plane.AircraftActor.stallSpeed, Vector3.Zero);
+        game.Hold(Key.E, seconds: 0.4f);
+        pilot.Fly(pitch: -3f, bank: 0f, until: plane.AircraftActor.getIsGrounded, seconds: 15f);
+        game.Hold(Key.Q, seconds: 1f);
+        game.RunUntil(() => body.Velocity.Length() < 0.2f, seconds: 10f);
+        Assert.False(plane.IsExploded);
+        Assert.InRange(plane.Transform.Up.Y, 0.99f, 1f);
+    }
+
+    /// <summary>Holds an attitude by tapping keys, as a player does.</summary>
+    private sealed class KeyboardPilot(PlayedGame game, Aircraft plane)
+    {
+        private const float ReactionSeconds = 0.1f;
+
+        public float Bank => -Maths.DeltaAngle(0f, plane.Transform.Angles.Z);
+
+        private float Pitch => -Maths.DeltaAngle(0f, plane.Transform.Angles.X);
+
+        public void Fly(float pitch, float bank, Func<bool> until, float seconds)
+        {
+            for (float end = Clock.Time + seconds; !until(); game.Run(ReactionSeconds))
+            {
+                Assert.True(Clock.Time < end, $"At {plane.Transform.Position}, pitch {Pitch}, bank {Bank}, {plane.AircraftActor.getSpeed()}");
+                Correct(pitch - Pitch, 2f, Key.S, Key.W);
+                Correct(bank - Bank, bank == 0f ? 2f : 6f, Key.D, Key.A);
+            }
+
+            Array.ForEach([Key.W, Key.A, Key.S, Key.D], game.KeyUp);
+        }
+
+        private static void Correct(float error, float tolerance, Key more, Key less)
+        {
+            InputQueue.Key(more, error > tolerance);
+            InputQueue.Key(less, error < -tolerance);
+        }
+    }
+}

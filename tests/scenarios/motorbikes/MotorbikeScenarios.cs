@@ -1,0 +1,79 @@
+namespace Tarnwick.Scenarios.Driving;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Vehicles;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+
+public sealed class MotorbikeScenarios
+{
+    [Scenario("motorbike-ride")]
+    public void ItStaysUpToTopSpeedLeansInTurnsAndStops() => Ride(Motorbikes.Racer, Clock.DefaultStep, topSpeed: 40f);
+
+    [Fact]
+    public void SoDoesTheDirtBikeAtTheLongStep() => Ride(Motorbikes.Scrambler, 1f / 30f, topSpeed: 27f);
+
+    [Scenario("motorbike-stunts")]
+    public void ACrashThrowsTheRiderOnceButAWheelieAndAFlatLandingDoNot()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        var bike = game.GetInto<Bike>(Motorbikes.Scrambler);
+        (Humanoid rider, Body body, int throws) = (bike.DriverData!.Humanoid, bike.Require<Body>(), 0);
+        bike.DriverOutBySelf += () => throws++;
+        game.Hold([Key.W, Key.Q], seconds: 2.5f);
+        game.Photograph("wheelie", bike, new Vector3(4.5f, 0.8f, 1.5f), at: Vector3.Up * 0.3f);
+        Assert.InRange(bike.Transform.Forward.Y, 0.2f, 0.75f);
+        game.Hold(Key.W, seconds: 1.5f);
+
+        body.Position += Vector3.Up * 6f;
+        game.Hold(Key.W, seconds: 2f);
+        Assert.Same(bike, game.Controlled);
+
+        TestTrack.WallAt(body.Position.X - TestTrack.Start.X + 10f);
+        game.Hold(Key.W, seconds: 1.5f);
+        bike.KnockOutDriver();
+        Assert.Same(rider, game.Controlled);
+        Assert.Equal((1, true), (throws, bike.IsCrashed));
+    }
+
+    [Fact]
+    public void AFallenBikeIsPickedUpByItsNextRider()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        var bike = game.Park<Bike>(Motorbikes.Racer);
+        bike.Require<Wendleby.CrashController>().CrashOnce = true;
+        game.RunFrames(3);
+        bike.Require<Body>().AngularVelocity = bike.Transform.Forward * 6f;
+        game.Run(2.5f);
+        Assert.InRange(bike.Transform.Up.Y, -0.3f, 0.4f);
+
+        bike.Drive(new DriverData(game.Player));
+        game.Run(2.5f);
+        Assert.Equal((false, true), (bike.IsCrashed, bike.HasDriver));
+        Assert.InRange(bike.Transform.Up.Y, 0.99f, 1f);
+    }
+
+    private static void Ride(CodeBase.Infrastructure.Systems.ResourceSystem.VehicleEntity kind, float step, float topSpeed)
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Clock.Step = step;
+        var bike = game.GetInto<Bike>(kind);
+        Body body = bike.Require<Body>();
+        game.Photograph("seated", bike, new Vector3(3.6f, 1.4f, 2f), at: Vector3.Up * 0.3f);
+        game.Hold(Key.W, seconds: 9f);
+        Assert.InRange(body.Velocity.X, topSpeed - 2f, topSpeed + 1f);
+        Assert.InRange(bike.Transform.Up.Y, 0.99f, 1f);
+
+        game.Hold([Key.W, Key.D], seconds: 1.5f);
+        game.Picture("leaning");
+        Assert.InRange(-Maths.DeltaAngle(0f, bike.Transform.Angles.Z), 20f, 45f);
+        Assert.InRange(Maths.DeltaAngle(90f, body.Velocity.Yaw), 20f, 70f);
+
+        game.KeyDown(Key.S);
+        game.RunUntil(() => body.Velocity.Length() < 1f, seconds: 5f);
+        game.KeyUp(Key.S);
+        game.Run(2f);
+        Assert.InRange(body.Velocity.Length(), 0f, 0.1f);
+        Assert.InRange(bike.Transform.Up.Y, 0.99f, 1f);
+    }
+}
