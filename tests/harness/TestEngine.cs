@@ -11,7 +11,7 @@ public partial class TestEngine : IDisposable
     private int _linesChecked;
     private bool _isDisposed;
 
-    protected TestEngine(string? dataFolder, int seed)
+    protected TestEngine(string? dataFolder, int? seed)
     {
         _ownsDataFolder = dataFolder is null;
         DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("tarnwick-").FullName;
@@ -31,8 +31,8 @@ public partial class TestEngine : IDisposable
     public IReadOnlyList<LogLine> Lines => _lines;
 
     /// <param name="dataFolder">A folder that the test keeps, to start in again; by default a fresh one that is deleted afterwards.</param>
-    /// <param name="seed">For the random numbers.</param>
-    public static TestEngine Start(string? dataFolder = null, int seed = 1) => new(dataFolder, seed);
+    /// <param name="seed">For the random numbers. Without one the run is not repeatable, and the solver uses all cores.</param>
+    public static TestEngine Start(string? dataFolder = null, int? seed = 1) => new(dataFolder, seed);
 
     public void RunFrames(int count = 1)
     {

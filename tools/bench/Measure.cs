@@ -13,7 +13,13 @@ internal static class Measure
     }
 
     public static double MedianMilliseconds(int runs, Action work) =>
-        Enumerable.Range(0, runs).Select(_ => Milliseconds(work)).Order().ElementAt(runs / 2);
+        Enumerable.Range(0, runs).Select(_ => Milliseconds(work)).Median();
+
+    public static double Median(this IEnumerable<double> values)
+    {
+        double[] ordered = [.. values.Order()];
+        return ordered[ordered.Length / 2];
+    }
 
     /// <summary>What one run allocates on this thread, on average.</summary>
     public static double AllocatedBytes(int runs, Action work)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using Tarnwick.Bench;
 
@@ -12,8 +13,17 @@ if (args.FirstOrDefault(name => !benchmarks.ContainsKey(name)) is { } unknown)
     return 2;
 }
 
-var report = new Report();
-foreach (string name in args.Length > 0 ? args : [.. benchmarks.Keys])
-    benchmarks[name].CreateDelegate<Action<Report>>()(report);
+if (args is [var only])
+{
+    var report = new Report();
+    benchmarks[only].CreateDelegate<Action<Report>>()(report);
+    return report.HasMissedALimit ? 1 : 0;
+}
 
-return report.HasMissedALimit ? 1 : 0;
+// Each has a process of its own, so that none finds code compiled, content built or memory taken by another.
+return (args.Length > 0 ? args : [.. benchmarks.Keys]).Max(name =>
+{
+    using Process child = Process.Start(Path.ChangeExtension(Assembly.GetExecutingAssembly().Location, OperatingSystem.IsWindows() ? "exe" : null), [name]);
+    child.WaitForExit();
+    return child.ExitCode == 0 ? 0 : 1;
+});

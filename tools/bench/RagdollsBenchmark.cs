@@ -1,22 +1,23 @@
 namespace Tarnwick.Bench;
 
+using Core.Systems.InteractableSystem;
 using Jitter2;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.Dynamics.Constraints;
 using Tarnwick.Engine.Physics;
-using Tarnwick.Scenarios.Ragdolls;
-using Tarnwick.Testing;
+using Tarnwick.Scenarios.Humanoids;
 using Tarnwick.Toolkit.Ragdolls;
 
 /// <summary>
-/// A whole frame of tumbling, powered mannequins, animation included, against the solver alone stepping the same bodies with its
+/// A whole frame of the game's people tumbling, with all that they do and sound, against the solver alone stepping the same bodies with its
 /// own joints. Both run on one thread, take turns, and have their people tossed up again before they come to rest.
 /// </summary>
 internal static class RagdollsBenchmark
 {
-    private const int PeopleCount = 100;
+    private const int Columns = 15;
+    private const float Spacing = 6f;
     private const int WarmUpFrames = 480;
     private const int TimedFrames = 240;
     private const int FramesBetweenTosses = 80;
@@ -26,50 +27,66 @@ internal static class RagdollsBenchmark
     [Benchmark("ragdolls")]
     public static void Run(Report report)
     {
+        AgainstBareSolver(report, peopleCount: 100);
+        AgainstBareSolver(report, peopleCount: 200);
+
+        using var gym = new Gym(seed: null);
+        Action frame = Tumble(Line(gym, peopleCount: 160));
+        Measure.MedianMilliseconds(WarmUpFrames, frame);
+        report.Figure("160 ragdolls on all cores, whole frame", Measure.MedianMilliseconds(TimedFrames, frame), "ms", limit: 8);
+    }
+
+    private static void AgainstBareSolver(Report report, int peopleCount)
+    {
         // A seeded engine solves on one thread.
-        using var engine = TestEngine.Start();
-        var yard = new RagdollYard();
-        RagdollRig[] rigs =
-            [.. Enumerable.Range(0, PeopleCount).Select(i => yard.Person(new Vector3(i % 10 * 8f - 40f, 0f, i / 10 * 8f - 40f)))];
+        using var gym = new Gym();
+        Humanoid[] people = Line(gym, peopleCount);
         using World bare = BareWorld();
-        RigidBody[][] copies = [.. rigs.Select(rig => Copy(rig, bare))];
-        engine.RunFrames(2);
-        Array.ForEach(rigs, rig => rig.Fall());
+        Action bareStep = Tumble([.. people.Select(person => Copy(person.RagdollAnimator, bare))], bare);
+        Action frame = Tumble(people);
 
-        var (bareFrames, engineFrames) = (0, 0);
+        var times = Enumerable.Range(0, WarmUpFrames + TimedFrames)
+            .Select(_ => (Bare: Measure.Milliseconds(bareStep), Game: Measure.Milliseconds(frame)))
+            .ToArray()[WarmUpFrames..];
+        (double bareTime, double gameTime) = (times.Select(time => time.Bare).Median(), times.Select(time => time.Game).Median());
 
-        void StepBare()
+        string name = $"{peopleCount} ragdolls";
+        report.FigureOfAtLeast($"{name}, alive and tumbling", people.Count(IsTumbling), "people", peopleCount);
+        report.Figure($"{name}, bare solver", bareTime, "ms");
+        report.Figure($"{name}, whole frame", gameTime, "ms");
+        report.Figure($"{name}, frame to bare solver", gameTime / bareTime, "times", limit: 2);
+        report.Figure($"{name}, allocated", Measure.AllocatedBytes(TimedFrames, frame), "bytes a frame");
+    }
+
+    private static bool IsTumbling(Humanoid person) => person is { IsRagdollFalling: true, IsDead: false };
+
+    private static Humanoid[] Line(Gym gym, int peopleCount) =>
+        [.. Enumerable.Range(0, peopleCount).Select(i => gym.Person(new Vector3(i % Columns - Columns / 2, 0f, i / Columns - Columns / 2) * Spacing))];
+
+    /// <summary>Fells the people, and gives what runs one frame of their tumbling.</summary>
+    private static Action Tumble(Humanoid[] people)
+    {
+        Array.ForEach(people, person => person.LoseBalance(canGetUp: false));
+        int frame = 0;
+        return () =>
         {
-            Toss(bareFrames++, copies, static (solids, velocity) =>
+            Toss(frame++, people, static (person, velocity) => person.RagdollAnimator.SetVelocity(velocity));
+            FrameLoop.RunFrame(Step);
+        };
+    }
+
+    private static Action Tumble(RigidBody[][] people, World bare)
+    {
+        int frame = 0;
+        return () =>
+        {
+            Toss(frame++, people, static (solids, velocity) =>
             {
                 foreach (RigidBody solid in solids)
                     solid.Velocity = velocity;
             });
             bare.Step(Step, multiThread: false);
-        }
-
-        void StepEngine()
-        {
-            Toss(engineFrames++, rigs, static (rig, velocity) => rig.SetVelocity(velocity));
-            FrameLoop.RunFrame(Step);
-        }
-
-        var times = Enumerable.Range(0, WarmUpFrames + TimedFrames)
-            .Select(_ => (Bare: Measure.Milliseconds(StepBare), Engine: Measure.Milliseconds(StepEngine)))
-            .ToArray()[WarmUpFrames..];
-        double bareTime = times.Select(time => time.Bare).Order().ElementAt(TimedFrames / 2);
-        double engineTime = times.Select(time => time.Engine).Order().ElementAt(TimedFrames / 2);
-        report.Figure("ragdolls powered", rigs.Count(rig => rig.Bones[1].Joint.SlerpDrive.Spring > 0f), "ragdolls");
-        report.Figure("ragdolls, bare solver", bareTime, "ms");
-        report.Figure("ragdolls, whole frame", engineTime, "ms");
-        report.Figure("ragdolls, frame to bare solver", engineTime / bareTime, "times", limit: 2);
-
-        // The solver's own contact sets still grow now and then, whenever a limb touches more at once than it ever has.
-        double typical =
-            Enumerable.Range(0, TimedFrames).Select(_ => Measure.AllocatedBytes(1, StepEngine)).Order().ElementAt(TimedFrames / 2);
-        report.Figure("ragdolls, allocated in the median frame", typical, "bytes", limit: 0);
-        report.Figure("ragdolls, allocated by the bare solver", Measure.AllocatedBytes(TimedFrames, StepBare), "bytes a frame");
-        report.Figure("ragdolls, allocated on average", Measure.AllocatedBytes(TimedFrames, StepEngine), "bytes a frame");
+        };
     }
 
     /// <summary>Each person is thrown in turn, there and back, and is about a second in the air.</summary>

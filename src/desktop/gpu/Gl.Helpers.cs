@@ -12,6 +12,21 @@ internal static unsafe partial class Gl
 
     public static string DriverName => field ??= new string(GetString(Renderer));
 
+    /// <summary>Draw calls made since the program started.</summary>
+    public static long DrawCalls { get; private set; }
+
+    public static void DrawVertices(int first, int count, int instances = 1)
+    {
+        DrawCalls++;
+        DrawArraysInstanced(Triangles, first, count, instances);
+    }
+
+    public static void DrawIndices(int first, int count, int instances)
+    {
+        DrawCalls++;
+        DrawElementsInstanced(Triangles, count, UnsignedInt, first * sizeof(int), instances);
+    }
+
     public static void Switch(int feature, bool on) => (on ? Enable : Disable)(feature);
 
     public static uint NewBuffer() => New(GenBuffers);

@@ -70,12 +70,12 @@ internal sealed unsafe class GpuMesh : IDisposable
 
         if (batch.Mesh is null)
         {
-            Gl.DrawArraysInstanced(Gl.Triangles, batch.FirstQuadVertex, batch.QuadVertexCount, batch.InstanceCount);
+            Gl.DrawVertices(batch.FirstQuadVertex, batch.QuadVertexCount, batch.InstanceCount);
         }
         else if (batch.Submesh < _submeshes.Count)
         {
             var (first, count) = _submeshes[batch.Submesh];
-            Gl.DrawElementsInstanced(Gl.Triangles, count, Gl.UnsignedInt, first * sizeof(int), batch.InstanceCount);
+            Gl.DrawIndices(first, count, batch.InstanceCount);
         }
     }
 

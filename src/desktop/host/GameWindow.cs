@@ -31,14 +31,19 @@ public sealed class GameWindow : IDisposable
 
     public WindowSize Size => new(Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
 
+    /// <summary>How many calls the last <see cref="Draw"/> made, shadows and UI included.</summary>
+    public int DrawCalls { get; private set; }
+
     /// <summary>Draws the world and the UI as they are now. Nothing shows until <see cref="Present"/>.</summary>
     public void Draw()
     {
         var (width, height) = Size;
+        var callsBefore = Gl.DrawCalls;
         Raylib.BeginDrawing();
         _scene.DrawToWindow(width, height);
         _ui.Draw(width, height);
         _scene.EndFrame();
+        DrawCalls = (int)(Gl.DrawCalls - callsBefore);
     }
 
     /// <summary>Reads back what has been drawn and not yet presented.</summary>

@@ -19,7 +19,7 @@ internal sealed unsafe class SkyPass(ShaderLibrary shaders)
         Gl.Disable(Gl.Culling);
         Gl.BindTexture(Gl.Texture2D, _clouds.Id);
         Gl.BindVertexArray(_noVertices);
-        Gl.DrawArraysInstanced(Gl.Triangles, 0, 3, 1);
+        Gl.DrawVertices(0, 3);
     }
 
     // Big heaps with smaller billows on their edges.

@@ -87,6 +87,6 @@ internal sealed unsafe class UiRenderer
         var corner = Vector2.Round(batch.Clip.Min);
         var size = Vector2.Round(batch.Clip.Max) - corner;
         Gl.Scissor((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
-        Gl.DrawArraysInstanced(Gl.Triangles, batch.FirstVertex, batch.VertexCount, 1);
+        Gl.DrawVertices(batch.FirstVertex, batch.VertexCount);
     }
 }

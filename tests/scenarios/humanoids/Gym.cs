@@ -18,9 +18,9 @@ internal sealed class Gym : IDisposable
 
     public static readonly Vector3 FromTheSide = new(4.5f, 0.8f, 1.2f);
 
-    public Gym()
+    public Gym(int? seed = 1)
     {
-        Engine = TestEngine.Start();
+        Engine = TestEngine.Start(seed: seed);
         Yard = new RagdollYard();
     }
 

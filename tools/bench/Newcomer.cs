@@ -1,0 +1,23 @@
+namespace Tarnwick.Bench;
+
+using CodeBase.Infrastructure.Services;
+using Game.Settings;
+using Tarnwick.Data;
+using Tarnwick.Testing;
+
+/// <summary>Starts the game as the desktop program does: on all cores, and preparing its content ahead.</summary>
+internal static class Newcomer
+{
+    public static GameOptions Options { get; } = new();
+
+    public static PlayedGame StartIn(string location, int quality)
+    {
+        PlayedGame game = PlayedGame.Start(Options, seed: null);
+        new GraphicsSettings(game.Service<TimeService>()).ApplyQualityLevel(quality);
+        game.FrameLength = 1f / Host.TargetFrameRate;
+        game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == location));
+        game.WaitForPlayer();
+        game.WaitUntilPlayable();
+        return game;
+    }
+}
