@@ -40,7 +40,19 @@ internal static class PictureStudio
         return Sprite.OnDemand(() => picture);
     }
 
-    public static Texture Take(Portrait portrait)
+    /// <summary>For one who needs a texture at once: it is clear until the picture has been taken into it.</summary>
+    public static Texture OrderTexture(Portrait portrait)
+    {
+        var canvas = new Texture(PortraitSide, PortraitSide) { Repeats = false };
+        Orders.Enqueue(() =>
+        {
+            Take(portrait).Pixels.CopyTo(canvas.Pixels);
+            canvas.MarkChanged();
+        });
+        return canvas;
+    }
+
+    private static Texture Take(Portrait portrait)
     {
         SceneObject subject = Template.Build(portrait.Subject!).Instantiate(null, null, KeepOnlyLooks);
         Camera camera = new SceneObject("Studio camera").Add(new Camera { DrawsToScreen = false, VisibleLayers = LayerMask.Of(StageLayer) });

@@ -57,7 +57,7 @@ internal static class CraftsContent
 
     private static Portrait PortraitOf(CraftPlan plan) => new() { Subject = plan.BuildModel, Angles = PictureAngles };
 
-    private static Texture PictureOf(CraftPlan plan) => PictureStudio.Take(PortraitOf(plan));
+    private static Texture PictureOf(CraftPlan plan) => PictureStudio.OrderTexture(PortraitOf(plan));
 
     private static SceneObject BuildPreviewCamera() => new SceneObject("Preview camera")
         .Add(new Camera { DrawsToScreen = false, UsesStudioLight = true, Backdrop = CameraBackdrop.Color, BackdropColor = Color.Clear })

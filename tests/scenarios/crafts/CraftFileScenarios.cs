@@ -1,7 +1,6 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Crafts;
-using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
 using CodeBase.UI.Crafts;
 using Tarnwick.Data.Crafts;
@@ -74,13 +73,23 @@ public sealed class CraftFileScenarios
         game.WaitForPlayer();
         game.WaitUntilPlayable();
         game.FlyTo(new Vector3(2.4f, 4f, -14f), new Vector3(2.4f, 0f, -9f));
-        game.Tool<SandboxSpawnerTool>().InjectEntity(saved);
+        game.Press(Key.C);
+        game.Click("Vehicles");
+        game.Click("Crafts");
+        game.WaitFor("RACER");
+        game.Run(0.5f);
+        game.Picture("catalogue");
+        game.Click("RACER");
+        game.RunFrames(3);
         game.Press(Key.F);
         game.Run(1f);
         game.Press(Key.Tab);
         game.Run(1f);
 
-        game.WalkTo(Seat.Transform.Position + Vector3.Left * 1.2f, within: 0.4f);
+        // Round the front wheel, which would be pushed along.
+        game.WalkTo(Seat.Transform.Position + Vector3.Left * 3.5f, within: 0.4f);
+        game.WalkTo(Seat.Transform.Position, within: 1.4f);
+        game.WaitFor("DRIVER'S SEAT");
         game.Press(Key.G);
         game.RunUntil(() => game.Controlled is Chair { HasDriver: true });
         game.Hold(Key.S, 2f);
@@ -143,7 +152,15 @@ public sealed class CraftFileScenarios
         game.Click("Ready-made");
         game.Run(0.5f);
         game.Picture("load");
-        game.Press(Key.Escape);
+        Assert.All(
+            game.Service<StaticDataService>().GetUnlockedVehicleCraftEntities(),
+            craft => Assert.Contains(craft.GetOrLoadSave()!.IconTexture!.Pixels, pixel => pixel.A > 0));
+        game.Click("LUMBERJACK");
+        game.RunUntil(() => Scene.Find<CircularSaw>() is not null);
+        game.Press(Key.F6);
+        game.Click("Mine");
+        game.Click("SEATLESS");
+        game.RunUntil(() => Scene.Find<Chair>() is null);
 
         game.Press(Key.M);
         game.Click("Menu");

@@ -116,6 +116,8 @@ public sealed partial class VehicleBuildingSpawnTool
         {
             case CharacterEntity character:
                 return await _entityFactory.CreateHumanoid(character, position, rotation, null, SpawnWithAI, TakeControlOnSpawn);
+            case StickmanSave stickman:
+                return await _entityFactory.CreateStickman(stickman, position, rotation, SpawnWithAI);
             case VehicleCraftSaveFile craft:
                 return await _entityFactory.CreateVehicleCraft(craft, position, rotation);
             case ResourceEntity descriptor and not ShippedSaveEntity:

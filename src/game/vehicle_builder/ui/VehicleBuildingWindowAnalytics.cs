@@ -24,11 +24,17 @@ public sealed class VehicleBuildingWindowAnalytics : WindowReporter
         _entitiesGrid.ItemClicked += ReportCard;
         _quickSpawnPanel.SelectedItemChanged += ReportSlot;
         _savesEntitiesGrid.ButtonClicked += ReportCraft;
+        _savesEntitiesGrid.DeleteClicked += ReportDelete;
+        _savesEntitiesGrid.ShareClicked += ReportShare;
+        _savesEntitiesGrid.ContextMenuClicked += ReportContextMenu;
         UndoWhenDisabled(() =>
         {
             _entitiesGrid.ItemClicked -= ReportCard;
             _quickSpawnPanel.SelectedItemChanged -= ReportSlot;
             _savesEntitiesGrid.ButtonClicked -= ReportCraft;
+            _savesEntitiesGrid.DeleteClicked -= ReportDelete;
+            _savesEntitiesGrid.ShareClicked -= ReportShare;
+            _savesEntitiesGrid.ContextMenuClicked -= ReportContextMenu;
         });
     }
 
@@ -39,4 +45,10 @@ public sealed class VehicleBuildingWindowAnalytics : WindowReporter
     private void ReportSlot(IResource resource) => SendPanelEvent("QuickItems", "Item", resource.Name);
 
     private void ReportCraft(IResource? craft) => SendPanelEvent(SavesGrid, "Button", "VehicleCraft");
+
+    private void ReportDelete() => SendPanelEvent(SavesGrid, "Button", "DeleteButton");
+
+    private void ReportShare() => SendPanelEvent(SavesGrid, "Button", "ShareButton");
+
+    private void ReportContextMenu() => SendPanelEvent(SavesGrid, "Button", "ContextMenu");
 }
