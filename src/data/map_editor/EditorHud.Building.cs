@@ -11,17 +11,18 @@ using Tarnwick.Toolkit.UI;
 
 internal sealed partial class EditorHud
 {
-    private const float SettingsWidth = 304f;
-    private const float ModeWidth = 62f;
+    private const float SettingsWidth = 328f;
+    private const float ModeWidth = 68f;
+    private const float MeasureSliderWidth = 168f;
     private const float SidebarWidth = 210f;
 
     private readonly UIMapEditorEntitiesGrid _catalogue = new();
 
     public static SceneObject MeasureRow()
     {
-        Node<Label> caption = Ui.Note().Bold().FontSize(11f).Width(98f);
-        Node<Slider> slider = Ui.Slider().Grow().With(new PressListener(), out PressListener presses);
-        Node<Label> value = Ui.Text().Bold().FontSize(Theme.SmallTextSize).Aligned(Align.End).Width(36f);
+        Node<Label> caption = Ui.Note().Bold().FontSize(11f).Width(92f);
+        Node<Slider> slider = Ui.Slider().Width(MeasureSliderWidth).With(new PressListener(), out PressListener presses);
+        Node<Label> value = Ui.Text().Bold().FontSize(Theme.SmallTextSize).Aligned(Align.End).Grow();
         return Ui.Row(caption, slider, value).Named("Measure").Gap(Theme.TinyGap).With(
             new UIPrimitiveParameterSlider { _caption = caption, _slider = slider, _currentValue = value, _pointerClickListener = presses });
     }
@@ -34,7 +35,7 @@ internal sealed partial class EditorHud
         _spawning._entitiesGridButton.Button.Wire(_catalogue, static catalogue => catalogue.Unfold());
         _spawning._entitiesView = _catalogue;
 
-        Node settings = Ui.Column(Placement(), Measures()).Width(SettingsWidth).At(Spot.TopRight, Hud.Margin, Hud.TopEdge - Theme.LargeGap);
+        Node settings = Ui.Column(Placement(), Measures()).Width(SettingsWidth).At(Spot.TopRight, Hud.Margin, Hud.TopEdge - Theme.Gap);
         return Ui.Layer(quickRow, settings, SpawnActions(), SandboxHud.Loading(out _spawning._spawnLoading), CatalogueWindows())
             .Named("Build panel").Fill().AsPanel(_spawning);
     }

@@ -97,7 +97,7 @@ internal sealed partial class EditorHud
     }
 
     private static Node Help() => Hud.HelpPanel(
-        ("Drag", "Look around"), ("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Faster"), ("M", "Mouse aims, click uses"));
+        ("Drag", "Look, with either button"), ("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Faster"), ("M", "Mouse aims, click places"));
 
     private Node TouchFlight()
     {

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Maps;
 
+using CodeBase.Gameplay.Sandbox;
 using CodeBase.Gameplay.MapEditor;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
@@ -14,6 +15,17 @@ internal static class EditorTemplate
 {
     /// <summary>Far enough to see all of the largest shape while placing it.</summary>
     private const float Reach = 25f;
+
+    /// <summary>Denser than the sandbox's and ruled in metres, so that a shape's sides and size can be told while it is a preview.</summary>
+    private static Material GhostMaterial => new()
+    {
+        Color = Theme.Info.WithAlpha(0.72f),
+        Texture = MapMaterials.Of(MapMaterials.Basic).Texture,
+        Blending = Blending.Transparent,
+        VertexColors = VertexColorUse.Ignored,
+        OutlineWidth = 3f,
+        OutlineColor = Color.White,
+    };
 
     public static SceneObject Build()
     {
@@ -37,12 +49,14 @@ internal static class EditorTemplate
     private static MapEditorSpawnerTool AddSpawnerTool(SceneObject holder, MapEditorController editor)
     {
         SceneObject ghostRoot = holder.AddChild("Ghost root");
+        InteractableObjectGhost ghost = SandboxTemplate.AddGhost(ghostRoot);
+        ghost._defaultMaterial = GhostMaterial;
         SceneObject icon = ghostRoot.AddChild("Icon holder");
         MapEditorSpawnerTool tool = holder.Add(new MapEditorSpawnerTool
         {
             _mapEditorController = editor,
             _ghostRoot = ghostRoot,
-            _ghost = SandboxTemplate.AddGhost(ghostRoot),
+            _ghost = ghost,
             _itemIconRoot = icon,
             _itemIconRenderer = MapSpawners.AddPicture(icon),
             _lineRenderer = ToolLooks.AddPlumbLine(ghostRoot),

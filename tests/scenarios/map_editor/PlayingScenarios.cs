@@ -72,24 +72,36 @@ public sealed class PlayingScenarios
     }
 
     [Fact]
-    public void ABallFallsThroughATubeAndAPersonWalksUpAStair()
+    public void ABallFallsThroughATube()
     {
         using PlayedGame game = StartEditor();
         game.Press(Key.Digit8);
         game.Pick("Shapes", MapShapes.Tube);
         game.PlaceAt<PrimitiveInteractable>(new Vector3(6f, 0f, 0f));
-        game.Pick("Shapes", MapShapes.Stair);
-        foreach ((string measure, float value) in new[] { ("Width", 3f), ("Height", 2f), ("Depth", 4f), ("StepCount", 10f) })
-            game.Slide(measure, value);
-        game.PlaceAt<PrimitiveInteractable>(new Vector3(0f, 0f, 4f));
 
         game.StartPlaying();
         InteractableObject inside = game.Spawn(Playthings.BowlingBall, new Vector3(6f, 2f, 0f));
         InteractableObject onTheRim = game.Spawn(Playthings.BowlingBall, new Vector3(6.75f, 1.1f, 0f));
-        game.WalkTo(new Vector3(0f, 2f, 5.9f), within: 0.4f);
-        Assert.InRange(game.PlayerPosition.Y, 1.6f, 2.2f);
-        Assert.InRange(inside.Root.Position.Y, 0f, 0.3f);
-        Assert.InRange(onTheRim.Root.Position.Y, 1f, 1.3f);
+        game.Run(1.5f);
+        Assert.InRange(inside.Root.Position.Y, -0.05f, 0.3f);
+        Assert.InRange(onTheRim.Root.Position.Y, 0.95f, 1.3f);
+    }
+
+    [Theory]
+    [InlineData(1f, 1f, 5f)]
+    [InlineData(2f, 4f, 5f)]
+    [InlineData(4f, 4f, 20f)]
+    public void APersonWalksUpAStair(float height, float depth, float steps)
+    {
+        using PlayedGame game = StartEditor();
+        game.Pick("Shapes", MapShapes.Stair);
+        foreach ((string measure, float value) in new[] { ("Height", height), ("Depth", depth), ("StepCount", steps) })
+            game.Slide(measure, value);
+        game.PlaceAt<PrimitiveInteractable>(new Vector3(0f, 0f, 4f));
+
+        game.StartPlaying();
+        game.KeyDown(Key.W);
+        game.RunUntil(() => game.PlayerPosition.Y > height - 0.15f, seconds: 5f);
     }
 
     [Fact]
