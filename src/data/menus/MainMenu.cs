@@ -28,6 +28,7 @@ internal static class MainMenu
             .Width(ButtonWidth);
 
         Node corner = Ui.Row(
+            Ui.IconButton(Icons.Sliders, "Developer").Glass().OpensDeveloperWindow(),
             SocialButton("Discord", Icons.Chat, "ID_DISCORD_ADDRESS", out UIAddressButton discord),
             SocialButton("Telegram", Icons.Mail, "ID_TELEGRAM_ADDRESS", out UIAddressButton telegram),
             Pill(Ui.Note().Colored(Theme.Text).As(out Label version))

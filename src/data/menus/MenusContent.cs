@@ -42,6 +42,7 @@ internal static class MenusContent
         Register<UIFakeAdsInterstitialWindow>(TesterWindows.Interstitial);
         Register<UIFakeAdsRewardWindow>(TesterWindows.Reward);
         Register<UIEventsTrayWindow>(TesterWindows.EventsTray);
+        Register<UITestingWindow>(DeveloperWindow.Build);
     }
 
     private static void Register<T>(Func<SceneObject> template) => Assets.ByAddress.Register(typeof(T).Name, template);

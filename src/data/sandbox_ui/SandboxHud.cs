@@ -70,7 +70,9 @@ internal sealed partial class SandboxHud
         ButtonNode workshop = Hud.Command(Icons.Globe, "Workshop", Key.F4).ShownIf(ModBrowser.Exists)
             .AsButton<UIButton>(new UIOpenWorkshopButton(), out _reports.WorkshopButton);
 
-        return Ui.Row(menu, ModeButton(), Ui.Row(workshop, noAds).AsPanel(out _building._additionalPanelsButton))
+        ButtonNode developer = Hud.Command(Icons.Sliders, "Developer", Key.F12).OpensDeveloperWindow();
+
+        return Ui.Row(menu, ModeButton(), Ui.Row(workshop, noAds, developer).AsPanel(out _building._additionalPanelsButton))
             .At(Spot.TopLeft, Hud.Margin, Hud.Margin + Theme.TinyGap);
     }
 
