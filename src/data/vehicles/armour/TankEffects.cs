@@ -1,0 +1,95 @@
+namespace Tarnwick.Data.Vehicles.Armour;
+
+using Pelloran.Ironrut;
+using Tarnwick.Data.Effects;
+using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Rendering;
+using static Tarnwick.Data.Effects.ParticleEffects;
+using static Tarnwick.Data.Modelling.Palette;
+
+/// <summary>The fire, smoke, sparks and dust of tanks.</summary>
+internal static class TankEffects
+{
+    private const float BurnsFor = 40f;
+
+    private static readonly Gradient Cooling =
+        new((0, White), (0.15f, Lamp), (0.35f, Yellow), (0.65f, Orange), (1, Charcoal.WithAlpha(0)));
+
+    public static SceneObject MuzzleFire => field ??= Template.Build(() => Once("Muzzle fire", ArmourSounds.Gun,
+        Flash(4f, 0.07f), Flame(), GunSmoke(0.9f), Embers(24, speed: 40, size: 0.05f, spread: 14, seconds: 0.4f)));
+
+    public static SceneObject Ricochet => field ??= Template.Build(() => Once("Ricochet", ArmourSounds.Clang,
+        Flash(3.5f, 0.09f), Embers(80, speed: 22, size: 0.07f, spread: 180, seconds: 0.9f), Puffs(Slate, 12, 0.6f, spread: 180)));
+
+    public static SceneObject Wreck => field ??= Template.Build(() => Lasting(ParticleEffects.Fire, size: 2.4f, BurnsFor));
+
+    public static SceneObject TurretSmoke => field ??= Template.Build(() => Lasting(Smoke, size: 1.6f, BurnsFor / 4f));
+
+    public static ParticleEmitter Dust() => new()
+    {
+        Material = ParticleMaterials.Smoke,
+        Loops = true,
+        ConeAngle = 35,
+        Radius = 0.2f,
+        Color = Sand.WithAlpha(0.3f),
+        Size = (0.35f, 0.6f),
+        Growth = 3.2f,
+        Speed = (0.6f, 2f),
+        Drag = 2,
+        Spin = (-50, 50),
+        Lifetime = (0.6f, 1.1f),
+    };
+
+    /// <summary>The cloud that hangs in front of a heavy gun.</summary>
+    public static ParticleEmitter GunSmoke(float size) => new()
+    {
+        Material = ParticleMaterials.Smoke,
+        Burst = 16,
+        Duration = 0,
+        ConeAngle = 50,
+        Color = Silver.WithAlpha(0.35f),
+        OtherColor = Grey.WithAlpha(0.35f),
+        Size = (size * 0.5f, size),
+        Growth = 3,
+        Speed = (size * 3, size * 15),
+        Drag = 5,
+        Gravity = -0.08f,
+        Spin = (-50, 50),
+        Lifetime = (0.6f, 1.3f),
+    };
+
+    private static ParticleEmitter Flame() => new()
+    {
+        Material = ParticleMaterials.Fire,
+        Burst = 20,
+        Duration = 0,
+        ConeAngle = 13,
+        ColorOverLife = Cooling,
+        Size = (0.5f, 1f),
+        Growth = 2,
+        Speed = (6, 48),
+        Drag = 12,
+        Spin = (-200, 200),
+        Lifetime = (0.12f, 0.28f),
+    };
+
+    private static SceneObject Once(string name, SoundClip sound, params ParticleEmitter[] layers)
+    {
+        var root = new SceneObject(name);
+        root.Add(layers[0]);
+        Array.ForEach(layers[1..], layer => root.AddChild("Layer").Add(layer));
+        root.Add(new Light { Kind = LightKind.Point, Color = Orange, Intensity = 3f, Range = 12f });
+        root.Add(new SoundSource { Clip = sound, NearDistance = 25f, FarDistance = 600f });
+        root.Add(new Particle_Control_Unit { Use_Random_Pitch = true, Random_Pitch_Min = 0.92f, Random_Pitch_Max = 1.05f });
+        return root;
+    }
+
+    private static SceneObject Lasting(ParticleEmitter effect, float size, float seconds)
+    {
+        ParticleEmitter copy = effect.Instantiate();
+        copy.PlaysWhenEnabled = true;
+        copy.Transform.LocalScale = new Vector3(size);
+        copy.SceneObject.Add(new Delete_Timer_Unit { Count = seconds });
+        return copy.SceneObject;
+    }
+}
