@@ -30,6 +30,7 @@ public static class GameContent
         Vehicles.VehiclesContent.Register();
         Vehicles.FlyingContent.Register();
         Vehicles.Motorbikes.Register();
+        Vehicles.Armour.ArmourContent.Register();
         Entities.EntitiesContent.Register();
         Crafts.CraftsContent.Register();
         Props.PropsContent.Register();

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Player;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
@@ -25,6 +26,8 @@ internal static class ControllersTable
         Row<Bike, BikeController, UIBikeControllerWindow>(Vehicles.MotorbikeHud.Build),
         Row<Helicopter, HelicopterController, UIHelicopterControllerWindow>(Vehicles.FlyingHuds.Helicopter),
         Row<Aircraft, AircraftController, UIAircraftControllerWindow>(Vehicles.FlyingHuds.Aircraft),
+        Row<Tank, TankController, UITankControllerWindow>(Vehicles.Armour.ArmourHuds.Tank),
+        Row<Cannon, CannonController, UICannonControllerWindow>(Vehicles.Armour.ArmourHuds.Cannon),
         Row<Seat, SeatController, UISeatControllerWindow>(Vehicles.VehicleHuds.Seat),
     ];
 

@@ -6,6 +6,7 @@ using Tarnwick.Data.Characters;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Vehicles;
+using Tarnwick.Data.Vehicles.Armour;
 using Tarnwick.Data.Props;
 
 /// <summary>The people, props and vehicles that wait in each location. The scenery guide says where there is room.</summary>
@@ -76,6 +77,9 @@ internal static class Furnishings
         new(FlyingContent.Plane, X: -9f, Z: -325f),
         new(FlyingContent.Jet, X: 7f, Z: -345f),
         new(Motorbikes.Scrambler, X: -53f, Z: -337f, Yaw: 80f),
+        new(ArmourContent.BattleTank, X: -72f, Z: -350f, Yaw: 70f),
+        new(ArmourContent.HunterTank, X: -72f, Z: -358f, Yaw: 80f),
+        new(ArmourContent.FieldCannon, X: -51f, Z: -326f, Yaw: 340f),
         new(Cars.Pickup, X: -66f, Z: -340f, Yaw: 30f),
     ];
 

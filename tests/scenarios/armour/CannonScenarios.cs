@@ -24,7 +24,7 @@ public sealed class CannonScenarios
         game.Run(1.5f);
         Assert.InRange(Maths.Angle(cannon.HolderVerticalTransform.Forward, game.View.Forward), 0f, 5f);
 
-        game.MouseDown(MouseButton.Left);
+        InputQueue.MouseButton(MouseButton.Left, true);
         game.Run(0.05f);
         game.Picture("firing");
         game.RunUntil(() => car.IsExploded, seconds: 1f);
@@ -52,8 +52,8 @@ public sealed class CannonScenarios
     {
         using var game = PlayedGame.StartIn("Plane");
         var circus = game.Spawn<Cannon>(ArmourContent.CircusCannon, Start, yaw: 180f);
-        var daredevil = game.Spawn<Cannon>(ArmourContent.DaredevilCannon, Start + Vector3.Right * 3.5f, yaw: 180f);
-        game.Spawn(ArmourContent.FieldCannon, Start + Vector3.Left * 3.5f, yaw: 180f);
+        var daredevil = game.Spawn<Cannon>(ArmourContent.DaredevilCannon, Start + Vector3.Right * 6f, yaw: 180f);
+        game.Spawn(ArmourContent.FieldCannon, Start + Vector3.Left * 4f, yaw: 180f);
         game.Board(circus);
         game.LookAt(Start + new Vector3(0f, 14f, -30f));
         game.Run(0.6f);
@@ -66,7 +66,7 @@ public sealed class CannonScenarios
         Assert.Equal(3, circus.TempIgnoredAimTargets.Count);
 
         game.Press(Key.F);
-        game.Run(0.3f);
+        game.Run(1f);
         game.Board(daredevil);
         game.LookAt(Start + new Vector3(3.5f, 14f, -30f));
         game.Run(0.6f);

@@ -43,7 +43,7 @@ public sealed class TankScenarios
         Assert.True(enemy.IsFunctional);
         game.Picture("sight");
 
-        game.MouseDown(MouseButton.Left);
+        InputQueue.MouseButton(MouseButton.Left, true);
         game.RunUntil(() => !enemy.IsFunctional, seconds: 8f);
         game.Run(0.7f);
         game.Picture("wrecked");
@@ -128,7 +128,7 @@ public sealed class TankScenarios
         {
             game.Run(0.8f);
             Transform gun = tank.Input.CannonVertical!.Transform;
-            game.Look(yaw: 0f, pitch: VectorUtility.MakePitchAngle(gun.Forward, point - gun.Position));
+            game.Look(yaw: 0f, pitch: -VectorUtility.MakePitchAngle(gun.Forward, point - gun.Position));
         }
 
         game.Run(0.3f);
@@ -142,7 +142,6 @@ public sealed class TankScenarios
         Tank tank = Board(game, ArmourContent.BattleTank);
         var drive = tank.Require<Drive_Control_Unit>();
         Transform hull = tank.Transform;
-        Note($"rest {hull.Position} {hull.Angles} {drive.Parking_Brake}");
         Assert.InRange(hull.Position.Y, -0.06f, 0.06f);
         Transform piece = tank.GetInChildren<Static_Track_Piece_Unit>()!.Transform;
         Vector3 pieceAtRest = piece.LocalPosition;
@@ -150,32 +149,24 @@ public sealed class TankScenarios
         game.KeyDown(Key.W);
         game.RunUntil(() => hull.Position.Y > 0.22f, seconds: 4f);
         game.Run(3f);
-        Note($"speed {drive.Current_Velocity} {hull.Position} {hull.Angles}");
         Assert.InRange(drive.Current_Velocity, 7.3f, 8.5f);
         Assert.InRange(hull.Position.X, -1f, 1f);
         Assert.NotEqual(pieceAtRest.Z, piece.LocalPosition.Z);
         game.Picture("driving");
 
         float right = Turned(game, hull, Key.D, seconds: 2f);
-        Note($"brake turn {right} speed {drive.Current_Velocity}");
         Assert.InRange(right, 50f, 140f);
         game.KeyUp(Key.W);
-        Vector3 released = hull.Position;
         game.RunUntil(() => drive.Parking_Brake, seconds: 3f);
-        Note($"stop {Vector3.Distance(released, hull.Position)}");
 
         Vector3 parked = hull.Position;
         float pivot = Turned(game, hull, Key.A, seconds: 2f);
-        Note($"pivot {pivot} drift {Vector3.Distance(parked, hull.Position)}");
         Assert.InRange(pivot, -170f, -60f);
         Assert.InRange(Vector3.Distance(parked, hull.Position), 0f, 1f);
 
         game.Hold(Key.S, seconds: 1.5f);
-        Note($"reverse {Vector3.Dot(tank.Rigidbody!.Velocity, hull.Forward)}");
         Assert.True(Vector3.Dot(tank.Rigidbody!.Velocity, hull.Forward) < -3f);
     }
-
-    private static void Note(string text) => File.AppendAllText("/tmp/tk/log", $"{Clock.Step}: {text}\n");
 
     private static float Turned(PlayedGame game, Transform hull, Key key, float seconds)
     {

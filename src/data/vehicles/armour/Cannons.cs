@@ -2,6 +2,7 @@ namespace Tarnwick.Data.Vehicles.Armour;
 
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.Infrastructure.Factories;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Characters;
@@ -32,18 +33,18 @@ internal static class Cannons
     public static SceneObject Field() => Build("Field cannon", CannonShapes.Field, Report, Shells.FieldGunSpeed,
         _ => [new CreateProjectileAfterShot { _projectileTemplate = Shells.FieldGun }]);
 
-    public static SceneObject Circus() => Build("Circus cannon", CannonShapes.Circus, Fanfare, ThrowingSpeed, _ =>
+    public static SceneObject Circus() => Build("Circus cannon", CannonShapes.Circus, Fanfare, ThrowingSpeed, cannon =>
     [
-        Thrower(CharactersContent.Runner, V(0, -0.7f, 0.7f)),
-        Thrower(Breakables.Melon, V(0.6f, 0, 1.2f)),
-        Thrower(Breakables.Melon, V(-0.6f, 0, 1.2f)),
+        Thrower(cannon, CharactersContent.Runner, V(0, -0.7f, 0.7f)),
+        Thrower(cannon, Breakables.Melon, V(0.6f, 0, 1.2f)),
+        Thrower(cannon, Breakables.Melon, V(-0.6f, 0, 1.2f)),
     ]);
 
     public static SceneObject Daredevil() => Build("Daredevil cannon", CannonShapes.Daredevil, Fanfare, ThrowingSpeed,
         cannon => [new CreateDriverProjectileAfterShot { _cannon = cannon, _speed = ThrowingSpeed }]);
 
-    private static CreateEntityProjectileAfterShot Thrower(ResourceEntity load, Vector3 offset) =>
-        new() { _resourceID = load.ID, _offset = offset, _angularSpeed = 4f };
+    private static CreateEntityProjectileAfterShot Thrower(Cannon cannon, ResourceEntity load, Vector3 offset) =>
+        new() { _source = cannon.SceneObject.GetOrAdd<EntitySource>(), _resourceID = load.ID, _offset = offset, _angularSpeed = 4f };
 
     private static ParticleEmitter Confetti()
     {
@@ -68,7 +69,7 @@ internal static class Cannons
         SceneObject muzzle = barrel.AddChild("Muzzle", Vector3.Forward * (shapes.Barrel.Mesh.Bounds.Max.Z + 0.2f));
         RangeWeapon gun = new GunTemplate(name, Shape.Empty, Vector3.Zero) { ShotsAMinute = 50, IsAutomatic = true, Blast = blast }
             .Arm(barrel.Add(new RangeWeapon()), muzzle);
-        var cannon = new Cannon
+        Cannon cannon = new()
         {
             _driverSetup = CannonShapes.Seating.AddTo(root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Military,
@@ -86,8 +87,8 @@ internal static class Cannons
             FPPViewCamera = GunnersCamera(root, carriage),
         };
         cannon._driverSetup.Root.SetParent(carriage.Transform);
-        gun.Reactors.AddRange(load(cannon));
         cannon.HealthContainer = EntityTemplate.AddHealth(VehicleTemplate.Complete(root, cannon), Health);
+        gun.Reactors.AddRange(load(cannon));
         AddFinalBlast(cannon);
         return root;
     }

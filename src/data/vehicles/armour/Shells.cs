@@ -25,7 +25,7 @@ internal static class Shells
     {
         Type = Bullet_Control_Unit.ArmourPiercing,
         Attack_Point = 1300f,
-        Impact_Object = Burst(new Blast(5f)),
+        Impact_Object = Burst(new Blast(5f) { ChainDistance = 0.5f }),
         Ricochet_Object = TankEffects.Ricochet,
     }));
 

@@ -18,9 +18,10 @@ internal sealed partial class TankBuilder
     private const float Sag = 0.1f;
 
     private const float DampingRatio = 0.5f;
+    private const float Gravity = 9.81f;
 
     private static readonly bool[] Sides = [true, false];
-    private static readonly PhysicsMaterial Grousers = new() { Friction = 0.9f, FrictionMix = MixRule.Greatest };
+    private static readonly PhysicsMaterial Grousers = new() { Friction = 0.9f, FrictionMix = MixRule.Maximum };
 
     private static Material BeltPattern => field ??= new Material
     {
@@ -139,7 +140,7 @@ internal sealed partial class TankBuilder
     private Body AddArm(Vector3 pivot)
     {
         float load = HullMass / (2 * TrackLayout.RoadWheels.Length);
-        float stiffness = load * -PhysicsWorld.Gravity.Y / Sag;
+        float stiffness = load * Gravity / Sag;
         float damping = 2f * DampingRatio * MathF.Sqrt(stiffness * load);
         SceneObject arm = _root.AddChild("Suspension", pivot);
         Body body = arm.Add(new Body { Mass = 30f, Inertia = new Vector3(3f) });

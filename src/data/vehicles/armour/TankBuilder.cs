@@ -20,7 +20,7 @@ internal sealed partial class TankBuilder(TankDesign design)
     private const float HullMass = 5000f;
     private const float FieldOfView = 60f;
 
-    private static readonly PhysicsMaterial Belly = new() { Friction = 0.25f, FrictionMix = MixRule.Least };
+    private static readonly PhysicsMaterial Belly = new() { Friction = 0.25f, FrictionMix = MixRule.Minimum };
 
     private static readonly Seating Seating = new(
         Hips: TankParts.Hatch + V(0, -0.55f, -0.03f), Wrist: TankParts.Hatch + V(0.18f, -0.3f, 0.3f),
@@ -47,7 +47,7 @@ internal sealed partial class TankBuilder(TankDesign design)
             _driverSetup = Seating.AddTo(_root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Military,
             _explodeForce = 3f,
-            _explosionFinalExplodeable = new Blast(8f).At(_root.AddChild("Magazine", V(0, 1.5f, 0))),
+            _explosionFinalExplodeable = new Blast(8f) { Push = 4f }.At(_root.AddChild("Magazine", V(0, 1.5f, 0))),
             _targetSensor = Lookout.AddTo(_root, V(0, 2.8f, 0), range: 70f),
             _attackTargetLocker = design.LocksOn ? AddLocker() : null,
         });
@@ -66,17 +66,15 @@ internal sealed partial class TankBuilder(TankDesign design)
         _root.Add(new Drive_Control_Unit
         {
             Max_Speed = design.TopSpeed,
-            Torque = 2100f,
-            Turn_Brake_Drag = 10f,
+            Torque = 3800f,
+            Turn_Brake_Drag = 45f,
             Switch_Direction_Lag = 0.15f,
             Allow_Pivot_Turn = true,
-            Pivot_Turn_Rate = 0.3f,
+            Pivot_Turn_Rate = 0.45f,
             Acceleration_Flag = true,
-            Acceleration_Time = 2.2f,
+            Acceleration_Time = 1.8f,
             Deceleration_Time = 0.9f,
-
-            // Never quite 0: a body that may not spin at all cannot tilt either, and ten such wheels would pin the hull.
-            Acceleration_Curve = Curve.Linear((0f, 0.001f), (1f, 1f)),
+            Acceleration_Curve = Drive_Control_Unit.Create_Curve(),
             Parking_Brake_Velocity = 0.8f,
             Support_Turning_Force = 3000f,
         });
@@ -145,7 +143,7 @@ internal sealed partial class TankBuilder(TankDesign design)
     // Where the player's line of sight passes, so that it locks on what is under the crosshair.
     private CastAimTargetLocker AddLocker() => _root.AddChild("Lock-on", V(0, SightHeight, 0)).Add(new CastAimTargetLocker
     {
-        LayerMask = GameLayers.Things | GameLayers.Bones,
+        LayerMask = GameLayers.Things,
         Radius = 2f,
         Distance = 250f,
         IgnoredRigidbodies = _root.GetAllInChildren<Body>(includeInactive: true),

@@ -93,7 +93,13 @@ public sealed partial class Body
         get => _maxSpin;
         set
         {
-            if (Accepts(!float.IsNaN(value), "spin cap"))
+            if (!Accepts(!float.IsNaN(value), "spin cap"))
+                return;
+
+            // Only going to or from zero changes the inertia, and a driven wheel gets a new cap every step.
+            if (value > 0f && _maxSpin > 0f)
+                _maxSpin = value;
+            else
                 ChangeMass(ref _maxSpin, MathF.Max(value, 0f));
         }
     }

@@ -20,7 +20,7 @@ public sealed partial class Cannon : Vehicle
 
     public float ProjectileSpeed { get; set; } = 30f;
 
-    public Sensor? TargetSensor { get; set; }
+    public Sensor TargetSensor { get; set; } = null!;
 
     public AimTargetFilter TargetFilter { get; set; } = new();
 
@@ -64,11 +64,8 @@ public sealed partial class Cannon : Vehicle
     public void SetAimTargetPositionToAttackAimTarget() =>
         AimTargetPosition = AttackAimTarget!.MakePosition(AimTargetMakePositionArgs.MakeDefault().WithPrediction(TargetPrediction)).Position;
 
-    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() =>
-    [
-        .. TargetSensor.SensedTargets()
-            .Where(frame => TargetFilter.Match(frame) && !TempIgnoredAimTargets.Contains(frame.Target) && CanReach(frame.Target!)),
-    ];
+    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() => AimTargetSet.From(TargetSensor, TargetFilter)
+        .FindAll(frame => !TempIgnoredAimTargets.Contains(frame.Target) && CanReach(frame.Target!));
 
     public float MakeAimToTargetAngle() => Maths.Angle(HolderVerticalTransform.Forward, TargetDirection);
 

@@ -13,7 +13,7 @@ public sealed partial class Tank
     [Authored] internal TankAim _aim = new();
     [Authored] internal AimTargetTag _aimTargetAllowedTags = AimTargetTag.All;
     [Authored] internal AimTargetTag _aimTargetBannedTags;
-    [Authored] internal Sensor? _targetSensor;
+    [Authored] internal Sensor _targetSensor = null!;
     [Authored] internal CastAimTargetLocker? _attackTargetLocker;
 
     private Cannon_Fire_Unit? _cannonFire;
@@ -51,11 +51,8 @@ public sealed partial class Tank
             gun.Fire();
     }
 
-    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() =>
-    [
-        .. _targetSensor.SensedTargets().Where(frame =>
-            frame.Target!.MakeStatus() is { IsFunctional: true } status && status.Tags.Match(_aimTargetAllowedTags, _aimTargetBannedTags)),
-    ];
+    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() => AimTargetSet.From(
+        _targetSensor, new AimTargetFilter { AllowedTags = _aimTargetAllowedTags, BannedTags = _aimTargetBannedTags, PropTagIsAllowed = true });
 
     private void UpdateLocker()
     {

@@ -6,6 +6,9 @@ using Tarnwick.Engine.Rendering;
 /// <summary>A wheel that is a body of its own and spins about its local y. The cap on its spin is the tank's governor and its brake.</summary>
 public sealed class Drive_Wheel_Unit : Component
 {
+    /// <summary>A body that may not spin at all cannot tilt either, and would pin the hull that it is hinged to.</summary>
+    private const float LowestSpinCap = 0.01f;
+
     public Body This_Rigidbody = null!;
     public bool Is_Left;
     public Drive_Wheel_Parent_Unit Parent_Script = null!;
@@ -47,7 +50,7 @@ public sealed class Drive_Wheel_Unit : Component
 
     private void Control_Rigidbody()
     {
-        This_Rigidbody.MaxSpin = Parent_Script.Max_Angular_Velocity;
+        This_Rigidbody.MaxSpin = MathF.Max(Parent_Script.Max_Angular_Velocity, LowestSpinCap);
         This_Rigidbody.AngularDamping = Is_Left ? Parent_Script.Left_Angular_Drag : Parent_Script.Right_Angular_Drag;
         This_Rigidbody.AddLocalTorque(Vector3.Up * (Is_Left ? Parent_Script.Left_Torque : Parent_Script.Right_Torque));
     }

@@ -40,7 +40,7 @@ public sealed class Track_LOD_Control_Unit : PausableUnit
         bodyScript = Get<MainBody_Setting_Unit>();
     }
 
-    // After the updates, so that both kinds of track have started, and measured their wheels at rest, before one is hidden.
+    // After the updates, so that the pieces have started, and measured their wheels at rest, before they are hidden.
     protected override void AfterUpdates()
     {
         if (Camera.Main is not { } view || bodyScript is null)
