@@ -132,6 +132,7 @@ internal sealed partial class EditorHud
         Node columns = Ui.Row(Ui.Column(Ui.Layer(tabs).Height(Theme.ControlHeight), cards).Grow(), CatalogueParts.Preview(grid));
         WindowNode window = Ui.FullWindow(title, columns.Gap(Theme.HugeGap).Across(Align.Stretch).Grow());
 
+        grid._contextMenuIsEnabled = false;
         _reports._spawnerEntitiesGrids.Add(grid);
         return window.AsPanel(
             new UIMapEditorSpawnerEntitiesPanel { _categoryPanel = row, _entitiesGrid = grid, _closeButton = window.CloseButton }, out panel);

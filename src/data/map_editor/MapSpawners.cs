@@ -29,10 +29,13 @@ public static class MapSpawners
     public static SpawnerEntity Prop { get; } = Entry<MapEditorPropSpawner>(
         "5b95c36acea849869d62f171edab9b64", SpawnerType.Prop, "Loose props", "Something to throw or blow up, whole again at every play.", Green, Crate);
 
+    public static SpawnerEntity Stickman { get; } = Entry<MapEditorStickmanSpawner>(
+        "370565c5fefa4840863f3c5e72f618c8", SpawnerType.Stickman, "Stickmen", "A stickman who appears here.", Purple, Figure);
+
     public static SpawnerEntity Craft { get; } = Entry<MapEditorVehicleCraftSpawner>(
         "3e0c8cde9c8041378f4aa5acc82f864c", SpawnerType.VehicleCraft, "Crafts", "A craft that waits here when the map is played.", Teal, Car);
 
-    public static IReadOnlyList<SpawnerEntity> All => [Character, Vehicle, Weapon, Prop, Craft];
+    public static IReadOnlyList<SpawnerEntity> All => [Character, Vehicle, Weapon, Prop, Stickman, Craft];
 
     /// <summary>Where the player will start. It is only drawn.</summary>
     internal static SceneObject AddStartMarker(SceneObject parent)

@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.MapEditor;
 
+using Tarnwick.Engine.Rendering;
 using CodeBase.Gameplay.Entities.Props;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Building;
@@ -10,6 +11,7 @@ using Tarnwick.Toolkit.Impacts;
 
 public sealed partial class MapEditorController
 {
+    private const float PlayPitch = 12f;
     private const string FragmentName = "Cell";
 
     private static readonly string[] SplashNames = ["BloodSplash", "Splash"];
@@ -29,6 +31,9 @@ public sealed partial class MapEditorController
         {
             _currentPlayerInteractable = await _entityFactory.CreateEntity(
                 PlayerManagerInstaller.DefaultEntityID, PlayerSpawnPoint.Position, PlayerSpawnPoint.Rotation);
+
+            // A character's camera carries on from the view, which the editor may have left looking anywhere.
+            Camera.Main?.Transform.Rotation = PlayerSpawnPoint.Rotation * Quaternion.FromAngles(PlayPitch, 0f, 0f);
             if (!_player.TryBindInteractable(_currentPlayerInteractable))
                 throw new InvalidOperationException("The player's character could not be created.");
         }

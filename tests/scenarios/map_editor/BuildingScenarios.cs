@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.MapEditor;
 
+using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Gameplay.Sandbox;
@@ -128,6 +129,45 @@ public sealed class BuildingScenarios
 
         game.Press(Key.F3);
         Assert.Equal(0f, FlyOneSecond());
+    }
+
+    [Fact]
+    public void TheMouseLooksAndPlacesWhileTheRightButtonIsHeldOrAfterM()
+    {
+        using PlayedGame game = StartEditor();
+        Vector2 middle = Host.ScreenSize / 2f;
+        game.Drag(middle, middle + new Vector2(200f, 0f));
+        Assert.InRange(game.View.Angles.Y, 5f, 90f);
+        Assert.Empty(Shapes);
+
+        InputQueue.MouseButton(MouseButton.Right, true);
+        game.Look(yaw: 90f);
+        game.Press(MouseButton.Left);
+        InputQueue.MouseButton(MouseButton.Right, false);
+        game.RunFrames(2);
+        Assert.InRange(Assert.Single(Shapes).Root.Position.X, 2f, 9f);
+        Assert.False(Cursor.IsCaptured);
+
+        game.Press(Key.M);
+        game.Look(yaw: 90f);
+        game.Press(MouseButton.Left);
+        Assert.Equal(2, Shapes.Count);
+
+        game.StartPlaying();
+        Assert.InRange(Maths.Angle(game.View.Forward, Vector3.Forward), 0f, 20f);
+    }
+
+    [Fact]
+    public void BuildingPiecesSnapToEachOther()
+    {
+        using PlayedGame game = StartEditor();
+        game.Pick("Blocks", Data.Building.Blocks.StoneFloor);
+        BuildingPart floor = game.PlaceAt<BuildingPart>(new Vector3(0.3f, 0f, 8.2f));
+        BuildTrigger edge = floor.GetAllInChildren<BuildTrigger>().First(trigger => trigger.BuildType == BuildType.Wall);
+
+        game.Pick("Blocks", Data.Building.Blocks.BrickWall);
+        game.Aim(edge.Transform.Position + new Vector3(0.1f, 9f, -0.2f), edge.Transform.Position);
+        Assert.InRange(Vector3.Distance(edge.Transform.Position, game.Place<BuildingPart>().Root.Position), 0f, 0.001f);
     }
 
     /// <summary>The middle of a triangle that faces up, in the shape's own space.</summary>

@@ -1,5 +1,8 @@
 namespace Tarnwick.Scenarios.MapEditor;
 
+using Tarnwick.Engine.Physics;
+using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Crafts;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Services;
@@ -69,6 +72,65 @@ public sealed class PlayingScenarios
         Assert.All(cast, role => Assert.Single(PlayedGame.EntitiesOf(role.Content.ID)));
         Assert.All(Scene.FindAll<MapEditorSpawner>(), spawner => Assert.False(spawner._visualContainer.IsActive));
         Assert.Equal(("Night", MapSkies.Night.Intensity), (Atmosphere.Current.Sky.AssetName, Light.Sun!.Intensity));
+    }
+
+    [Scenario("map-editor-saved-entries")]
+    public void StickmenAndCraftsComeThroughASaveAndGoWholeWhenPlayStops()
+    {
+        using PlayedGame game = StartEditor();
+        var data = game.Service<StaticDataService>();
+        (SpawnerEntity Spawner, string Tab, IResource Save)[] cast =
+        [
+            (MapSpawners.Character, "Stickmen", data.GetUnlockedStickmanEntities()[0].GetOrLoadSave()!),
+            (MapSpawners.Vehicle, "Crafts", data.GetUnlockedVehicleCraftEntities()[0].GetOrLoadSave()!),
+        ];
+        foreach ((int index, (SpawnerEntity spawner, string tab, IResource save)) in cast.Index())
+        {
+            game.Pick("Spawners", spawner);
+            game.Click(tab);
+            game.Run(0.3f);
+            game.Picture(tab);
+            game.Click(save.Name.ToUpperInvariant());
+            game.RunFrames(8);
+            game.PlaceAt<MapEditorSpawner>(new Vector3(index * 5f - 2f, 0f, 7f));
+        }
+
+        game.EnterEditor();
+        game.Picture("markers");
+        game.StartPlaying();
+        game.Picture("playing");
+        Assert.Collection(
+            Scene.FindAll<MapEditorSpawner>().Select(spawner => Assert.Single(spawner.SpawnedEntities)),
+            stickman => Assert.True(stickman is Humanoid { IsStickman: true }),
+            seat => Assert.IsType<Chair>(seat));
+
+        game.Press(Key.F5);
+        game.RunFrames(3);
+        Assert.Empty(Scene.FindAll<Body>());
+
+        game.SaveAs("Both");
+        game.PlayMap(game.SavedMaps[0].GetLocationSaveData());
+        game.RunUntil(() => Scene.FindAll<MapEditorSpawner>().Sum(spawner => spawner.SpawnedEntities.Count) == cast.Length);
+    }
+
+    [Fact]
+    public void StoppingFromBehindTheWheelLeavesNothingAndLeavingFromPlayLosesNothing()
+    {
+        using PlayedGame game = StartEditor();
+        game.Pick("Spawners", MapSpawners.Vehicle, game.Service<StaticDataService>().GetEntitiesByTag(ResourceTag.Vehicle)[0]);
+        game.PlaceAt<MapEditorSpawner>(new Vector3(2f, 0f, 0f));
+        game.StartPlaying();
+        game.Press(Key.G);
+        game.RunUntil(() => game.Controlled is Vehicle);
+        game.Press(Key.F5);
+        game.Run(0.5f);
+        Assert.IsType<MapEditorVehicleSpawner>(Assert.Single(Scene.FindAll<InteractableObject>()));
+        Assert.InRange(game.View.Position.Y, 6.9f, 7.1f);
+
+        game.PlaceAt<MapEditorSpawner>(new Vector3(9f, 0f, 0f));
+        game.StartPlaying();
+        game.EnterEditor();
+        Assert.Equal(2, Scene.FindAll<InteractableObject>().Count);
     }
 
     [Fact]

@@ -130,15 +130,16 @@ public sealed class UIMapEditorEntitiesGrid : UIPanel
 
     private void HandToTool(IResource item)
     {
-        item = item is VehicleCraftSaveEntity preset ? preset.GetOrLoadSave() ?? item : item;
         SpawnerEntity? spawner = FindSpawner(item switch
         {
+            StickmanSave => SpawnerType.Stickman,
             VehicleCraftSaveFile => SpawnerType.VehicleCraft,
             ResourceEntity entity and not (PrimitiveEntity or BuildEntity or SpawnerEntity) => MapEditorSpawner.TypeFor(entity),
             _ => null,
         });
 
         _spawnerTool.SpawnerEntity = spawner is null ? null : item as ResourceEntity;
+        _spawnerTool.StickmanSave = item as StickmanSave;
         _spawnerTool.VehicleCraftSave = item as VehicleCraftSaveFile;
         _spawnerTool.InjectEntity(spawner ?? item);
     }

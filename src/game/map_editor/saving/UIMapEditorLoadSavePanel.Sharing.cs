@@ -12,16 +12,6 @@ public sealed partial class UIMapEditorLoadSavePanel
 
     private static string TemporaryFolder => Path.Combine(Host.DataFolder, "Temp", "MAP_EDITOR");
 
-    private static DirectoryInfo CopyDirectory(DirectoryInfo source, string destinationPath)
-    {
-        DirectoryInfo destination = Directory.CreateDirectory(destinationPath);
-        foreach (FileInfo file in source.GetFiles())
-            file.CopyTo(Path.Combine(destinationPath, file.Name), overwrite: true);
-        foreach (DirectoryInfo folder in source.GetDirectories())
-            CopyDirectory(folder, Path.Combine(destinationPath, folder.Name));
-        return destination;
-    }
-
     private async Task Share(LocationSaveFile saveFile)
     {
         ShareClicked?.Invoke();
@@ -31,7 +21,7 @@ public sealed partial class UIMapEditorLoadSavePanel
         {
             await Wait.NextFrame;
             StagedMap.TryDeleteFolder(TemporaryFolder);
-            DirectoryInfo folder = CopyDirectory(saveFile.Directory, Path.Combine(TemporaryFolder, saveFile.Directory.Name));
+            var folder = new DirectoryInfo(SaveSharing.CopyDirectory(saveFile.Directory.FullName, TemporaryFolder));
             LocationSaveFile copy = _fileManagementService.GetLocationSaveFileFromFolder(folder)
                                     ?? throw new IOException("Failed to load temporary map save copy for upload.");
             Texture logo = copy.GetLocationPreviewTexture() ?? TextureEncodeUtil.MakeReadable(_previewPlaceholder);

@@ -37,6 +37,16 @@ public class MapEditorSpawner : InteractableObject
         EntityFactory factory, StaticDataService staticDataService, GameScenesService gameScenesService, SceneHandler? sceneHandler = null) =>
         (EntityFactory, StaticDataService, _gameScenesService, _sceneHandler) = (factory, staticDataService, gameScenesService, sceneHandler);
 
+    /// <summary>The kind of spawner through which the entity gets into a map, if it is one of those that need any.</summary>
+    public static SpawnerType? TypeFor(ResourceEntity entity) => entity.ResourceTags switch
+    {
+        var tags when tags.Contains(ResourceTag.Creature) => SpawnerType.Character,
+        var tags when tags.Contains(ResourceTag.Vehicle) => SpawnerType.Vehicle,
+        var tags when tags.Contains(ResourceTag.Prop) => SpawnerType.Prop,
+        var tags when tags.Contains(ResourceTag.Weapon) => SpawnerType.Weapon,
+        _ => null,
+    };
+
     /// <summary>Says what to spawn. Without an id the spawner removes itself.</summary>
     public void InitSpawner(string? entityID, Sprite? icon)
     {
@@ -107,16 +117,6 @@ public class MapEditorSpawner : InteractableObject
     protected virtual void Remove(InteractableObject entity) => EntityRemoval.Remove(entity);
 
     protected override void WhenStarted() => StartRoutine(SpawnUnlessEditing());
-
-    /// <summary>The kind of spawner through which the entity gets into a map, if it is one of those that need any.</summary>
-    public static SpawnerType? TypeFor(ResourceEntity entity) => entity.ResourceTags switch
-    {
-        var tags when tags.Contains(ResourceTag.Creature) => SpawnerType.Character,
-        var tags when tags.Contains(ResourceTag.Vehicle) => SpawnerType.Vehicle,
-        var tags when tags.Contains(ResourceTag.Prop) => SpawnerType.Prop,
-        var tags when tags.Contains(ResourceTag.Weapon) => SpawnerType.Weapon,
-        _ => null,
-    };
 
     private IEnumerator<Wait> SpawnUnlessEditing()
     {

@@ -40,6 +40,8 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
     /// <summary>What the next character, prop, vehicle or weapon spawner will stand for.</summary>
     public ResourceEntity? SpawnerEntity { get; set; }
 
+    public StickmanSave? StickmanSave { get; set; }
+
     public VehicleCraftSaveFile? VehicleCraftSave { get; set; }
 
     public bool IsPlacingSpawner => CurrentResourceEntity is SpawnerEntity;
@@ -47,6 +49,7 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
     private IResource? SpawnerContent => (CurrentResourceEntity as SpawnerEntity)?.SpawnerType switch
     {
         null => null,
+        SpawnerType.Stickman => StickmanSave,
         SpawnerType.VehicleCraft => VehicleCraftSave,
         _ => SpawnerEntity,
     };
@@ -185,6 +188,9 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
         InteractableObject? created = await _entityFactory.CreateEntity(descriptor, pose.Position, pose.Rotation);
         switch (created, content)
         {
+            case (MapEditorStickmanSpawner spawner, StickmanSave stickman):
+                spawner.InitSpawner(stickman, icon);
+                break;
             case (MapEditorVehicleCraftSpawner spawner, VehicleCraftSaveFile craft):
                 spawner.InitSpawner(craft, icon);
                 break;
