@@ -66,6 +66,9 @@ public sealed partial class RagdollRig : Component
     /// <summary>For a body in another's grip: it keeps its muscles as they are, does not get up, and leaves its root alone.</summary>
     public bool IsSuspended { get; set; }
 
+    /// <summary>Off for a plump body, whose limbs overlap in every pose. It is read once, as the rig gets ready.</summary>
+    public bool CollidesWithItself { get; set; } = true;
+
     public Callback LostBalance { get; set; } = new();
 
     /// <summary>Invoked when the body begins to get up.</summary>
@@ -266,6 +269,12 @@ public sealed partial class RagdollRig : Component
     /// <summary>Limbs that sprout close together, and a bone's neighbours but one, overlap in ordinary poses.</summary>
     private void IgnoreTouchingBones()
     {
+        for (int i = 0; i < Bones.Count && !CollidesWithItself; i++)
+        {
+            for (int other = 0; other < i; other++)
+                PhysicsWorld.IgnorePair(Bones[i].Body, Bones[other].Body);
+        }
+
         foreach (RagdollBone bone in Core.Bones)
         {
             if (bone.Parent?.Parent is { } grandparent)

@@ -1,8 +1,8 @@
 namespace Core.Systems.InteractableSystem.BFG;
 
 using CodeBase.Gameplay.Entities._Base;
-using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.Entities.Creature.Base;
 using Game.ExplosionSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
@@ -87,7 +87,7 @@ public sealed class BFGMissile : Component
     private void TargetDetected(Detection signal, Sensor sensor)
     {
         InteractableObject? target = signal.Object.GetInParents<InteractableObject>();
-        if (target is not (Vehicle or Being or BuildingPart) || target.GetInParents<IPlayer>() is not null
+        if (target is not (Vehicle or Humanoid or Creature or BuildingPart) || target.GetInParents<IPlayer>() is not null
             || _lineRenderers.ContainsKey(target))
             return;
 

@@ -12,7 +12,6 @@ public partial class Humanoid
     private const float ShockSeconds = 0.5f;
     private const float BleedOutSeconds = 12f;
     private const float InjuredFadeSeconds = 2f;
-    private const float DetachVolume = 2f;
 
     /// <summary>Left arm, right arm, left leg, right leg, head.</summary>
     [Authored] internal List<InjuryLimb> _injuryLimbs = [];
@@ -79,12 +78,12 @@ public partial class Humanoid
         }
 
         RagdollAnimator.Sever(bones[0]);
-        ShowSeveredPiece(region.SkinnedMeshRenderer, bones);
+        region.ShowPieceOn(bones);
         CollapseSkin(bones);
         if (region.InjuryTexture is { } wound)
             _targetBodyPaintable.Fill(wound);
 
-        Bleed(bones[0]);
+        Bleeding.At(bones[0], Transform, _detachEffect, _detachSoundEffect, _dynamicDrops);
         region.Detached = true;
         if (_injuryLimbs.TrueForAll(other => other.Detached))
             TryKill();
@@ -102,16 +101,6 @@ public partial class Humanoid
             SetRagdollDead();
     }
 
-    private static void ShowSeveredPiece(SkinnedVisual? piece, List<RagdollBone> bones)
-    {
-        if (piece is null)
-            return;
-
-        piece.Bones = [.. bones.Select(bone => bone.SceneObject.AddChild(bone.Source.Name).Transform)];
-        piece.RootBone = piece.Bones[0];
-        piece.SetActive(true);
-    }
-
     /// <summary>Shrinks the region's skin, and any clothes over it, into the stump.</summary>
     private void CollapseSkin(List<RagdollBone> bones)
     {
@@ -127,21 +116,6 @@ public partial class Humanoid
 
             bone.Source.LocalScale = Vector3.Zero;
         }
-    }
-
-    private void Bleed(RagdollBone cut)
-    {
-        Vector3 stump = cut.Source.Position;
-        Vector3 outwards = stump - cut.Parent!.Body.WorldCenterOfMass;
-        _detachEffect.Transform.SetPose(stump, Quaternion.Looking(outwards));
-        _detachEffect.Play();
-        _detachSoundEffect.Pitch = Chance.Range(0.9f, 1.1f);
-        _detachSoundEffect.PlayOnce(_detachSoundEffect.Clip, DetachVolume);
-
-        _dynamicDrops.Instantiate(stump, Quaternion.Looking(-outwards), cut.Dummy).Play();
-        ParticleEmitter wound = _dynamicDrops.Instantiate(stump, Quaternion.Looking(Vector3.Up + outwards.Normalized), Transform);
-        wound.SceneObject.Add(new DynamicBloodDrops { Target = cut.Source });
-        wound.Play();
     }
 
     private void DetachSignal(IDetachable sender, DetachType type)

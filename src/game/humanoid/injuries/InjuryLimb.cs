@@ -48,4 +48,15 @@ public sealed class InjuryLimb
     public static string GetLimbName(HumanBone bone) => GetLimb(bone).ToString();
 
     public RagdollRig? GetRagdollAnimator() => SkinnedMeshRenderer?.GetInParents<Being>(includeInactive: true)?.RagdollAnimator;
+
+    /// <summary>Brings out the severed piece, riding on the physical bones.</summary>
+    internal void ShowPieceOn(List<RagdollBone> bones)
+    {
+        if (SkinnedMeshRenderer is not { } piece)
+            return;
+
+        piece.Bones = [.. bones.Select(bone => bone.SceneObject.AddChild(bone.Source.Name).Transform)];
+        piece.RootBone = piece.Bones[0];
+        piece.SetActive(true);
+    }
 }

@@ -1,0 +1,198 @@
+namespace CodeBase.Gameplay.Entities.Creature.Base;
+
+using CodeBase.Gameplay.Entities.Beings;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Impacts;
+using Tarnwick.Toolkit.Ragdolls;
+
+/// <summary>One of the looks that a creature may be born with.</summary>
+public sealed class CreatureSkin
+{
+    public SceneObject SceneObject { get; set; } = null!;
+}
+
+/// <summary>A walking animal or monster, driven by its graph or by the player.</summary>
+public sealed partial class Creature : RagdollCreature
+{
+    private const float LeastTripSpeed = 5f;
+    private const float FlopSpeed = 25f;
+    private const float FlopCooldown = 1f;
+
+    [Authored] internal Surface? _fleshMaterial;
+    [Authored] internal List<CreatureSkin> _skins = [];
+    [Authored] internal SoundSource _mouthSource = null!;
+    [Authored] internal List<SoundClip> _appearanceAudioClips = [];
+    [Authored] internal List<SoundClip> _painAudioClips = [];
+    [Authored] internal List<SoundClip> _deathAudioClips = [];
+    [Authored] internal List<SoundClip> _regularAudioClips = [];
+    [Authored] internal List<SoundClip> _screamAudioClips = [];
+    [Authored] internal float _ragdollImpactVelocityScale = 1f;
+
+    private readonly List<LimbPart> _limbs = [];
+    private Routine? _ragdollRoutine;
+
+    public CreatureBiter? Biter { get; set; }
+
+    public bool HasBiter => Biter is not null;
+
+    public CharacterAction? HitAction { get; set; }
+
+    public CharacterAction? TauntAction { get; set; }
+
+    public CharacterAction? SpitOutAction { get; set; }
+
+    /// <summary>Invoked by every <see cref="Hit"/>, also while the clip of the last one plays.</summary>
+    public Callback HitCalled { get; set; } = new();
+
+    public bool FragileIsEnabledAfterInitialized { get; set; }
+
+    /// <summary>A fragile creature shatters when one of its bones takes a greater impulse.</summary>
+    public float FragileImpactThreshold { get; set; } = 50f;
+
+    public bool FragilePrintImpactIsEnabled { get; set; }
+
+    public bool FragileIsEnabled { get; private set; }
+
+    protected override IEnumerable<CharacterAction> Actions => new[] { HitAction, TauntAction, SpitOutAction }.OfType<CharacterAction>();
+
+    public void Hit()
+    {
+        if (IsRagdollDead)
+            return;
+
+        PlayUnlessPlaying(HitAction);
+        HitCalled.Invoke();
+    }
+
+    public void Taunt() => TauntAction?.Play();
+
+    public void SpitOut() => PlayUnlessPlaying(SpitOutAction);
+
+    public void Jump() => Movement.Jump();
+
+    public void TryBiterRelease() => Biter?.ReleaseGrab();
+
+    public void Ragdoll() => RagdollKnockout();
+
+    /// <summary>Trips a standing body forwards, and makes a fallen one flop.</summary>
+    public void TryRagdoll()
+    {
+        if (!IsHealthEnded && _ragdollRoutine is not { IsRunning: true })
+            _ragdollRoutine = StartRoutine(KnockOver());
+    }
+
+    public void SetFragile(bool isEnabled)
+    {
+        if (isEnabled != FragileIsEnabled)
+            FragileIsEnabled = AimTargetIsIgnored = isEnabled;
+    }
+
+    public void TrySetRandomSkin()
+    {
+        if (_skins.Count == 0)
+            return;
+
+        CreatureSkin chosen = Chance.Pick(_skins);
+        _skins.ForEach(skin => skin.SceneObject.SetActive(skin == chosen));
+    }
+
+    public void PlayScreamSound() => PlaySoundByType(CreatureSoundType.Scream);
+
+    public void PlayDeathSound() => PlaySoundByType(CreatureSoundType.Death);
+
+    public void PlaySoundByType(CreatureSoundType soundType)
+    {
+        List<SoundClip>? clips = soundType switch
+        {
+            CreatureSoundType.Appearance => _appearanceAudioClips,
+            CreatureSoundType.Pain => _painAudioClips,
+            CreatureSoundType.Death => _deathAudioClips,
+            CreatureSoundType.Regular => _regularAudioClips,
+            CreatureSoundType.Scream => _screamAudioClips,
+            _ => null,
+        };
+        if (clips is { Count: > 0 })
+            _mouthSource.PlayOnce(Chance.Pick(clips));
+    }
+
+    protected override void WhenEnabled()
+    {
+        if (!IsInitialized)
+            TrySetRandomSkin();
+
+        base.WhenEnabled();
+    }
+
+    protected override void FitBones()
+    {
+        foreach (RagdollBone bone in RagdollAnimator.Bones)
+        {
+            LimbPart limb = bone.SceneObject.GetOrAdd<LimbPart>();
+            limb.Bind(bone);
+            bone.SceneObject.GetOrAdd<ContactImpacts>().Surface = _fleshMaterial;
+            _limbs.Add(limb);
+        }
+
+        if (FragileIsEnabledAfterInitialized)
+            SetFragile(true);
+    }
+
+    protected override void ListenToBones()
+    {
+        foreach (LimbPart limb in _limbs)
+        {
+            limb.DamageTaken += TakeDamage;
+            limb.PaintSignal += OnPaintSignal;
+            limb.DetachSignal += OnDetachSignal;
+            limb.CollisionEnter += FragileRagdollOnCollisionEnter;
+        }
+    }
+
+    protected override void StopListeningToBones()
+    {
+        foreach (LimbPart limb in _limbs)
+        {
+            limb.DamageTaken -= TakeDamage;
+            limb.PaintSignal -= OnPaintSignal;
+            limb.DetachSignal -= OnDetachSignal;
+            limb.CollisionEnter -= FragileRagdollOnCollisionEnter;
+        }
+    }
+
+    private static void PlayUnlessPlaying(CharacterAction? action)
+    {
+        if (action is { IsPlaying: false })
+            action.Play();
+    }
+
+    private IEnumerator<Wait> KnockOver()
+    {
+        if (RagdollAnimator.Mode == RagdollMode.Standing)
+        {
+            RagdollAnimator.Fall();
+            RagdollAnimator.PushAll(_animator.Transform.Forward * MathF.Max(_ragdollImpactVelocityScale, LeastTripSpeed));
+            yield break;
+        }
+
+        RagdollAnimator.Push(RagdollAnimator.Anchor, Vector3.Up * FlopSpeed, ForceKind.VelocityChange);
+        yield return Wait.Seconds(FlopCooldown);
+    }
+
+    private void FragileRagdollOnCollisionEnter(Contact contact, ICollisionEnter limb)
+    {
+        if (!FragileIsEnabled)
+            return;
+
+        float impulse = contact.Impulse.Length();
+        if (FragilePrintImpactIsEnabled)
+            Log.Info(FormattableString.Invariant($"{SceneObject.Name}. FragileRagdollOnCollisionEnter: {impulse:F2}."));
+
+        if (impulse <= FragileImpactThreshold)
+            return;
+
+        DetachAll();
+        ForceKill();
+    }
+}
