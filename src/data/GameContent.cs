@@ -42,5 +42,6 @@ public static class GameContent
         Maps.MapEditorContent.Register();
         Characters.CharactersContent.Register();
         Clothes.ClothesContent.Register();
+        Creatures.CreaturesContent.Register();
     }
 }

@@ -23,18 +23,18 @@ internal static class CreatureHuds
     public static SceneObject Flyer() => Hud.Screen("Flying creature",
             Hud.Help(("W A S D", "Walk, or fly where you look"), ("W", "Into the ground to land")),
             Hud.Stick(),
-            Hud.Actions(Hud.Row(Hud.Action(Icons.Fly, "Take off", Key.E), Leave())))
+            Hud.Actions(Hud.Row(Hud.Action(Icons.Jump, "Take off", Key.E), Leave())))
         .With(new UIFlyingCreatureControllerWindow());
 
     public static SceneObject Animal() => Hud.Screen("Animal",
             Hud.Help(("W A S D", "Run"), ("Tab", "Leave, and pick another body")),
             Hud.Stick(),
             Hud.Actions(
-                Hud.Row(Hud.Action(Icons.Ragdoll, "Flop", Key.N), Hud.Action(Icons.Down, "Lie down", Key.C)),
+                Hud.Row(Hud.Action(Icons.Ragdoll, "Flop", Key.N), Hud.Action(Icons.Gravity, "Lie down", Key.C)),
                 Hud.Row(Roar(), Hud.TriggerAction(Icons.Fist, "Butt"))))
         .With(new UIAnimalControllerWindow());
 
-    private static Node Leave() => Hud.Action(Icons.Exit, "Leave", Key.L);
+    private static Node Leave() => Hud.Action(Icons.Undo, "My body", Key.L);
 
     private static Node Roar() => Hud.Action(Icons.Sound, "Roar", "RMB", RoarControl);
 }

@@ -42,7 +42,7 @@ public static class CreaturesContent
 
     private static SceneObject Predator(Species species) =>
         new WalkerTemplate(species, health: 900, AimTargetTag.Predator | AimTargetTag.Monster, sight: 35f, CreatureMinds.Predator)
-            .WithBite(damage: 35f, V(0f, 1f, 2.2f), radius: 1.35f, grip: V(-0.2f, 1.98f, 2.3f))
+            .WithBite(damage: 35f, V(0f, 1f, 2.2f), radius: 1.35f, grip: V(-0.45f, 2.02f, 2.4f))
             .Build();
 
     private static SceneObject Prey(Species species) =>

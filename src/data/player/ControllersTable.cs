@@ -1,12 +1,14 @@
 namespace Tarnwick.Data.Player;
 
 using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
 using CodeBase.Gameplay.Crafts;
 using CodeBase.UI.Crafts;
 using CodeBase.UI.Windows;
+using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Crafts;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Sandbox;
@@ -22,6 +24,9 @@ internal static class ControllersTable
         Row<TestBall, TestBallController, UITestBallControllerWindow>(TestBalls.BuildHud),
         Row<StickmanCreator, StickmanCreatorController, UIStickmanCreatorControllerWindow>(Stickmen.CreatorScreen.Build),
         Row<Humanoid, HumanoidController, UIHumanoidControllerWindow>(HumanoidHud.Build),
+        Row<Creature, CreatureController, UICreatureControllerWindow>(CreatureHuds.Walker),
+        Row<FlyingCreature, FlyingCreatureController, UIFlyingCreatureControllerWindow>(CreatureHuds.Flyer),
+        Row<Animal, AnimalController, UIAnimalControllerWindow>(CreatureHuds.Animal),
         Row<Car, CarController, UICarControllerWindow>(Vehicles.VehicleHuds.Car),
         Row<Bike, BikeController, UIBikeControllerWindow>(Vehicles.MotorbikeHud.Build),
         Row<Helicopter, HelicopterController, UIHelicopterControllerWindow>(Vehicles.FlyingHuds.Helicopter),

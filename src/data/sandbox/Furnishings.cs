@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Sandbox;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Vehicles;
@@ -19,6 +20,8 @@ internal static class Furnishings
 
     private static Furnishing[] Plane =>
     [
+        new(CreaturesContent.Mossback, X: -15f, Z: 3f, Yaw: 120f),
+        new(CreaturesContent.Kitewing, X: -22f, Z: -22f, Yaw: 40f),
         new(CharactersContent.Builder, X: 4f, Z: 6f, Yaw: 200f),
         new(CharactersContent.Runner, X: -3f, Z: 9f, Yaw: 150f),
         new(TestBalls.Ball, X: -5f, Z: 6f),
@@ -37,6 +40,7 @@ internal static class Furnishings
 
     private static Furnishing[] Town =>
     [
+        new(CreaturesContent.Nibbet, X: -13f, Z: 4f, Yaw: 150f, Height: Kerb),
         new(CharactersContent.Citizen, X: 4f, Z: -11f, Yaw: 200f, Height: Kerb),
         new(CharactersContent.Granny, X: -4f, Z: -9f, Yaw: 160f, Height: Kerb),
         new(CharactersContent.Chef, X: 9f, Z: -6f, Yaw: 230f, Height: Kerb),

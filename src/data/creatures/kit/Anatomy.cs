@@ -25,7 +25,7 @@ internal static class Anatomy
 
     /// <summary>A tooth, a claw or a thorn.</summary>
     public static Shape Spike(Vector3 root, Vector3 tip, float radius) =>
-        Tube([root, Vector3.Lerp(root, tip, 0.55f), tip], radius, sides: 7, endRadius: radius * 0.08f);
+        Tube([root, Maths.Lerp(root, tip, 0.55f), tip], radius, sides: 7, endRadius: radius * 0.08f);
 
     /// <summary>A six-sided crystal with a point at either end.</summary>
     public static Shape Crystal(Vector3 from, Vector3 to, float radius)

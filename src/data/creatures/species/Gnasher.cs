@@ -48,7 +48,7 @@ internal sealed class Gnasher : Species
         0.35f, Hips, Chest);
 
     private static Shape Plate(float y, float z, float height) =>
-        ExtrudeX(((Outline)[(-0.3f, -0.3f), (0.3f, -0.3f), (0.25f, 0.4f), (-0.2f, 1f), (-0.36f, 0.4f)]).Scale(height, height), 0.11f).At(0f, y, z);
+        ExtrudeX([(-0.3f, -0.3f), (0.3f, -0.3f), (0.25f, 0.4f), (-0.2f, 1f), (-0.36f, 0.4f)], 0.2f).Scale(height).At(0f, y, z);
 
     private static Shape Trunk() =>
         Flesh((1.56f, -0.6f, 1.1f, 1.1f), (1.55f, -0.1f, 1.5f, 1.6f), (1.8f, 0.5f, 1.35f, 1.45f), (2.22f, 1f, 0.95f, 1f))

@@ -117,12 +117,21 @@ public static partial class PersonTemplate
         SceneObject gore = person.SceneObject.AddChild("Gore");
         person._bruiseParticles = gore.AddChild("Bruizers").AddChild("BruizerHit").Add(Blood(count: 7, speed: 2f, EmitterShape.Sphere));
         person._bloodExplosionEffect = Staining(gore.AddChild("BloodExplosion").Add(Blood(count: 120, speed: 7f, EmitterShape.Sphere)), 30);
-        person._detachEffect = Staining(gore.AddChild("Detach").Add(Blood(count: 40, speed: 4.5f, EmitterShape.Cone)), 12);
+        person._detachEffect = AddBloodBurst(gore.AddChild("Detach"));
         person._detachSoundEffect = person._detachEffect.SceneObject.Add(new SoundSource { Clip = BodySounds.Tearing[0], Volume = 0.45f });
+        person._dynamicDrops = AddBloodDrips(gore.AddChild("Drips"));
+    }
 
-        ParticleEmitter drips = gore.AddChild("Drips").Add(Blood(count: 4, speed: 1.8f, EmitterShape.Cone));
+    /// <summary>The spray of a limb that comes off.</summary>
+    internal static ParticleEmitter AddBloodBurst(SceneObject owner) =>
+        Staining(owner.Add(Blood(count: 40, speed: 4.5f, EmitterShape.Cone)), 12);
+
+    /// <summary>What a stump does afterwards.</summary>
+    internal static ParticleEmitter AddBloodDrips(SceneObject owner)
+    {
+        ParticleEmitter drips = owner.Add(Blood(count: 4, speed: 1.8f, EmitterShape.Cone));
         (drips.PerSecond, drips.Duration, drips.ConeAngle) = (26f, 9f, 22f);
-        person._dynamicDrops = Staining(drips, 24);
+        return Staining(drips, 24);
     }
 
     private static InjuryLimb InjuryLimbOf(Humanoid person, PersonLimb limb, HumanBone[] bones)

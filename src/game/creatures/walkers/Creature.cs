@@ -20,6 +20,7 @@ public sealed partial class Creature : RagdollCreature
     private const float FlopSpeed = 25f;
     private const float FlopCooldown = 1f;
 
+    [Authored] internal Transform? _pelvisTransform;
     [Authored] internal Surface? _fleshMaterial;
     [Authored] internal List<CreatureSkin> _skins = [];
     [Authored] internal SoundSource _mouthSource = null!;
@@ -97,6 +98,19 @@ public sealed partial class Creature : RagdollCreature
         CreatureSkin chosen = Chance.Pick(_skins);
         _skins.ForEach(skin => skin.SceneObject.SetActive(skin == chosen));
     }
+
+    public void EnsurePelvisTransform()
+    {
+        if (_pelvisTransform is not null)
+            return;
+
+        Log.Warning($"{SceneObject.Name}. Pelvis bone is not set, using first in the RagdollAnimator core chain.");
+        _pelvisTransform = RagdollAnimator.Core.Bones.FirstOrDefault()?.Source;
+        if (_pelvisTransform is null)
+            Log.Error($"{SceneObject.Name}. Pelvis bone is not found!");
+    }
+
+    public void ResetPelvisLocalPosition() => _pelvisTransform?.LocalPosition = Vector3.Zero;
 
     public void PlayScreamSound() => PlaySoundByType(CreatureSoundType.Scream);
 
@@ -182,7 +196,9 @@ public sealed partial class Creature : RagdollCreature
 
     private void FragileRagdollOnCollisionEnter(Contact contact, ICollisionEnter limb)
     {
-        if (!FragileIsEnabled)
+        // A standing body's bones are unstoppable, so its own blows would come back as impulses far beyond any threshold.
+        bool isStriking = HitAction is { IsPlaying: true } && !IsRagdollFalling;
+        if (!FragileIsEnabled || isStriking)
             return;
 
         float impulse = contact.Impulse.Length();

@@ -81,6 +81,7 @@ public sealed partial class CreatureBiter
 
         (GrabBeing, GrabBeingHealthContainer, GrabBeingRigidbody) = (null, null, null);
         GrabTransformSetter?.IsEnabled = false;
+        GrabRigidbody.Transform.StaysInWorld = false;
         GrabRigidbody.Transform.LocalRotation = Quaternion.Identity;
     }
 
@@ -98,6 +99,20 @@ public sealed partial class CreatureBiter
             PhysicsWorld.IgnorePair(own, theirs, isEnabled);
     }
 
+    /// <summary>For finding out why a hold misbehaves.</summary>
+    public void PrintGrabJoints()
+    {
+        foreach (WeldJoint joint in _grabJoints)
+        {
+            if (!joint.IsAlive())
+                Log.Warning("Null joint!");
+            else if (joint.ConnectedBody.IfAlive() is not { } held)
+                Log.Warning($"Joint on {joint.SceneObject.Name} has null connectedBody!");
+            else
+                Log.Info($"ConnectedBody: {held.SceneObject.Name} | Anchor: {joint.Anchor} | ConnectedAnchor: {joint.ConnectedAnchor}");
+        }
+    }
+
     protected override void WhenCreated()
     {
         GrabRigidbody.Transform.Position = GrabReferenceTransform.Position;
@@ -110,6 +125,10 @@ public sealed partial class CreatureBiter
     {
         if (GrabIsActive && (!GrabHasBeing || (GrabJointIsEnabled && !GrabJointsIsCreating && !GrabMainJoint.IsAlive())))
             ReleaseGrab();
+
+        // Steered, because a body that merely jumped along with the head would have no velocity to pass on through the joints.
+        if (GrabIsActive && !GrabJointsIsCreating)
+            GrabRigidbody.MoveTo(GrabReferenceTransform.Position, GrabReferenceTransform.Rotation);
     }
 
     private IEnumerable<(Collider Own, Collider Theirs)> PairsWith(Being other)
@@ -141,7 +160,8 @@ public sealed partial class CreatureBiter
         if (!victim.IsAlive())
             yield break;
 
-        GrabRigidbody.Transform.Rotation = GrabReferenceTransform.Rotation;
+        GrabRigidbody.Transform.StaysInWorld = true;
+        GrabRigidbody.Transform.Pose = GrabReferenceTransform.Pose;
         PlaceInJaws(victim);
         if (GrabJointIsEnabled)
             Weld(TorsoOf(victim));

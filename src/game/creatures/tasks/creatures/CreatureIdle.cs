@@ -1,0 +1,7 @@
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>Ends at once: the body of a state that only branches.</summary>
+public sealed class CreatureIdle : GraphAction
+{
+    protected override void WhenStarted() => End();
+}

@@ -1,0 +1,130 @@
+namespace Tarnwick.Scenarios.Creatures;
+
+using CodeBase.Gameplay.Entities.Creature.Base;
+using CodeBase.Gameplay.Entities.Creatures;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Characters;
+using Tarnwick.Engine.Input;
+using Tarnwick.Toolkit.Cameras;
+using Tarnwick.Toolkit.Graphs;
+using static Tarnwick.Data.Creatures.CreaturesContent;
+
+/// <summary>The player as a creature, with keys and mouse.</summary>
+public sealed class CreatureControlScenarios
+{
+    private static readonly Vector3 Field = new(0f, 0f, -70f);
+
+    [Scenario("creatures-play-walker")]
+    public void ThePlayerRunsBitesAndRoarsAsThePredator()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid own = game.Player;
+        Creature gnasher = TakeOver<Creature>(game, Gnasher);
+        Assert.False(gnasher.Require<GraphOwner>().IsPlaying || game.Sees("Restart"));
+
+        // A roar has to end by itself, or nothing would move afterwards.
+        game.Press(MouseButton.Right);
+        game.Run(1.8f);
+        Assert.InRange(Travel(game, gnasher, seconds: 2f), 9f, 15f);
+
+        game.Run(0.8f);
+        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, gnasher.Transform.PointToWorld(Vector3.Forward * 2.6f));
+        game.Press(MouseButton.Left);
+        game.Hold(Key.D, seconds: 1.6f);
+        game.Picture("carrying");
+        Assert.Same(victim, gnasher.Biter!.GrabBeing);
+        Assert.InRange(Vector3.Distance(victim.RagdollAnimator.Anchor.Body.Position, gnasher.Biter.GrabRigidbody.Position), 0f, 0.8f);
+        game.Press(Key.G);
+        Assert.False(gnasher.Biter.GrabIsActive);
+
+        game.Press(Key.L);
+        game.RunUntil(() => game.Controlled == own);
+        Assert.True(gnasher.Require<GraphOwner>().IsPlaying);
+    }
+
+    [Scenario("creatures-play-animal")]
+    public void ThePlayerRunsLiesDownAndFlopsAsTheAnimal()
+    {
+        using var game = PlayedGame.StartIn();
+        Animal ram = TakeOver<Animal>(game, Mossback);
+        Assert.InRange(Travel(game, ram, seconds: 2f), 8f, 11f);
+        game.Picture("running");
+
+        game.Press(Key.C);
+        game.Run(0.5f);
+        Assert.InRange(Travel(game, ram, seconds: 0.5f), 0f, 0.1f);
+        game.Press(Key.C);
+
+        // Knocked over in mid-attack, it must still be able to move once it is up.
+        game.Press(MouseButton.Left);
+        game.Run(0.1f);
+        Assert.True(ram.IsPerformingAction);
+        game.Press(Key.N);
+        game.RunUntil(() => ram._ragdollAnimator.IsDown);
+        game.RunUntil(() => !ram._ragdollAnimator.IsDown);
+        Assert.InRange(Travel(game, ram, seconds: 2f), 7f, 11f);
+
+        game.Press(Key.Equals);
+        game.RunUntil(() => game.Controlled is Humanoid);
+    }
+
+    [Scenario("creatures-play-flyer")]
+    public void ThePlayerTakesOffClimbsAndLandsAsTheFlyer()
+    {
+        using var game = PlayedGame.StartIn();
+        FlyingCreature bird = TakeOver<FlyingCreature>(game, Kitewing);
+        game.Look(yaw: 180f);
+        game.Press(Key.E);
+        game.Run(1f);
+        game.LookAt(game.View.Position + new Vector3(0f, 3f, -10f));
+        game.Hold(Key.W, seconds: 2.5f);
+        Assert.InRange(bird.Transform.Position.Y, 6f, 15f);
+        game.LookAt(game.View.Position + new Vector3(0f, -5f, -10f));
+        game.KeyDown(Key.W);
+        game.Run(0.5f);
+        game.Picture("flying");
+
+        game.RunUntil(() => bird.Movement is RootMotionMovement);
+        game.KeyUp(Key.W);
+        game.Press(Key.L);
+        game.RunUntil(() => game.Controlled is Humanoid);
+    }
+
+    [Fact]
+    public void LosingTheBodyGivesThePlayerTheirOwnBackAndLeavesNoCamera()
+    {
+        using var game = PlayedGame.StartIn();
+        foreach (ResourceEntity kind in new[] { Mossback, Kitewing, Fusebug })
+        {
+            InteractableObject body = game.Spawn(kind, Field);
+            VirtualCamera camera = body.GetInChildren<VirtualCamera>(includeInactive: true)!;
+            game.TakeControlOf(body);
+            game.Run(0.2f);
+            if (kind == Fusebug)
+                game.Press(Key.F);
+            else
+                body.SceneObject.Destroy();
+
+            game.RunUntil(() => game.Controlled is Humanoid);
+            game.RunFrames(2);
+            Assert.False(camera.IsAlive() || body.IsAlive());
+        }
+    }
+
+    private static T TakeOver<T>(PlayedGame game, ResourceEntity kind) where T : InteractableObject
+    {
+        T body = game.Spawn<T>(kind, Field);
+        game.TakeControlOf(body);
+        game.Run(0.5f);
+        Assert.Same(body, game.Controlled);
+        return body;
+    }
+
+    private static float Travel(PlayedGame game, InteractableObject body, float seconds)
+    {
+        Vector3 start = body.Transform.Position;
+        game.Hold(Key.W, seconds);
+        return Vector3.Distance(start, body.Transform.Position);
+    }
+}
