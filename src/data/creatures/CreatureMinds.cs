@@ -93,7 +93,8 @@ internal sealed class CreatureMinds
             _waitMinDuration = 1f,
             _waitMaxDuration = 4f,
         },
-        InOrder(Pause(3f, 9f), new PlaySoundByType { _soundType = CreatureSoundType.Regular, _repeat = true, _repeatTime = new Vector2(6f, 15f) }));
+        InOrder(Pause(3f, 9f),
+            new PlaySoundByType { _soundType = CreatureSoundType.Regular, _repeat = true, _repeatTime = new Vector2(6f, 15f) }));
 
     private StateGraph Hunting(float reach, GraphNode attack)
     {
@@ -191,6 +192,7 @@ internal sealed class CreatureMinds
         fleeing.Then(grazing);
         return states;
 
-        GraphCondition ThreatWithin(float metres) => Is(() => Vector3.Distance(_creature.Transform.Position, _targetPosition.Value) < metres);
+        GraphCondition ThreatWithin(float metres) =>
+            Is(() => Vector3.Distance(_creature.Transform.Position, _targetPosition.Value) < metres);
     }
 }

@@ -25,7 +25,7 @@ public static class CreaturesContent
         "ad7c09a6435c433cb3474051282dbb1a", new Fusebug(), ResourceTag.Monster, "Only wants to be close to you. Then it explodes.", Bomb);
 
     public static ResourceEntity Mossback { get; } = Entry(
-        "57f9547d8f654c989f1be65b7f178049", new Mossback(), ResourceTag.Animal, "Stands about growing moss, until you take it over.", Steered);
+        "57f9547d8f654c989f1be65b7f178049", new Mossback(), ResourceTag.Animal, "Grows moss until you take it over.", Steered);
 
     public static ResourceEntity Nibbet { get; } = Entry(
         "b2bf8cb1a58e4eb2a19d5a63b1878212", new Nibbet(), ResourceTag.Animal, "Hops off if you come too close.", Prey);
@@ -35,7 +35,8 @@ public static class CreaturesContent
 
     public static void Register() => Catalogue.Register(Gnasher, Shardling, Fusebug, Mossback, Nibbet, Kitewing);
 
-    private static ResourceEntity Entry<T>(string id, T species, ResourceTag kind, string about, Func<T, SceneObject> build) where T : Species =>
+    private static ResourceEntity Entry<T>(string id, T species, ResourceTag kind, string about, Func<T, SceneObject> build)
+        where T : Species =>
         Catalogue.Entry(
             new ResourceEntity { ID = id, Name = species.Name, Description = about, ResourceTags = [ResourceTag.Creature, kind] },
             () => build(species));
@@ -59,7 +60,8 @@ public static class CreaturesContent
 
     private static SceneObject Bomb(Species species)
     {
-        var template = new WalkerTemplate(species, health: 15, AimTargetTag.Monster | AimTargetTag.ChickenBomb, sight: 25f, CreatureMinds.Bomber);
+        var template =
+            new WalkerTemplate(species, health: 15, AimTargetTag.Monster | AimTargetTag.ChickenBomb, sight: 25f, CreatureMinds.Bomber);
         Creature bug = template.Creature;
         new Blast(5f).AddTo(bug.SceneObject, Vector3.Up * 0.5f);
         (bug._deathDestroyIsEnabled, bug._deathDestroyDelay) = (true, 0.05f);
@@ -81,7 +83,8 @@ public static class CreaturesContent
         FlyingMovement wings = frame.Root.Add(Wings(frame, legs.MoveTarget));
         frame.Root.Add(new FlyingCreaturePathFollower
         {
-            GroundPathFollower = frame.AddFollower(new RootMotionMovementPathFollower { Movement = legs, PathSeeker = frame.AddSeeker() }, 0.7f),
+            GroundPathFollower =
+                frame.AddFollower(new RootMotionMovementPathFollower { Movement = legs, PathSeeker = frame.AddSeeker() }, 0.7f),
             AirPathFollower = frame.AddFollower(new FlyingMovementPathFollower { Movement = wings }, 2.5f),
         });
         frame.AddPaintables();
@@ -135,7 +138,8 @@ public static class CreaturesContent
         });
         frame.Ragdoll.RegainedBalance.Wire(animal, static risen => risen.OnGetUp());
         SceneObject root = frame.Complete(animal);
-        animal._mainCollidersContainer = root.AddChild("Main colliders").Add(new CollidersContainer { _collidersInContainer = [frame.Capsule] });
+        animal._mainCollidersContainer =
+            root.AddChild("Main colliders").Add(new CollidersContainer { _collidersInContainer = [frame.Capsule] });
         return root;
     }
 }

@@ -26,7 +26,8 @@ internal sealed class FlyerMind(GraphOwner owner, CreatureVoice voice)
     {
         var states = new StateGraph();
         GraphState strutting = states.Add("strutting", InOrder(Halt(), Pause(1f, 2f), Strut(), Call(voice.Regular), Pause(1f, 4f)));
-        GraphState takingOff = states.Add("taking off", InOrder(MayLand(false), new FlyingCreatureTakeOff { _creature = _creature }, Pause(0.6f)));
+        GraphState takingOff =
+            states.Add("taking off", InOrder(MayLand(false), new FlyingCreatureTakeOff { _creature = _creature }, Pause(0.6f)));
         GraphState circling = states.Add("circling", Circle());
         GraphState landing = states.Add("landing", Descend());
         GraphState down = states.Add("down", InOrder(Halt(), Call(voice.Pain)));
@@ -54,7 +55,14 @@ internal sealed class FlyerMind(GraphOwner owner, CreatureVoice voice)
 
     private GraphNode Strut() => InOrder(
         Locate(),
-        new PickTravelPosition { _anchorIsEnabled = true, _anchorPosition = _position, _minRadius = 4f, _maxRadius = 7f, _travelPosition = _goal },
+        new PickTravelPosition
+        {
+            _anchorIsEnabled = true,
+            _anchorPosition = _position,
+            _minRadius = 4f,
+            _maxRadius = 7f,
+            _travelPosition = _goal,
+        },
         GoTo(_ground, seconds: 6f),
         Halt());
 

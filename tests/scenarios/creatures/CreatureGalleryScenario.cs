@@ -17,7 +17,8 @@ public sealed class CreatureGalleryScenario
     {
         using var game = PlayedGame.StartIn();
         (ResourceEntity Kind, float X, float Z)[] cast =
-            [(Gnasher, 0.6f, 2.6f), (Shardling, -2.8f, 0.2f), (Mossback, 3f, -0.3f), (Kitewing, -1.2f, -0.9f), (Nibbet, 0.2f, -1.9f), (Fusebug, 1.4f, -1.7f)];
+            [(Gnasher, 0.6f, 2.6f), (Shardling, -2.8f, 0.2f), (Mossback, 3f, -0.3f), (Kitewing, -1.2f, -0.9f), (Nibbet, 0.2f, -1.9f),
+                (Fusebug, 1.4f, -1.7f)];
         InteractableObject[] creatures = [.. cast.Select(member => Pose(member.Kind, Stage + new Vector3(member.X, 0f, member.Z)))];
         game.Run(1f);
         game.Watch(Stage + new Vector3(0f, 1.6f, -5.6f), Stage + Vector3.Up * 1.2f);
@@ -28,7 +29,8 @@ public sealed class CreatureGalleryScenario
         game.Picture("roaring");
 
         // The fragile one would not survive it.
-        RagdollRig[] ragdolls = [.. creatures.Where(creature => creature.ResourceID != Shardling.ID).Select(creature => creature.Require<RagdollRig>())];
+        RagdollRig[] ragdolls =
+            [.. creatures.Where(creature => creature.ResourceID != Shardling.ID).Select(creature => creature.Require<RagdollRig>())];
         foreach (RagdollRig ragdoll in ragdolls)
             ragdoll.KnockDown(Vector3.Forward * (2f * ragdoll.TotalMass));
 

@@ -137,7 +137,8 @@ public sealed class CreatureMindScenarios
     public void AMeleeOfEverythingWithRandomDeletionsLogsNoError()
     {
         using var game = PlayedGame.StartIn();
-        ResourceEntity[] kinds = [Gnasher, Shardling, Fusebug, Mossback, Nibbet, Kitewing, CharactersContent.Citizen, CharactersContent.Chef];
+        ResourceEntity[] kinds =
+            [Gnasher, Shardling, Fusebug, Mossback, Nibbet, Kitewing, CharactersContent.Citizen, CharactersContent.Chef];
         List<InteractableObject> crowd = [];
         for (int arrival = 0; arrival < 32; arrival++)
         {

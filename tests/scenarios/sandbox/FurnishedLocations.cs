@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Infrastructure.Services;
@@ -23,7 +24,7 @@ public sealed class FurnishedLocations
             foreach (GameplayEntitySpawner spawner in spawners)
             {
                 IInteractable thing = Assert.Single(spawner.SpawnedEntities);
-                float reach = spawner is CharacterEntitySpawner ? 20f : 2f;
+                float reach = thing is Being ? 20f : 2f;
                 Assert.True(
                     thing.IsAlive() && thing is not BuildingPart { IsDynamic: true }
                     && Vector3.Distance(thing.Root.Position, spawner.Transform.Position) < reach,

@@ -78,6 +78,7 @@ internal static class Anatomy
     private static IEnumerable<(Vector3 Centre, Vector3 Size)> Cap((Vector3 Centre, Vector3 Size) end, Vector3 inner)
     {
         Vector3 bulge = (end.Centre - inner).Normalized * (MathF.Min(end.Size.X, end.Size.Y) / 2f);
-        return CapAngles.Select(float.DegreesToRadians).Select(angle => (end.Centre + bulge * MathF.Sin(angle), end.Size * MathF.Cos(angle)));
+        return CapAngles.Select(float.DegreesToRadians)
+            .Select(angle => (end.Centre + bulge * MathF.Sin(angle), end.Size * MathF.Cos(angle)));
     }
 }

@@ -110,7 +110,8 @@ internal sealed class CreatureClips(Species species)
         .Turn("shin_r", 30f).Turn("shin_l", 30f).Turn(Head, 0.3f * swing * Gait.Wave(phase)).Turn(Jaw, 25f)
         .Ripple(species.Tail, new Vector3(0f, 0.5f * swing, 0f), phase, lag: 0.14f);
 
-    private MotionController Controller(MotionId onGround, Motion gaits, MotionId pace = default, (MotionId Flag, Motion Motion)? special = null)
+    private MotionController Controller(
+        MotionId onGround, Motion gaits, MotionId pace = default, (MotionId Flag, Motion Motion)? special = null)
     {
         const string Airborne = "Airborne", Special = "Special";
         StateExit[] toSpecial = special is { Flag: var flag } ? [new(Special, Fade, When.On(flag))] : [];

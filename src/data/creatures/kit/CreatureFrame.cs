@@ -36,7 +36,8 @@ internal sealed class CreatureFrame
         Root = new SceneObject(species.Name) { Layer = Layers.Character };
         Body = Root.Add(new Body { Mass = species.Mass, Interpolates = true, FrozenRotation = Axes.X | Axes.Z, MaxSpin = 30f });
         (float radius, float height) = species.Capsule;
-        Capsule = Root.Add(new CapsuleCollider { Radius = radius, Height = height, Center = Vector3.Up * (height / 2f), Material = Slippery });
+        Capsule =
+            Root.Add(new CapsuleCollider { Radius = radius, Height = height, Center = Vector3.Up * (height / 2f), Material = Slippery });
 
         SceneObject animated = Root.AddChild("Animator");
         _bones = species.Skeleton.Build(animated);
@@ -115,7 +116,8 @@ internal sealed class CreatureFrame
         _stepCheckRadius = 0.04f,
     });
 
-    public RouteSeeker AddSeeker() => Root.Add(new RouteSeeker { Radius = Species.Capsule.Radius, Height = Height, StepHeight = StepHeight });
+    public RouteSeeker AddSeeker() =>
+        Root.Add(new RouteSeeker { Radius = Species.Capsule.Radius, Height = Height, StepHeight = StepHeight });
 
     public T AddFollower<T>(T follower, float reach) where T : WaypointFollower
     {
@@ -160,7 +162,8 @@ internal sealed class CreatureFrame
     private SoundSource AddSounds()
     {
         // Big creatures sound deeper, and carry further.
-        SoundSource mouth = Bone(Species.Head).SceneObject.Add(new SoundSource { NearDistance = 3f * Height, FarDistance = 40f + 30f * Height });
+        SoundSource mouth =
+            Bone(Species.Head).SceneObject.Add(new SoundSource { NearDistance = 3f * Height, FarDistance = 40f + 30f * Height });
         SoundSource limbs = Root.AddChild("Limb sounds").Add(
             new SoundSource { Pitch = 1f / MathF.Sqrt(Height), NearDistance = 2f * Height, FarDistance = 20f * Height });
         Animator.SceneObject.Add(new AnimatorEventsProvider

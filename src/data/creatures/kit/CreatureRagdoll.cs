@@ -42,7 +42,8 @@ internal static class CreatureRagdoll
             {
                 Bounds box = Bounds.Around([.. skin[name]]);
                 HumanBone? id = name == Species.Head && species.Mass < ThickSkulledMass ? HumanBone.Head : null;
-                builder.Bone(bones[species.Skeleton.IndexOf(name)], SolidIn(box), box.Size.LengthSquared(), RangeOf(kind), ReflexOf(kind), id);
+                builder.Bone(
+                    bones[species.Skeleton.IndexOf(name)], SolidIn(box), box.Size.LengthSquared(), RangeOf(kind), ReflexOf(kind), id);
             }
         }
 
@@ -59,7 +60,8 @@ internal static class CreatureRagdoll
             vertex => Carrier(vertex.Second.Shares.X >= vertex.Second.Shares.Y ? vertex.Second.Bone0 : vertex.Second.Bone1),
             vertex => vertex.First);
 
-        string Carrier(int index) => species.Skeleton.Bones[index] is var bone && physical.Contains(bone.Name) ? bone.Name : Carrier(bone.Parent);
+        string Carrier(int index) =>
+            species.Skeleton.Bones[index] is var bone && physical.Contains(bone.Name) ? bone.Name : Carrier(bone.Parent);
     }
 
     /// <summary>Always along an axis: weapons find a limb only on a collider that needs no object of its own.</summary>

@@ -90,7 +90,14 @@ internal sealed class WalkerTemplate
     };
 
     private AreaSensor Feeler(string name, Vector3 center, float radius, LayerMask layers) => Frame.Root.AddChild(name, center).Add(
-        new AreaSensor { Radius = radius, PulsesByItself = false, DetectsTriggers = false, DetectsLayers = layers, Ignored = [Creature.Transform] });
+        new AreaSensor
+        {
+            Radius = radius,
+            PulsesByItself = false,
+            DetectsTriggers = false,
+            DetectsLayers = layers,
+            Ignored = [Creature.Transform],
+        });
 
     private void AddSight(float range)
     {
@@ -134,7 +141,8 @@ internal sealed class WalkerTemplate
     {
         SceneObject burst = Frame.Root.AddChild("Burst"), drips = Frame.Root.AddChild("Drips");
         bool bleeds = Frame.Species.Surface == Surfaces.Flesh;
-        Creature._detachSoundEffect = burst.Add(new SoundSource { Clip = (bleeds ? BodySounds.Tearing : ImpactSounds.Shatter)[0], Volume = 0.4f });
+        Creature._detachSoundEffect =
+            burst.Add(new SoundSource { Clip = (bleeds ? BodySounds.Tearing : ImpactSounds.Shatter)[0], Volume = 0.4f });
         Creature._detachEffect = bleeds ? PersonTemplate.AddBloodBurst(burst) : burst.Add(Splinters(count: 22));
         Creature._dynamicDrops = bleeds ? PersonTemplate.AddBloodDrips(drips) : drips.Add(Splinters(count: 6));
     }

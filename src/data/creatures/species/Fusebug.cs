@@ -21,7 +21,8 @@ internal sealed class Fusebug : Species
     }
 
     public override Skeleton Skeleton { get; } = new Skeleton()
-        .Add(Hips, null, 0f, 0.42f, -0.12f).Add(Chest, Hips, 0f, 0.38f, 0.14f).Add(Head, Chest, 0f, 0.4f, 0.28f).Add(Jaw, Head, 0f, 0.34f, 0.42f)
+        .Add(Hips, null, 0f, 0.42f, -0.12f).Add(Chest, Hips, 0f, 0.38f, 0.14f).Add(Head, Chest, 0f, 0.4f, 0.28f)
+        .Add(Jaw, Head, 0f, 0.34f, 0.42f)
         .AddPair("feeler_r", Head, 0.06f, 0.55f, 0.4f).Add("tail", Hips, 0f, 0.8f, -0.36f)
         .AddPair("arm_r", Chest, 0.13f, 0.34f, 0.18f).AddPair("forearm_r", "arm_r", 0.33f, 0.32f, 0.24f)
         .AddPair("paw_r", "forearm_r", 0.33f, 0.05f, 0.26f).AddLimbs("paw_r", V(1f, 0.6f, 0f).Normalized, isLeg: true)

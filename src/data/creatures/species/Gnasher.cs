@@ -22,7 +22,8 @@ internal sealed class Gnasher : Species
     }
 
     public override Skeleton Skeleton { get; } = new Skeleton()
-        .Add(Hips, null, 0f, 1.6f, -0.2f).Add(Chest, Hips, 0f, 1.8f, 0.45f).Add(Head, Chest, 0f, 2.25f, 1.1f).Add(Jaw, Head, 0f, 2.08f, 1.25f)
+        .Add(Hips, null, 0f, 1.6f, -0.2f).Add(Chest, Hips, 0f, 1.8f, 0.45f).Add(Head, Chest, 0f, 2.25f, 1.1f)
+        .Add(Jaw, Head, 0f, 2.08f, 1.25f)
         .Add("tail", Hips, 0f, 1.55f, -0.9f).Add("tail_mid", "tail", 0f, 1.42f, -1.7f).Add("tail_tip", "tail_mid", 0f, 1.42f, -2.4f)
         .AddPair("arm_r", Chest, 0.52f, 1.7f, 0.8f)
         .AddPair("thigh_r", Hips, 0.6f, 1.45f, -0.15f).AddPair("shin_r", "thigh_r", 0.66f, 0.85f, 0.22f)
@@ -63,7 +64,8 @@ internal sealed class Gnasher : Species
             .Matte(Hide).Shade((point, normal) => normal.Y < -0.8f && point.Z > 1.4f ? Gums : Hide)
         + Eyes(V(0.4f, 2.8f, 1.85f), 0.19f, yaw: 30f, Yellow, Hide.Darker(0.38f), opening: 24f, frown: 20f)
         + Limb((0.36f, 2.85f, 1.55f, 0.13f), (0.52f, 3.12f, 1.38f, 0.09f), (0.5f, 3.28f, 1.05f, 0.015f)).MirrorX().Gloss(Cream)
-        + (Blob(0.24f, 0.18f, 0.26f).Matte(Hide) + Blob(0.12f, 0.09f, 0.1f).At(0.02f, 0.02f, 0.09f).Matte(Black)).At(0.22f, 2.6f, 2.5f).MirrorX()
+        + (Blob(0.24f, 0.18f, 0.26f).Matte(Hide) + Blob(0.12f, 0.09f, 0.1f).At(0.02f, 0.02f, 0.09f).Matte(Black)).At(0.22f, 2.6f, 2.5f)
+            .MirrorX()
         + Teeth(y: 2.22f, halfWidth: 0.47f, front: 2.58f, length: -0.22f);
 
     private static Shape LowerJaw() =>

@@ -22,7 +22,8 @@ internal sealed class Kitewing : Species
     }
 
     public override Skeleton Skeleton { get; } = new Skeleton()
-        .Add(Hips, null, 0f, 0.68f, -0.1f).Add(Chest, Hips, 0f, 0.78f, 0.14f).Add(Head, Chest, 0f, 1.16f, 0.42f).Add(Jaw, Head, 0f, 1.2f, 0.56f)
+        .Add(Hips, null, 0f, 0.68f, -0.1f).Add(Chest, Hips, 0f, 0.78f, 0.14f).Add(Head, Chest, 0f, 1.16f, 0.42f)
+        .Add(Jaw, Head, 0f, 1.2f, 0.56f)
         .Add("tail", Hips, 0f, 0.68f, -0.42f).Add("tail_tip", "tail", 0f, 0.68f, -1f)
         .AddPair("wing_r", Chest, 0.24f, 0.92f, 0.24f).AddPair("wing_tip_r", "wing_r", 0.95f, 0.92f, 0.32f)
         .AddPair("thigh_r", Hips, 0.14f, 0.58f, -0.05f).AddPair("shin_r", "thigh_r", 0.15f, 0.32f, -0.16f)
@@ -32,7 +33,8 @@ internal sealed class Kitewing : Species
         .At(0.15f, Flying(0.25f, beat: 50f)).At(0.35f, Flying(0.75f, beat: 45f)).At(0.6f, Flying(0.25f, beat: 40f))
         .Draft("Take-off").Event(CreatureClips.CryEvent, 0.1f).Bake();
 
-    public MotionClip Land => field ??= new Timeline(Flying(0.25f, beat: 45f)).At(0.25f, Clips.Crouched).At(0.6f, Clips.Stand).Draft("Land").Bake();
+    public MotionClip Land =>
+        field ??= new Timeline(Flying(0.25f, beat: 45f)).At(0.25f, Clips.Crouched).At(0.6f, Clips.Stand).Draft("Land").Bake();
 
     public MotionClip Boost => field ??= new ClipDraft("Boost", 0.35f, phase => Flying(phase, beat: 55f, lean: 14f)).Bake();
 
@@ -52,7 +54,8 @@ internal sealed class Kitewing : Species
     protected override SkinBuilder Model(SkinBuilder skin) => skin
         .Along(Flesh((0.66f, -0.32f, 0.26f, 0.24f), (0.68f, -0.05f, 0.52f, 0.52f), (0.8f, 0.2f, 0.52f, 0.56f), (1f, 0.36f, 0.24f, 0.26f),
             (1.16f, 0.42f, 0.2f, 0.2f)).Coat(Down, White), 0.12f, Hips, Chest)
-        .Along(Limb((0f, 0.68f, -0.38f, 0.07f), (0f, 0.68f, -0.8f, 0.03f), (0f, 0.68f, -1.2f, 0.02f), (0f, 0.68f, -1.5f, 0.015f)).Matte(Down),
+        .Along(Limb((0f, 0.68f, -0.38f, 0.07f), (0f, 0.68f, -0.8f, 0.03f), (0f, 0.68f, -1.2f, 0.02f),
+            (0f, 0.68f, -1.5f, 0.015f)).Matte(Down),
             0.2f, Tail)
         .Rigid(Bow(Orange).At(0f, 0.68f, -0.8f), "tail")
         .Rigid(Bow(Teal).At(0f, 0.68f, -1.12f)
@@ -67,7 +70,8 @@ internal sealed class Kitewing : Species
             .At(0.15f, 0f, -0.02f).Matte(Orange), 0f, "foot_r");
 
     protected override SkinBuilder Ornament(SkinBuilder skin, Color accent) => skin.Rigid(
-        Blob(0.12f, 0.04f, 0.22f, 8).Rotate(50f, 0f, 0f).At(0f, 0f, 0.15f).Around(9).Rotate(32f, 0f, 0f).At(0f, 0.97f, 0.34f).Matte(accent), Chest);
+        Blob(0.12f, 0.04f, 0.22f, 8).Rotate(50f, 0f, 0f).At(0f, 0f, 0.15f).Around(9).Rotate(32f, 0f, 0f).At(0f, 0.97f, 0.34f)
+            .Matte(accent), Chest);
 
     private static Shape Bow(Color color) => ExtrudeY([(0f, 0f), (0.13f, 0.07f), (0.13f, -0.07f)], 0.03f).MirrorX().Matte(color);
 
@@ -82,7 +86,8 @@ internal sealed class Kitewing : Species
     private static Shape Wing()
     {
         const int Feathers = 11;
-        return Limb((0.22f, 0.92f, 0.24f, 0.07f), (0.6f, 0.92f, 0.28f, 0.055f), (0.95f, 0.92f, 0.36f, 0.05f), (1.35f, 0.92f, 0.28f, 0.03f)).Matte(Down)
+        return Limb((0.22f, 0.92f, 0.24f, 0.07f), (0.6f, 0.92f, 0.28f, 0.055f), (0.95f, 0.92f, 0.36f, 0.05f), (1.35f, 0.92f, 0.28f, 0.03f))
+            .Matte(Down)
             + Merge(Enumerable.Range(0, Feathers).Select(i =>
             {
                 float outwards = i / (Feathers - 1f), length = 0.55f + 0.2f * outwards;

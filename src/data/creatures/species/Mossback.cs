@@ -21,7 +21,8 @@ internal sealed class Mossback : Species
     }
 
     public override Skeleton Skeleton { get; } = new Skeleton()
-        .Add(Hips, null, 0f, 0.9f, -0.45f).Add(Chest, Hips, 0f, 0.95f, 0.2f).Add(Head, Chest, 0f, 1.12f, 0.75f).Add(Jaw, Head, 0f, 0.98f, 1f)
+        .Add(Hips, null, 0f, 0.9f, -0.45f).Add(Chest, Hips, 0f, 0.95f, 0.2f).Add(Head, Chest, 0f, 1.12f, 0.75f)
+        .Add(Jaw, Head, 0f, 0.98f, 1f)
         .Add("tail", Hips, 0f, 1.05f, -0.85f)
         .AddPair("arm_r", Chest, 0.28f, 0.76f, 0.4f).AddPair("forearm_r", "arm_r", 0.29f, 0.42f, 0.3f)
         .AddPair("paw_r", "forearm_r", 0.29f, 0.1f, 0.4f).AddLimbs("paw_r", Vector3.Back, isLeg: true)
@@ -56,7 +57,8 @@ internal sealed class Mossback : Species
             .Matte(Color.Lerp(Leaf, Lime, (row * 3 + across * 5 + 10) % 4 / 4f)));
 
     private static Shape Toadstool(Color cap) => Cylinder(0.04f, 0.22f, 8).At(0f, 0.1f, 0f).Matte(Cream)
-        + Blob(0.32f, 0.16f, 0.32f).At(0f, 0.23f, 0f).Gloss(cap) + Blob(0.06f, 0.03f, 0.06f, 6).At(0.085f, 0.293f, 0f).Around(5).Matte(White);
+        + Blob(0.32f, 0.16f, 0.32f).At(0f, 0.23f, 0f).Gloss(cap)
+        + Blob(0.06f, 0.03f, 0.06f, 6).At(0.085f, 0.293f, 0f).Around(5).Matte(White);
 
     private static Shape Daisy() => Blob(0.09f, 0.02f, 0.05f, 6).At(0.06f, 0f, 0f).Around(6).Matte(White) + Sphere(0.03f, 8).Matte(Yellow);
 

@@ -22,7 +22,8 @@ internal sealed class Nibbet : Species
     }
 
     public override Skeleton Skeleton { get; } = new Skeleton()
-        .Add(Hips, null, 0f, 0.26f, -0.05f).Add(Chest, Hips, 0f, 0.35f, 0.02f).Add(Head, Chest, 0f, 0.45f, 0.06f).Add(Jaw, Head, 0f, 0.48f, 0.16f)
+        .Add(Hips, null, 0f, 0.26f, -0.05f).Add(Chest, Hips, 0f, 0.35f, 0.02f).Add(Head, Chest, 0f, 0.45f, 0.06f)
+        .Add(Jaw, Head, 0f, 0.48f, 0.16f)
         .AddPair("ear_r", Head, 0.11f, 0.67f, 0.05f).AddPair("ear_tip_r", "ear_r", 0.22f, 0.82f, 0.02f)
         .Add("tail", Hips, 0f, 0.22f, -0.2f).AddPair("arm_r", Chest, 0.11f, 0.37f, 0.1f)
         .AddPair("thigh_r", Hips, 0.14f, 0.24f, -0.07f).AddPair("shin_r", "thigh_r", 0.16f, 0.16f, 0.04f)

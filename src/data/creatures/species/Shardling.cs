@@ -47,17 +47,21 @@ internal sealed class Shardling : Species
             + Crystal(V(0f, 1.33f, 0.2f), V(0f, 1.62f, 0.23f), 0.085f).Glow(White), Chest)
         .Rigid(Rock(0.34f, 0.32f, 0.36f).At(0f, 1.9f, 0.12f)
             + Blob(0.12f, 0.05f, 0.06f, 8).Rotate(0f, 22f, 20f).At(0.075f, 1.92f, 0.26f).MirrorX().Glow(Yellow)
-            + Gem(V(0f, 1.95f, 0.14f), V(0f, 2.4f, 0.06f), 0.075f) + Gem(V(0.08f, 1.94f, 0.1f), V(0.27f, 2.26f, 0.02f), 0.06f).MirrorX(), Head)
+            + Gem(V(0f, 1.95f, 0.14f), V(0f, 2.4f, 0.06f), 0.075f)
+            + Gem(V(0.08f, 1.94f, 0.1f), V(0.27f, 2.26f, 0.02f), 0.06f).MirrorX(), Head)
         .Rigid(Gem(V(0f, 1.8f, 0.14f), V(0f, 1.68f, 0.36f), 0.075f), Jaw)
         .AlongBoth(Gem(V(0.37f, 1.64f, 0.04f), V(0.51f, 1.16f, 0f), 0.085f), 0f, "arm_r")
-        .AlongBoth(Rock(0.17f, 0.17f, 0.17f).At(0.5f, 1.2f, 0f) + Gem(V(0.54f, 0.36f, 0.06f), V(0.5f, 1.3f, -0.02f), 0.12f), 0f, "forearm_r")
+        .AlongBoth(Rock(0.17f, 0.17f, 0.17f).At(0.5f, 1.2f, 0f) + Gem(V(0.54f, 0.36f, 0.06f), V(0.5f, 1.3f, -0.02f), 0.12f), 0f,
+            "forearm_r")
         .AlongBoth(Gem(V(0.195f, 0.5f, 0.13f), V(0.14f, 1.06f, 0f), 0.115f), 0f, "thigh_r")
-        .AlongBoth(Rock(0.18f, 0.18f, 0.18f).At(0.19f, 0.56f, 0.12f) + Gem(V(0.19f, 0.6f, 0.13f), V(0.2f, 0.04f, -0.04f), 0.1f), 0f, "shin_r")
+        .AlongBoth(Rock(0.18f, 0.18f, 0.18f).At(0.19f, 0.56f, 0.12f) + Gem(V(0.19f, 0.6f, 0.13f), V(0.2f, 0.04f, -0.04f), 0.1f), 0f,
+            "shin_r")
         .AlongBoth(Rock(0.2f, 0.15f, 0.38f).At(0.2f, 0.075f, 0.04f), 0f, "foot_r");
 
     protected override SkinBuilder Ornament(SkinBuilder skin, Color accent) => skin.Rigid(
         (Crystal(V(0.33f, 1.66f, 0.02f), V(0.52f, 2.1f, -0.04f), 0.075f) + Crystal(V(0.38f, 1.64f, 0.02f), V(0.72f, 1.86f, 0.02f), 0.06f)
-            + Crystal(V(0.1f, 1.5f, -0.12f), V(0.28f, 1.98f, -0.5f), 0.09f) + Crystal(V(0.06f, 1.38f, -0.1f), V(0.16f, 1.5f, -0.52f), 0.06f))
+            + Crystal(V(0.1f, 1.5f, -0.12f), V(0.28f, 1.98f, -0.5f), 0.09f)
+            + Crystal(V(0.06f, 1.38f, -0.1f), V(0.16f, 1.5f, -0.52f), 0.06f))
         .MirrorX().Gloss(accent), Chest);
 
     private static Shape Gem(Vector3 from, Vector3 to, float radius) => Crystal(from, to, radius).Gloss(Sky)

@@ -8,5 +8,6 @@ public static class PathRequests
 
     /// <summary>Whether the follower, with no request open, holds a route that was asked for to somewhere this far from the point.</summary>
     public static bool PathMisses(this IPathFollower follower, Vector3 point, float distance) =>
-        follower is { PathSeekIsProcessing: false, Path: { Kind: RouteKind.ToPoint } path } && Vector3.Distance(path.End, point) >= distance;
+        follower is { PathSeekIsProcessing: false, Path: { Kind: RouteKind.ToPoint } path }
+        && Vector3.Distance(path.End, point) >= distance;
 }
