@@ -30,6 +30,9 @@ public partial class TestEngine : IDisposable
 
     public IReadOnlyList<LogLine> Lines => _lines;
 
+    /// <summary>Lets errors pass that may or may not come, as in random play.</summary>
+    public Predicate<string> ToleratesError { get; set; } = static _ => false;
+
     /// <param name="dataFolder">A folder that the test keeps, to start in again; by default a fresh one that is deleted afterwards.</param>
     /// <param name="seed">For the random numbers. Without one the run is not repeatable, and the solver uses all cores.</param>
     public static TestEngine Start(string? dataFolder = null, int? seed = 1) => new(dataFolder, seed);
@@ -121,5 +124,5 @@ public partial class TestEngine : IDisposable
         }
     }
 
-    private bool IsExpected(LogLine error) => _expectedErrors.Exists(expected => IsError(error, expected));
+    private bool IsExpected(LogLine error) => ToleratesError(error.Text) || _expectedErrors.Exists(expected => IsError(error, expected));
 }

@@ -1,0 +1,9 @@
+namespace Tarnwick.Scenarios.Reliability;
+
+public sealed class MonkeyTests
+{
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void RandomPlayInEverySceneBreaksNothing(int seed) => Assert.InRange(Monkey.Play(seed, seconds: 120f).Controls, 20, int.MaxValue);
+}

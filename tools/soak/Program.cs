@@ -1,0 +1,8 @@
+using System.CommandLine;
+using Tarnwick.Soak;
+
+var command = new RootCommand("The long forms of the reliability tests.")
+{
+    MonkeyCommand.Build(),
+};
+return command.Parse(args).Invoke();
