@@ -33,7 +33,8 @@ internal static class ArmourHuds
                 Hud.Gauges(Hud.Gauge(Icons.Shield, "Armour").As(out Image armour), Hud.Dial(Icons.Ammo, "Shell").As(out Image reload))
                     .With(new UITankGauges { _armour = armour, _reload = reload }),
                 Hud.Actions(
-                    Ui.Panel(Ui.Row(Ui.Icon(Icons.Search), Ui.Slider().Width(150f).As(out Slider zoom))).Named("Zoom").Padding(Theme.Gap, Theme.SmallGap),
+                    Ui.Panel(Ui.Row(Ui.Icon(Icons.Search), Ui.Slider().Width(150f).As(out Slider zoom))).Named("Zoom")
+                        .Padding(Theme.Gap, Theme.SmallGap),
                     Hud.Row(Hud.Action(Icons.Exit, "Get out", Key.F), aim, relax, fire)))
             .With(new UITankControllerWindow
             {
@@ -59,7 +60,9 @@ internal static class ArmourHuds
                 Ui.AimMark().At(Spot.Center),
                 Hud.Help(),
                 Hud.Actions(Hud.Row(
-                    Hud.Action(Icons.Camera, "View", Key.C), Hud.Action(Icons.Exit, "Get out", Key.F), Hud.TriggerAction(Icons.Crosshair, "Fire"))))
+                    Hud.Action(Icons.Camera, "View", Key.C),
+                    Hud.Action(Icons.Exit, "Get out", Key.F),
+                    Hud.TriggerAction(Icons.Crosshair, "Fire"))))
             .With(new UICannonControllerWindow { _hitPointMarker = RectOf(hitPoint) });
     }
 

@@ -47,10 +47,12 @@ internal sealed record CannonShapes(Model Carriage, Model Barrel, Model Wheel)
 
     private static Shape Trail(Color paint, Color fittings)
     {
-        Shape cheek = ExtrudeX([(-0.85f, 0.45f), (0.42f, 0.45f), (0.42f, 1f), (0.25f, 1.32f), (-0.08f, 1.32f), (-0.3f, 1.05f), (-0.85f, 0.72f)], 0.09f)
+        Shape cheek = ExtrudeX([(-0.85f, 0.45f), (0.42f, 0.45f), (0.42f, 1f), (0.25f, 1.32f), (-0.08f, 1.32f), (-0.3f, 1.05f),
+            (-0.85f, 0.72f)], 0.09f)
             .At(0.46f, 0, 0);
         Shape trail = Beam(V(0, 0.56f, -0.4f), V(0, 0.2f, -2f), 0.3f, 0.2f) + Box(0.95f, 0.14f, 1.2f).At(0, 0.52f, -0.2f);
-        Shape ironwork = Cylinder(0.06f, 2f * HalfTrack).AlongX().At(0, WheelRadius, 0) + Rod(V(0, 0.3f, -1.52f), V(0, 0.78f, -1.52f), 0.04f)
+        Shape ironwork = Cylinder(0.06f, 2f * HalfTrack).AlongX().At(0, WheelRadius, 0)
+            + Rod(V(0, 0.3f, -1.52f), V(0, 0.78f, -1.52f), 0.04f)
             + Rod(V(-0.45f, 0.34f, -1f), V(0.45f, 0.34f, -1f), 0.03f) + Torus(0.1f, 0.025f, 12, 6).At(0, 0.2f, -2.1f)
             + Tube([V(0.3f, 0.55f, -0.7f), V(0.26f, 1.1f, -0.92f), V(0.24f, 1.2f, -1.02f)], 0.022f).MirrorX()
             + Cylinder(0.13f, 0.05f).AlongX().At(0.52f, Trunnions.Y, Trunnions.Z).MirrorX();
@@ -60,16 +62,21 @@ internal sealed record CannonShapes(Model Carriage, Model Barrel, Model Wheel)
 
     private static Shape Shield()
     {
-        Shape plate = ExtrudeZ([(0.2f, 0.55f), (0.66f, 0.55f), (0.66f, 1.28f), (0.92f, 1.34f), (0.86f, 1.62f), (0.2f, 1.74f)], 0.04f).Matte(Olive)
-            + Sphere(0.022f, 6).At(0.28f, 0.66f, 0.02f).Row(6, 0, 0.19f, 0).Metal(Steel) + Box(0.22f, 0.05f, 0.05f).At(0.58f, 1.48f, 0).Matte(Black);
+        Shape plate =
+            ExtrudeZ([(0.2f, 0.55f), (0.66f, 0.55f), (0.66f, 1.28f), (0.92f, 1.34f), (0.86f, 1.62f), (0.2f, 1.74f)], 0.04f).Matte(Olive)
+            + Sphere(0.022f, 6).At(0.28f, 0.66f, 0.02f).Row(6, 0, 0.19f, 0).Metal(Steel)
+            + Box(0.22f, 0.05f, 0.05f).At(0.58f, 1.48f, 0).Matte(Black);
         Shape rounds = (Cylinder(0.055f, 0.26f).Metal(Brass) + Cone(0.055f, 0.14f).At(0, 0.2f, 0).Gloss(Red)).At(0.58f, 0.72f, -0.75f);
         return plate.MirrorX().Rotate(-7, 0, 0).At(0, 0, 0.62f) + rounds.Row(3, 0, 0.02f, 0.13f).MirrorX();
     }
 
     private static Shape FieldBarrel() =>
-        (Lathe([(0, -0.35f), (0.16f, -0.35f), (0.16f, 0.6f), (0.125f, 0.66f), (0.095f, 2.05f), (0.135f, 2.14f), (0.135f, 2.25f), (0, 2.25f)])
-            .Metal(Gunmetal) + Cylinder(0.08f, 0.02f).At(0, 2.25f, 0).Matte(Black) + Torus(0.16f, 0.02f).At(0, 0.55f, 0).Metal(Brass)).AlongZ()
-        + Box(0.36f, 0.36f, 0.36f, 0.05f).At(0, 0, -0.48f).Metal(Steel.Darker(0.3f)) + Rod(V(0.18f, 0.08f, -0.55f), V(0.34f, 0.16f, -0.62f), 0.02f).Metal(Brass)
+        (Lathe([(0, -0.35f), (0.16f, -0.35f), (0.16f, 0.6f), (0.125f, 0.66f), (0.095f, 2.05f), (0.135f, 2.14f), (0.135f, 2.25f),
+            (0, 2.25f)])
+            .Metal(Gunmetal) + Cylinder(0.08f, 0.02f).At(0, 2.25f, 0).Matte(Black) + Torus(0.16f, 0.02f).At(0, 0.55f, 0).Metal(Brass))
+            .AlongZ()
+        + Box(0.36f, 0.36f, 0.36f, 0.05f).At(0, 0, -0.48f).Metal(Steel.Darker(0.3f))
+        + Rod(V(0.18f, 0.08f, -0.55f), V(0.34f, 0.16f, -0.62f), 0.02f).Metal(Brass)
         + Box(0.26f, 0.16f, 1.5f, 0.05f).At(0, -0.2f, 0.45f).Matte(Olive) + Cylinder(0.07f, 0.95f).AlongX().Metal(Gunmetal);
 
     private static Model Spoked(Color spokes, Color tyre, Color hub) =>

@@ -107,7 +107,7 @@ internal static class Cannons
 
     private static VirtualCamera ChaseCamera(SceneObject root)
     {
-        VirtualCamera camera = VehicleTemplate.ChaseCamera(root, distance: 5.5f, height: 2.5f);
+        VirtualCamera camera = VehicleTemplate.ChaseCamera(root, distance: 6f, height: 3f);
         camera.Require<OrbitAim>().Pitch = new OrbitAxis { Min = -50f, Max = 35f };
         return camera;
     }

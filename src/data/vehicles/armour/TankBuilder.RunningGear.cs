@@ -110,7 +110,10 @@ internal sealed partial class TankBuilder
                 AddRoadWheel(drive, index, isLeft);
 
             foreach (Vector2 place in new[] { Idler, Sprocket })
-                AddWheel(ends.SceneObject, "Sprocket", TankParts.Sprocket, place, isLeft).Add(new Static_Wheel_Unit { Is_Left = isLeft, Parent_Script = ends });
+            {
+                AddWheel(ends.SceneObject, "Sprocket", TankParts.Sprocket, place, isLeft)
+                    .Add(new Static_Wheel_Unit { Is_Left = isLeft, Parent_Script = ends });
+            }
 
             AddPieces(track, isLeft);
         }
@@ -148,7 +151,8 @@ internal sealed partial class TankBuilder
         {
             ConnectedBody = _root.Require<Body>(),
             Limits = new HingeLimits(-16f, 30f),
-            Spring = new HingeSpring(stiffness * ArmLength * ArmLength, damping * ArmLength * ArmLength, -Sag / ArmLength * Maths.RadiansToDegrees),
+            Spring = new HingeSpring(stiffness * ArmLength * ArmLength, damping * ArmLength * ArmLength,
+                -Sag / ArmLength * Maths.RadiansToDegrees),
         });
         return body;
     }

@@ -51,7 +51,8 @@ internal sealed partial class TankBuilder
     private void AddBarrel(SceneObject barrel)
     {
         design.Barrel.AddTo(barrel.AddChild("Barrel"));
-        barrel.Add(new Recoil_Brake_Unit { Total_Time = 0.8f, Motion_Curve = Curve.Linear((0f, 0f), (0.08f, 1f), (0.5f, 0.35f), (1f, 0f)) });
+        var kickAndReturn = Curve.Linear((0f, 0f), (0.08f, 1f), (0.5f, 0.35f), (1f, 0f));
+        barrel.Add(new Recoil_Brake_Unit { Total_Time = 0.8f, Motion_Curve = kickAndReturn });
         barrel.AddChild("Muzzle", Vector3.Forward * design.BarrelLength).Add(new Bullet_Generator_Unit
         {
             AP_Bullet_Prefab = design.LocksOn ? Shells.Guided : Shells.ArmourPiercing,

@@ -14,7 +14,9 @@ using static Tarnwick.Data.Modelling.Shapes;
 using TankAim = Game.InteractiveSystem.TankAim;
 using TankInput = Game.InteractiveSystem.TankInput;
 
-/// <summary>Makes a tank's template from its design. The root is the hull, so that the game moves, saves and freezes it like any body.</summary>
+/// <summary>
+/// Makes a tank's template from its design. The root is the hull, so that the game moves, saves and freezes it like any body.
+/// </summary>
 internal sealed partial class TankBuilder(TankDesign design)
 {
     private const float HullMass = 5000f;
@@ -29,7 +31,8 @@ internal sealed partial class TankBuilder(TankDesign design)
     private readonly SceneObject _root = VehicleTemplate.Root(design.Name, HullMass);
 
     private static Mesh HullSolid => field ??= ExtrudeX(
-        [(-2.1f, 0.42f), (2.05f, 0.42f), (2.85f, 1f), (2.85f, 1.3f), (1.8f, TankParts.Deck), (-2.7f, TankParts.Deck), (-2.8f, 1f)], 3f, 0).ToMesh();
+        [(-2.1f, 0.42f), (2.05f, 0.42f), (2.85f, 1f), (2.85f, 1.3f), (1.8f, TankParts.Deck), (-2.7f, TankParts.Deck), (-2.8f, 1f)], 3f, 0)
+            .ToMesh();
 
     public SceneObject Build()
     {
@@ -88,7 +91,7 @@ internal sealed partial class TankBuilder(TankDesign design)
             MainBody_HP = design.HitPoints,
             Track_Repairing_Time = 8f,
             Destroyed_Effect = TankEffects.Wreck,
-            Destroyed_Effect_Offset = TurretRing,
+            Destroyed_Effect_Offset = TurretRing + V(0, 0.3f, 0),
             Turret_Props =
             [
                 new TurretDamageControlProp

@@ -38,9 +38,11 @@ internal static class TankDesigns
         Shape cupola = (Cylinder(0.31f, 0.2f).Matte(Moss)
             + Box(0.13f, 0.06f, 0.04f).At(0, 0.02f, 0.3f).Around(7).Gloss(Navy)
             + Dome(0.28f).Scale(1, 0.35f, 1).At(0, 0.1f, 0).Matte(Moss.Darker(0.18f))).At(0.34f, 0.93f, -0.2f);
-        Shape machineGun = (Box(0.09f, 0.11f, 0.4f) + Rod(V(0, 0.01f, 0), V(0, 0.01f, 0.7f), 0.022f) + Rod(V(0, -0.3f, 0), V(0, 0, 0), 0.025f))
+        Shape machineGun =
+            (Box(0.09f, 0.11f, 0.4f) + Rod(V(0, 0.01f, 0), V(0, 0.01f, 0.7f), 0.022f) + Rod(V(0, -0.3f, 0), V(0, 0, 0), 0.025f))
             .Metal(Gunmetal).At(0.34f, 1.14f, 0.25f) + Box(0.14f, 0.12f, 0.14f).At(0.46f, 1.11f, 0.25f).Matte(Khaki);
-        Shape searchlight = (Cylinder(0.15f, 0.2f).AlongZ().Matte(Moss.Darker(0.3f)) + Cylinder(0.12f, 0.03f).AlongZ().At(0, 0, 0.1f).Glow(Lamp))
+        Shape searchlight =
+            (Cylinder(0.15f, 0.2f).AlongZ().Matte(Moss.Darker(0.3f)) + Cylinder(0.12f, 0.03f).AlongZ().At(0, 0, 0.1f).Glow(Lamp))
             .At(-0.58f, 0.88f, 0.68f);
         Shape bedroll = (Capsule(0.16f, 1.15f).Matte(Khaki) + Cylinder(0.168f, 0.05f).At(0, -0.3f, 0).Row(2, 0, 0.6f, 0).Matte(DarkWood))
             .AlongX().At(0, 0.55f, -1.62f);

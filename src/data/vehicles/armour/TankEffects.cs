@@ -86,10 +86,10 @@ internal static class TankEffects
 
     private static SceneObject Lasting(ParticleEmitter effect, float size, float seconds)
     {
-        ParticleEmitter copy = effect.Instantiate();
-        copy.PlaysWhenEnabled = true;
-        copy.Transform.LocalScale = new Vector3(size);
-        copy.SceneObject.Add(new Delete_Timer_Unit { Count = seconds });
-        return copy.SceneObject;
+        var root = new SceneObject(effect.SceneObject.Name);
+        root.Add(new Delete_Timer_Unit { Count = seconds });
+        effect.Instantiate(root.Transform).Transform.LocalScale = new Vector3(size);
+        root.GetAllInChildren<ParticleEmitter>(includeInactive: true).ForEach(layer => layer.PlaysWhenEnabled = true);
+        return root;
     }
 }

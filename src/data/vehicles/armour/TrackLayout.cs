@@ -2,7 +2,9 @@ namespace Tarnwick.Data.Vehicles.Armour;
 
 using Tarnwick.Engine.Rendering;
 
-/// <summary>Where a tank's wheels are, seen from the side, and the way that a track takes round them. X is forwards here, and Y up.</summary>
+/// <summary>
+/// Where a tank's wheels are, seen from the side, and the way that a track takes round them. X is forwards here, and Y up.
+/// </summary>
 internal static class TrackLayout
 {
     /// <summary>From the middle of the tank to the middle of a track.</summary>
@@ -101,7 +103,8 @@ internal static class TrackLayout
             (Vector2 place, float angle) = Station(piece);
             var pose = new Pose(new Vector3(0f, place.Y, place.X), Quaternion.FromAngles(-angle, 0f, 0f));
             int first = positions.Count;
-            positions.AddRange(section.Select(corner => pose * new Vector3(corner.X * TrackWidth / 2f, corner.Y * TrackThickness / 2f, 0f)));
+            positions.AddRange(section.Select(corner =>
+                pose * new Vector3(corner.X * TrackWidth / 2f, corner.Y * TrackThickness / 2f, 0f)));
             uvs.AddRange(section.Select(corner => new Vector2(piece, corner.X)));
             for (int side = 0; side < section.Length && piece < PieceCount; side++)
             {

@@ -19,7 +19,10 @@ public sealed class UITankGauges : Component
     protected override void AfterUpdates()
     {
         _reload.FillAmount = !_gun.IsAlive() ? 0f : _gun.Is_Loaded ? 1f : _gun.Loading_Count / _gun.Reload_Time;
-        if (_damage.Initial_Body_HP > 0f)
-            _armour.FillAmount = MathF.Min(_damage.MainBody_HP / _damage.Initial_Body_HP, _damage.Turret_Props[0].hitPoints / _damage.Initial_Turret_HP);
+        if (_damage.Initial_Body_HP <= 0f)
+            return;
+
+        float turret = _damage.Turret_Props[0].hitPoints / _damage.Initial_Turret_HP;
+        _armour.FillAmount = MathF.Min(_damage.MainBody_HP / _damage.Initial_Body_HP, turret);
     }
 }

@@ -41,7 +41,8 @@ public sealed partial class Cannon
         else
             AimMode = CannonAimMode.Position;
 
-        TargetDirection = DriverIsPlayer ? (AimTargetPosition - SightOrigin()).Normalized : BallisticsTo(AimTargetPosition).LowOrFallbackDirection;
+        TargetDirection =
+            DriverIsPlayer ? (AimTargetPosition - SightOrigin()).Normalized : BallisticsTo(AimTargetPosition).LowOrFallbackDirection;
         TurnHolders(NextDirection());
         AimHitPosition = HolderVerticalTransform.Position + HolderVerticalTransform.Forward * AimDefaultDistance;
         if (AimMode == CannonAimMode.Position && MakeAimToTargetAngle() <= Arrived)
@@ -66,8 +67,10 @@ public sealed partial class Cannon
         float yaw = AimStrategyType == TurretAimStrategyType.AimHorizontalThenVertical
             ? TargetDirection.Yaw
             : Maths.MoveTowardsAngle(barrel.Yaw, TargetDirection.Yaw, step);
-        return VectorUtility.MakeDirectionFromPitchYaw(Maths.Clamp(pitch, HolderRotationVerticalAngleMin, HolderRotationVerticalAngleMax), yaw);
+        return VectorUtility.MakeDirectionFromPitchYaw(WithinLimits(pitch), yaw);
     }
+
+    private float WithinLimits(float pitch) => Maths.Clamp(pitch, HolderRotationVerticalAngleMin, HolderRotationVerticalAngleMax);
 
     private void TurnHolders(Vector3 direction)
     {
@@ -79,7 +82,7 @@ public sealed partial class Cannon
 
         bool staysLevel = AimStrategyType == TurretAimStrategyType.AimHorizontalThenVertical
             && MathF.Abs(Maths.DeltaAngle(yaw, wantedYaw)) > RisesWithin;
-        float pitch = Maths.Clamp(VectorUtility.MakePitchAngle(local), HolderRotationVerticalAngleMin, HolderRotationVerticalAngleMax);
+        float pitch = WithinLimits(VectorUtility.MakePitchAngle(local));
         HolderHorizontalTransform.LocalAngles = Vector3.Up * yaw;
         HolderVerticalTransform.LocalAngles =
             Vector3.Right * Maths.MoveTowardsAngle(HolderVerticalTransform.LocalAngles.X, staysLevel ? 0f : -pitch, step);

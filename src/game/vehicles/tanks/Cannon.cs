@@ -62,7 +62,8 @@ public sealed partial class Cannon : Vehicle
     public void AimAtHorizon() => AimAt(HolderVerticalTransform.Position + Transform.Forward * AimDefaultDistance);
 
     public void SetAimTargetPositionToAttackAimTarget() =>
-        AimTargetPosition = AttackAimTarget!.MakePosition(AimTargetMakePositionArgs.MakeDefault().WithPrediction(TargetPrediction)).Position;
+        AimTargetPosition =
+            AttackAimTarget!.MakePosition(AimTargetMakePositionArgs.MakeDefault().WithPrediction(TargetPrediction)).Position;
 
     public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() => AimTargetSet.From(TargetSensor, TargetFilter)
         .FindAll(frame => !TempIgnoredAimTargets.Contains(frame.Target) && CanReach(frame.Target!));
@@ -102,5 +103,6 @@ public sealed partial class Cannon : Vehicle
     private bool CanReach(IAimTarget target) =>
         BallisticsTo(target.MakePosition().Position) is { IsReachable: true } arc && IsPitchInRange(arc.LowPitch);
 
-    private Ballistics BallisticsTo(Vector3 point) => VectorUtility.MakeBallistics(HolderVerticalTransform.Position, point, ProjectileSpeed);
+    private Ballistics BallisticsTo(Vector3 point) =>
+        VectorUtility.MakeBallistics(HolderVerticalTransform.Position, point, ProjectileSpeed);
 }

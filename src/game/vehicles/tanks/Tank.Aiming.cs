@@ -51,8 +51,12 @@ public sealed partial class Tank
             gun.Fire();
     }
 
-    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() => AimTargetSet.From(
-        _targetSensor, new AimTargetFilter { AllowedTags = _aimTargetAllowedTags, BannedTags = _aimTargetBannedTags, PropTagIsAllowed = true });
+    public List<AimTargetFrame> MakeVisibleAndAliveTargetSet() => AimTargetSet.From(_targetSensor, new AimTargetFilter
+    {
+        AllowedTags = _aimTargetAllowedTags,
+        BannedTags = _aimTargetBannedTags,
+        PropTagIsAllowed = true,
+    });
 
     private void UpdateLocker()
     {

@@ -77,7 +77,8 @@ public sealed partial class Aiming_Control_Unit
             return;
 
         float current = direction == LockFront || !Target_Transform.IsAlive() ? 0f : BearingOf(Target_Position);
-        Transform? next = (thisRelationship == ID_Settings_Unit.Friendly ? headquarters.Hostile_Tanks_List : headquarters.Friendly_Tanks_List)
+        Transform? next =
+            (thisRelationship == ID_Settings_Unit.Friendly ? headquarters.Hostile_Tanks_List : headquarters.Friendly_Tanks_List)
             .Select(enemy => enemy.Body_Transform.IfAlive())
             .Where(hull => hull is not null && !hull.IsWreck() && hull != Target_Transform)
             .MinBy(hull => WayTo(BearingOf(hull!.Position)));
@@ -113,5 +114,6 @@ public sealed partial class Aiming_Control_Unit
         Cast.Line(eye, target.Point, out RayHit first, LayerUtility.TankAimLayerMask, Triggers.Ignore)
         && !IsOwn(first) && first.Transform.Root != target.Transform.Root;
 
-    private void Follow(RayHit hit, Vector3 offset) => (Target_Transform, Target_Rigidbody, targetOffset) = (hit.Transform, hit.Body, offset);
+    private void Follow(RayHit hit, Vector3 offset) =>
+        (Target_Transform, Target_Rigidbody, targetOffset) = (hit.Transform, hit.Body, offset);
 }

@@ -9,8 +9,11 @@ public sealed class Damage_Control_09_Armor_Collider_Unit : Damage_Control_00_Ba
 
     private Damage_Control_00_Base_Unit? parentDamageScript;
 
-    public override bool Get_Damage(float damage, int bulletType) => parentDamageScript.IsAlive()
-        && parentDamageScript.Get_Damage(bulletType == Bullet_Control_Unit.ArmourPiercing ? damage * Damage_Multiplier : damage, bulletType);
+    public override bool Get_Damage(float damage, int bulletType)
+    {
+        float multiplier = bulletType == Bullet_Control_Unit.ArmourPiercing ? Damage_Multiplier : 1f;
+        return parentDamageScript.IsAlive() && parentDamageScript.Get_Damage(damage * multiplier, bulletType);
+    }
 
     public void MainBody_Destroyed_Linkage() => SceneObject.Destroy();
 

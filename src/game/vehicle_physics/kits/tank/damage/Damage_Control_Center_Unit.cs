@@ -3,7 +3,9 @@ namespace Pelloran.Ironrut;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Paths;
 
-/// <summary>On the hull: keeps the hit points of hull, turrets and tracks, and tells the whole tank when one of them is destroyed.</summary>
+/// <summary>
+/// On the hull: keeps the hit points of hull, turrets and tracks, and tells the whole tank when one of them is destroyed.
+/// </summary>
 public sealed class Damage_Control_Center_Unit : Component
 {
     public const int Hull = 0;

@@ -3,7 +3,9 @@ namespace Pelloran.Ironrut;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>A wheel that is a body of its own and spins about its local y. The cap on its spin is the tank's governor and its brake.</summary>
+/// <summary>
+/// A wheel that is a body of its own and spins about its local y. The cap on its spin is the tank's governor and its brake.
+/// </summary>
 public sealed class Drive_Wheel_Unit : Component
 {
     /// <summary>A body that may not spin at all cannot tilt either, and would pin the hull that it is hinged to.</summary>

@@ -40,7 +40,10 @@ public sealed class Sound_Control_Motor_Unit : Component
 
     protected override void EachFrame()
     {
-        if (isSelected && motor is not null)
-            source!.Volume = Maths.MoveTowards(source.Volume, Max_Motor_Volume * Maths.Clamp01(MathF.Abs(motor.Turn_Rate)), FadeRate * Clock.Step);
+        if (!isSelected || motor is null)
+            return;
+
+        float targetVolume = Max_Motor_Volume * Maths.Clamp01(MathF.Abs(motor.Turn_Rate));
+        source!.Volume = Maths.MoveTowards(source.Volume, targetVolume, FadeRate * Clock.Step);
     }
 }

@@ -49,7 +49,8 @@ public sealed class Bullet_Generator_Unit : Component
         MuzzleFire_Object?.Instantiate(Transform.Position, Transform.Rotation, Transform);
         if ((firesHighExplosive ? HE_Bullet_Prefab : AP_Bullet_Prefab) is not { } template)
         {
-            Log.Error($"'{(firesHighExplosive ? nameof(HE_Bullet_Prefab) : nameof(AP_Bullet_Prefab))}' is not assigned in the 'Bullet_Generator'.");
+            string missing = firesHighExplosive ? nameof(HE_Bullet_Prefab) : nameof(AP_Bullet_Prefab);
+            Log.Error($"'{missing}' is not assigned in the 'Bullet_Generator'.");
             yield break;
         }
 

@@ -3,7 +3,9 @@ namespace Pelloran.Ironrut;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>One piece of a drawn track. It has a place of rest, which may ride on a road wheel, and slides from there to the next.</summary>
+/// <summary>
+/// One piece of a drawn track. It has a place of rest, which may ride on a road wheel, and slides from there to the next.
+/// </summary>
 public sealed class Static_Track_Piece_Unit : TrackSideUnit
 {
     public const int Sliding = 0;
@@ -137,7 +139,8 @@ public sealed class Static_Track_Piece_Unit : TrackSideUnit
 
     private void Slide(float rate)
     {
-        var wanted = (Maths.Lerp(invisiblePos, Rear_Script.invisiblePos, rate), Maths.LerpAngle(invisibleAngY, Rear_Script.invisibleAngY, rate));
+        var wanted =
+            (Maths.Lerp(invisiblePos, Rear_Script.invisiblePos, rate), Maths.LerpAngle(invisibleAngY, Rear_Script.invisibleAngY, rate));
         if (wanted == shown)
             return;
 
