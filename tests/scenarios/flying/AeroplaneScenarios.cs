@@ -45,15 +45,30 @@ public sealed class AeroplaneScenarios
         game.Picture("flares");
         game.RunUntil(() => !launched.IsAlive(), seconds: 5f);
         Assert.False(jet.IsExploded);
+        game.Press(Key.C);
+        game.Run(1f);
+        game.Picture("cockpit");
 
         game.Press(Key.Space);
         Assert.Equal(2, jet.FlareDispenser!.FiredCount);
     }
 
+    [Scenario("airfield-fleet")]
+    public void TheAirfieldsOwnAircraftWaitUnharmed()
+    {
+        using var game = PlayedGame.StartIn("Airfield", furnished: true);
+        game.Run(6f);
+        game.Watch(new Vector3(-85f, 16f, -385f), new Vector3(-40f, 0f, -325f));
+        game.Picture("apron");
+        Assert.Equal((2, 2), (Scene.FindAll<Aircraft>().Count, Scene.FindAll<Helicopter>().Count));
+        Assert.All(Scene.FindAll<Helicopter>(), parked => Assert.False(parked.MainRotorController.Detached));
+        Assert.All(Scene.FindAll<Aircraft>(), parked => Assert.InRange(parked.Rigidbody!.Velocity.Length(), 0f, 0.05f));
+    }
+
     private static void FlyCircuit(VehicleEntity kind, float step)
     {
         using var game = PlayedGame.StartIn("Airfield");
-        Clock.Step = step;
+        (Clock.Step, game.FrameLength) = (step, step);
         var plane = game.Spawn<Aircraft>(kind, new Vector3(0f, 0f, -420f));
         game.Player.RagdollAnimator.Teleport(plane.DriverSetup.ExitPoint.Position, Quaternion.Identity);
         game.Run(1f);
@@ -64,12 +79,12 @@ public sealed class AeroplaneScenarios
 
         game.Hold(Key.E, seconds: 1.6f);
         game.RunUntil(() => body.Velocity.Z > 1.3f * plane.AircraftActor.stallSpeed, seconds: 8f);
-        pilot.Fly(pitch: 20f, bank: 0f, until: () => body.Position.Y > 110f, seconds: 14f);
-        pilot.Fly(pitch: 4f, bank: 55f, until: () => body.Velocity.Yaw is < -10f and > -170f, seconds: 25f);
+        pilot.Fly(pitch: 20f, bank: 0f, until: () => body.Position.Y > 6f * plane.AircraftActor.stallSpeed, seconds: 14f);
+        pilot.Fly(pitch: 9f, bank: 55f, until: () => body.Velocity.Yaw is < -10f and > -170f, seconds: 25f);
         game.Picture("circling");
-        pilot.Fly(pitch: 4f, bank: 55f, until: () => body.Velocity.Yaw is > -8f and < 0f, seconds: 25f);
+        pilot.Fly(pitch: 9f, bank: 55f, until: () => body.Velocity.Yaw is > -8f and < 0f, seconds: 25f);
         pilot.Fly(pitch: 0f, bank: 0f, until: () => MathF.Abs(pilot.Bank) < 3f, seconds: 3f);
-        Assert.InRange(body.Position.Y, 50f, 260f);
+        Assert.InRange(body.Position.Y, 80f, 320f);
         Assert.False(game.Sees("STALL"));
 
         game.Hold(Key.Q, seconds: 1.6f);

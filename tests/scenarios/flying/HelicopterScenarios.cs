@@ -25,7 +25,7 @@ public sealed class HelicopterScenarios
         foreach ((VehicleEntity kind, float size) in fleet)
         {
             var vehicle = game.Park<Vehicle>(kind);
-            game.Photograph(kind.Name, vehicle, new Vector3(4.6f, 2.4f, 3.8f) * size, at: new Vector3(0f, 0.5f, -0.3f) * (size - 0.5f));
+            game.Photograph(kind.Name.Replace(' ', '-'), vehicle, new Vector3(4.6f, 2.4f, 3.8f) * size, at: new Vector3(0f, 0.5f, -0.3f) * (size - 0.5f));
             game.Run(6f);
             Assert.InRange(Vector3.Distance(vehicle.Transform.Position, TestTrack.Start), 0f, 0.1f);
             vehicle.DestroySelf();
@@ -100,7 +100,7 @@ public sealed class HelicopterScenarios
     private static void Fly(float step)
     {
         using var game = PlayedGame.StartIn("Plane");
-        Clock.Step = step;
+        (Clock.Step, game.FrameLength) = (step, step);
         Helicopter helicopter = TakeOff(game, FlyingContent.Helicopter);
         Body body = helicopter.Require<Body>();
         Vector3 hover = body.Position;

@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Driving;
 
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
@@ -31,6 +32,7 @@ public sealed class MotorbikeScenarios
 
         TestTrack.WallAt(body.Position.X - TestTrack.Start.X + 10f);
         game.Hold(Key.W, seconds: 1.5f);
+        Assert.Equal(1, throws);
         bike.KnockOutDriver();
         Assert.Same(rider, game.Controlled);
         Assert.Equal((1, true), (throws, bike.IsCrashed));
@@ -53,10 +55,10 @@ public sealed class MotorbikeScenarios
         Assert.InRange(bike.Transform.Up.Y, 0.99f, 1f);
     }
 
-    private static void Ride(CodeBase.Infrastructure.Systems.ResourceSystem.VehicleEntity kind, float step, float topSpeed)
+    private static void Ride(VehicleEntity kind, float step, float topSpeed)
     {
         using var game = PlayedGame.StartIn("Plane");
-        Clock.Step = step;
+        (Clock.Step, game.FrameLength) = (step, step);
         var bike = game.GetInto<Bike>(kind);
         Body body = bike.Require<Body>();
         game.Photograph("seated", bike, new Vector3(3.6f, 1.4f, 2f), at: Vector3.Up * 0.3f);

@@ -22,12 +22,11 @@ internal static class HelicopterModels
             (1.2f, 0.82f, 1.1f, 0.62f, 1.02f), (2f, 0.52f, 1.02f, 0.44f, 0.55f), (2.35f, 0.06f, 0.98f, 0.08f, 0.08f));
         var cowling = new Fuselage((-1.7f, 0.15f, 1.95f, 0.2f, 0.12f), (-0.6f, 0.42f, 2.05f, 0.3f, 0.42f), (0.65f, 0.2f, 2.12f, 0.1f, 0.14f));
         return (cabin.Lower() + Boom() + cowling.Whole()).Gloss(Red)
-               + cabin.Upper(to: 0.2f).Gloss(White)
-               + cabin.Upper(from: 0.2f).Glass(Window)
-               + (cabin.Hoop(0.2f, 0.05f) + cabin.Hoop(1.3f, 0.03f) + cabin.Rail(0, -1.8f, 2.35f, 0.045f).MirrorX()
-                  + cabin.Rail(90, 0.2f, 1.3f, 0.04f)).Gloss(White)
-               + (cabin.Rail(-14, -1.7f, 2.3f, 0.025f).MirrorX()).Gloss(Navy)
-               + Box(0.08f, 0.42f, 0.62f, 0.04f).Rotate(0, 7, 14).At(0.745f, 1.58f, -0.32f).MirrorX().Gloss(Navy)
+               + cabin.Upper(to: -0.45f).Gloss(White)
+               + cabin.Upper(from: -0.45f).Glass(Window)
+               + (cabin.Hoop(-0.45f, 0.04f) + cabin.Hoop(0.3f, 0.05f) + cabin.Hoop(1.3f, 0.03f) + cabin.Rail(0, -1.8f, 2.35f, 0.045f).MirrorX()
+                  + cabin.Rail(90, -0.45f, 1.3f, 0.04f)).Gloss(White)
+               + cabin.Rail(-14, -1.7f, 2.3f, 0.025f).MirrorX().Gloss(Navy)
                + Cylinder(0.13f, 0.5f).AlongZ().Rotate(12, 0, 0).At(0, 2.15f, -1.75f).Metal(Gunmetal)
                + Sphere(0.09f).At(0, 0.72f, 2.1f).Glow(Lamp)
                + Tail(White, Red) + Skids() + Mast() + Cockpit(1.1f);

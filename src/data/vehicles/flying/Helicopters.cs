@@ -33,14 +33,14 @@ internal static class Helicopters
     public static SceneObject Armed(string name)
     {
         (SceneObject root, Helicopter helicopter) = Airframe(name, HelicopterModels.Armed, AimTargetTag.Military);
-
-        // The lock-on turns to the middle of the view, and takes the gun along.
         SceneObject turret = root.AddChild("Chin turret", V(0, 0.5f, 2.45f));
         turret.AddModel("Gun", HelicopterModels.ChinGun);
-        helicopter.AttackTargetLocker = turret.Add(new CastAimTargetLocker
+        turret.Add(new HelicopterGunMount { _helicopter = helicopter, _mask = GameLayers.Shots });
+        helicopter.AttackTargetLocker = root.AddChild("Lock-on", V(0, 2f, 2f)).Add(new CastAimTargetLocker
         {
-            LayerMask = GameLayers.Things | GameLayers.Bones,
-            Radius = 4f,
+            // Not bones: the nearest would be the pilot's own.
+            LayerMask = GameLayers.Things | LayerMask.Of(Layers.Character),
+            Radius = 3f,
             Distance = 180f,
             IgnoredRigidbodies = root.GetAllInChildren<Body>(includeInactive: true),
         });
@@ -80,7 +80,7 @@ internal static class Helicopters
             HelicopterController = AddFlight(root),
             HelicopterSound = root.AddChild("Engine").Add(
                 new SoundSource { Clip = FlyingSounds.Rotor, Loops = true, PlaysWhenEnabled = true, Pitch = 0f, NearDistance = 10f }),
-            TPVCamera = VehicleTemplate.ChaseCamera(root, distance: 13f, height: 4f, pitch: 14f),
+            TPVCamera = VehicleTemplate.ChaseCamera(root, distance: 14f, height: 5.2f, pitch: 14f),
             FPVCamera = VehicleTemplate.CockpitCamera(root, Seating.Eye),
         };
         helicopter._actionAfterExplosion

@@ -77,7 +77,7 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
 
     private RB_Controller Kit(SceneObject fork) => new()
     {
-        wheelColliders = [AddWheel(RearHub, grip: 1.9f), AddWheel(FrontHub, grip: 1.45f)],
+        wheelColliders = [AddWheel(RearHub, grip: 2.1f), AddWheel(FrontHub, grip: 1.45f)],
         wheels = [AddTyre(_root, RearHub), AddTyre(fork, FrontHub)],
         forkPivot = fork,
 
@@ -88,8 +88,10 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
         maxReverseSpeed = 6f,
         firstGearTorque = 620f,
         topGearTorque = 400f,
-        frontBrakeTorque = 480f,
-        backBrakeTorque = 420f,
+        frontBrakeTorque = 520f,
+
+        // Any more locks the unloaded rear wheel, and the bike spins.
+        backBrakeTorque = 160f,
         maxSteerAngle = 26f,
         minSteerAngle = 4f,
         speedForMinSteer = 32f,
@@ -146,7 +148,7 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
             autoLevelForce = 24f,
             dotForAutoLevel = 0.005f,
             safeWheelies = true,
-            antiLoopStrength = 1f,
+            antiLoopStrength = 1.7f,
             maxAngleMultiplier = 2f,
             _standingTorqueScale = 1.5f,
         });
