@@ -77,7 +77,7 @@ internal static class Furnishings
         .. CratePile(x: -65f, z: -322f),
         .. Enumerable.Range(0, 4).Select(i => new Furnishing(Hazards.Barrel, X: -61f - i * 2.6f, Z: -315f)),
         new(FlyingContent.Helicopter, X: -51f, Z: -296f, Yaw: 120f, Height: 0.2f),
-        new(FlyingContent.Gunship, X: -74f, Z: -362f, Yaw: 70f),
+        new(FlyingContent.Gunship, X: -60f, Z: -374f, Yaw: 70f),
         new(FlyingContent.Plane, X: -9f, Z: -325f),
         new(FlyingContent.Jet, X: 7f, Z: -345f),
         new(Motorbikes.Scrambler, X: -53f, Z: -337f, Yaw: 80f),

@@ -57,7 +57,14 @@ public sealed class FlightKitTests : IDisposable
         });
         var tube = new SceneObject("Tube");
         FlareDispenser dispenser = tube.Add(
-            new FlareDispenser { Prefab = flare, WaveCount = 3, WaveInterval = 0.5f, WaveTransforms = [tube.Transform], FlareActiveDuration = 1.7f });
+            new FlareDispenser
+            {
+                Prefab = flare,
+                WaveCount = 3,
+                WaveInterval = 0.5f,
+                WaveTransforms = [tube.Transform],
+                FlareActiveDuration = 1.7f
+            });
         dispenser.ForceFire();
         _engine.Run(0.25f);
         dispenser.ForceFire();

@@ -115,7 +115,8 @@ public sealed class AeroplaneScenarios
         {
             for (float end = Clock.Time + seconds; !until(); game.Run(ReactionSeconds))
             {
-                Assert.True(Clock.Time < end, $"At {plane.Transform.Position}, pitch {Pitch}, bank {Bank}, {plane.AircraftActor.getSpeed()}");
+                Assert.True(Clock.Time < end,
+                    $"At {plane.Transform.Position}, pitch {Pitch}, bank {Bank}, {plane.AircraftActor.getSpeed()}");
                 Correct(pitch - Pitch, 2f, Key.S, Key.W);
                 Correct(bank - Bank, bank == 0f ? 2f : 6f, Key.D, Key.A);
             }

@@ -25,7 +25,8 @@ public sealed class HelicopterScenarios
         foreach ((VehicleEntity kind, float size) in fleet)
         {
             var vehicle = game.Park<Vehicle>(kind);
-            game.Photograph(kind.Name.Replace(' ', '-'), vehicle, new Vector3(4.6f, 2.4f, 3.8f) * size, at: new Vector3(0f, 0.5f, -0.3f) * (size - 0.5f));
+            game.Photograph(kind.Name.Replace(' ', '-'), vehicle, new Vector3(4.6f, 2.4f, 3.8f) * size,
+                at: new Vector3(0f, 0.5f, -0.3f) * (size - 0.5f));
             game.Run(6f);
             Assert.InRange(Vector3.Distance(vehicle.Transform.Position, TestTrack.Start), 0f, 0.1f);
             vehicle.DestroySelf();

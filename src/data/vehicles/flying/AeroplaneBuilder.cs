@@ -28,8 +28,10 @@ internal sealed class AeroplaneBuilder
         Root.AddModel("Model", model);
         solids.AddSolidsTo(Root);
         Flight = Root.Add(FlightModel());
-        Flight.EngineAS = Root.AddChild("Engine").Add(new SoundSource { Clip = engine, Loops = true, NearDistance = 10f, FarDistance = 200f });
-        Surfaces = Root.Add(new MoveableSurfaces { flightScript = Flight, tireSpeed = Maths.RadiansToDegrees / AeroplaneModels.WheelRadius });
+        Flight.EngineAS =
+            Root.AddChild("Engine").Add(new SoundSource { Clip = engine, Loops = true, NearDistance = 10f, FarDistance = 200f });
+        Surfaces =
+            Root.Add(new MoveableSurfaces { flightScript = Flight, tireSpeed = Maths.RadiansToDegrees / AeroplaneModels.WheelRadius });
     }
 
     public SceneObject Root { get; }
@@ -49,7 +51,8 @@ internal sealed class AeroplaneBuilder
 
         static Shape Leg(Vector3 hub) =>
             Rod(hub + V(0, 0.6f, 0), hub with { X = hub.X * 0.6f, Y = BellyHeight + 0.05f }, 0.055f).Metal(Palette.Steel)
-            + (Box(0.03f, 0.38f, 0.09f).At(0.11f, 0.43f, 0).MirrorX() + Box(0.25f, 0.05f, 0.12f).At(0, 0.6f, 0)).At(hub).Metal(Palette.Gunmetal);
+            + (Box(0.03f, 0.38f, 0.09f).At(0.11f, 0.43f, 0).MirrorX() + Box(0.25f, 0.05f, 0.12f).At(0, 0.6f, 0)).At(hub)
+                .Metal(Palette.Gunmetal);
     }
 
     /// <summary>Adds a hinged surface whose trailing edge rises with a positive value, or with a sense of -1 drops.</summary>
@@ -59,7 +62,8 @@ internal sealed class AeroplaneBuilder
 
     /// <summary>The same on both wings. The place is the right one's.</summary>
     public RotateTransform[] AddPair(string name, Vector3 place, float dihedral, (float Left, float Right) senses, Func<Shape> shape) =>
-        [AddSurface(name, place with { X = -place.X }, -dihedral, senses.Left, shape), AddSurface(name, place, dihedral, senses.Right, shape)];
+        [AddSurface(name, place with { X = -place.X }, -dihedral, senses.Left, shape),
+            AddSurface(name, place, dihedral, senses.Right, shape)];
 
     public SceneObject Finish(Aeroplane aeroplane, Seating seating, float viewDistance)
     {

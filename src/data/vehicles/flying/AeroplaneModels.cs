@@ -5,7 +5,9 @@ using static Tarnwick.Data.Modelling.Palette;
 using static Tarnwick.Data.Modelling.Shapes;
 using static Tarnwick.Data.Vehicles.Fuselage;
 
-/// <summary>The aeroplanes' shapes, without their moving parts. They stand on their wheels, with the centre of mass over the origin.</summary>
+/// <summary>
+/// The aeroplanes' shapes, without their moving parts. They stand on their wheels, with the centre of mass over the origin.
+/// </summary>
 internal static class AeroplaneModels
 {
     public const float WheelRadius = 0.27f;
@@ -15,7 +17,8 @@ internal static class AeroplaneModels
         var body = new Fuselage(
             (-4f, 0.06f, 1.62f, 0.12f, 0.12f), (-2f, 0.33f, 1.45f, 0.36f, 0.36f), (-0.4f, 0.52f, 1.35f, 0.55f, 0.42f),
             (1.2f, 0.52f, 1.35f, 0.55f, 0.36f), (2.2f, 0.44f, 1.35f, 0.44f, 0.3f), (2.5f, 0.3f, 1.35f, 0.28f, 0.24f));
-        var canopy = new Fuselage((-1.4f, 0.08f, 1.6f, 0, 0.18f), (-0.2f, 0.41f, 1.58f, 0, 0.62f), (0.5f, 0.38f, 1.56f, 0, 0.5f), (1.1f, 0.15f, 1.56f, 0, 0.14f));
+        var canopy = new Fuselage(
+            (-1.4f, 0.08f, 1.6f, 0, 0.18f), (-0.2f, 0.41f, 1.58f, 0, 0.62f), (0.5f, 0.38f, 1.56f, 0, 0.5f), (1.1f, 0.15f, 1.56f, 0, 0.14f));
         Shape wing = Wing(V(0.3f, 1f, 0.95f), 1.45f, V(2.9f, 1.16f, 0.75f), 1.25f, 0.13f).Gloss(Yellow)
                      + Wing(V(2.9f, 1.16f, 0.75f), 1.25f, V(3.3f, 1.185f, 0.72f), 1.22f, 0.13f).Gloss(White)
                      + Wing(V(3.3f, 1.185f, 0.72f), 1.22f, V(4.1f, 1.23f, 0.65f), 1.15f, 0.13f).Gloss(Red)
@@ -40,7 +43,8 @@ internal static class AeroplaneModels
         var body = new Fuselage(
             (-4.4f, 0.48f, 1.7f, 0.42f, 0.42f), (-2f, 0.75f, 1.6f, 0.58f, 0.6f), (0.5f, 0.7f, 1.55f, 0.58f, 0.6f),
             (2.6f, 0.52f, 1.55f, 0.52f, 0.42f), (4.4f, 0.3f, 1.48f, 0.28f, 0.28f), (5.8f, 0.02f, 1.4f, 0.02f, 0.02f));
-        var canopy = new Fuselage((-1f, 0.1f, 2f, 0, 0.2f), (1.7f, 0.4f, 1.82f, 0, 0.64f), (2.7f, 0.38f, 1.76f, 0, 0.6f), (3.9f, 0.1f, 1.7f, 0, 0.12f));
+        var canopy = new Fuselage(
+            (-1f, 0.1f, 2f, 0, 0.2f), (1.7f, 0.4f, 1.82f, 0, 0.64f), (2.7f, 0.38f, 1.76f, 0, 0.6f), (3.9f, 0.1f, 1.7f, 0, 0.12f));
         var intake = new Fuselage((-2.6f, 0.1f, 1.5f, 0.2f, 0.2f), (-0.5f, 0.34f, 1.42f, 0.38f, 0.34f), (1.5f, 0.28f, 1.42f, 0.33f, 0.3f));
         Shape side = Wing(V(0.6f, 1.5f, 1.2f), 3.4f, V(3.1f, 1.5f, -0.85f), 1.35f, 0.06f).Gloss(Silver)
                      + Wing(V(3.1f, 1.5f, -0.85f), 1.35f, V(3.9f, 1.5f, -1.5f), 0.7f, 0.06f).Gloss(Orange)
@@ -64,7 +68,9 @@ internal static class AeroplaneModels
         ExtrudeX([(0, 0.03f), (0, -0.03f), (-chord, -0.008f), (-chord, 0.008f)], span, bevel: 0).Gloss(color);
 
     public static Shape Wheel() =>
-        (Torus(WheelRadius - 0.09f, 0.09f).Matte(Rubber) + Cylinder(0.13f, 0.15f).Metal(Steel) + Box(0.2f, 0.17f, 0.04f).Matte(Charcoal)).AlongX();
+        (Torus(WheelRadius - 0.09f, 0.09f).Matte(Rubber) + Cylinder(0.13f, 0.15f).Metal(Steel) + Box(0.2f, 0.17f, 0.04f).Matte(Charcoal))
+            .AlongX();
 
-    private static Shape WingLights(Vector3 right) => Sphere(0.06f).At(right).Glow(Green) + Sphere(0.06f).At(right with { X = -right.X }).Glow(Red);
+    private static Shape WingLights(Vector3 right) =>
+        Sphere(0.06f).At(right).Glow(Green) + Sphere(0.06f).At(right with { X = -right.X }).Glow(Red);
 }

@@ -18,15 +18,19 @@ internal static class Aeroplanes
 
     public static SceneObject Propeller(string name)
     {
-        Shape solids = Box(0.95f, 0.85f, 3.9f).At(0, 1.3f, 0.75f) + Box(8.4f, 0.14f, 1.4f).At(0, 1.2f, 0.05f) + Box(0.4f, 0.4f, 2.7f).At(0, 1.65f, -2.55f);
+        Shape solids = Box(0.95f, 0.85f, 3.9f).At(0, 1.3f, 0.75f) + Box(8.4f, 0.14f, 1.4f).At(0, 1.2f, 0.05f)
+            + Box(0.4f, 0.4f, 2.7f).At(0, 1.65f, -2.55f);
         var plane = new AeroplaneBuilder(name, mass: 700f, StuntPlane, solids, FlyingSounds.Propeller);
         (plane.Flight.thrustFactor, plane.Flight.maxSpeed, plane.Flight.stallSpeed) = (0.65f, 45f, 20f);
         (plane.Flight.wingLiftFactor, plane.Flight.wingAlpha, plane.Flight.pitchAOAFactor) = (0.25f, 3.2f, 0.07f);
         plane.AddGear(noseAhead: 1.75f, mainBehind: 0.35f, halfTrack: 1.3f);
 
-        plane.Surfaces.rotateXTorque = [plane.AddSurface("Elevator", V(0, 1.62f, -3.65f), 0f, sense: -1f, () => Flap(3.1f, 0.38f, Palette.Red))];
-        plane.Surfaces.rotateYTorque = [plane.AddSurface("Rudder", V(0, 2.25f, -3.7f), 90f, sense: -1f, () => Flap(1f, 0.4f, Palette.White))];
-        plane.Surfaces.rotateZTorque = plane.AddPair("Aileron", V(3.2f, 1.18f, -0.5f), 3.5f, (1f, -1f), () => Flap(1.7f, 0.3f, Palette.White));
+        plane.Surfaces.rotateXTorque =
+            [plane.AddSurface("Elevator", V(0, 1.62f, -3.65f), 0f, sense: -1f, () => Flap(3.1f, 0.38f, Palette.Red))];
+        plane.Surfaces.rotateYTorque =
+            [plane.AddSurface("Rudder", V(0, 2.25f, -3.7f), 90f, sense: -1f, () => Flap(1f, 0.4f, Palette.White))];
+        plane.Surfaces.rotateZTorque =
+            plane.AddPair("Aileron", V(3.2f, 1.18f, -0.5f), 3.5f, (1f, -1f), () => Flap(1.7f, 0.3f, Palette.White));
         plane.Surfaces.flaps = plane.AddPair("Flap", V(1.4f, 1.07f, -0.5f), 3.5f, (-1f, -1f), () => Flap(1.8f, 0.34f, Palette.Yellow));
         SceneObject propeller = plane.Root.AddChild("Propeller", V(0, 1.35f, 2.5f)).AddModel("Blades", AeroplaneModels.Propeller);
         plane.Surfaces.propellers = [propeller.Add(new SpinTransform { angularSpeed = Vector3.Forward * 2900f })];
@@ -35,7 +39,8 @@ internal static class Aeroplanes
 
     public static SceneObject Jet(string name)
     {
-        Shape solids = Box(1.2f, 1f, 7.2f).At(0, 1.55f, 1.6f) + Box(7.6f, 0.14f, 2f).At(0, 1.5f, -1.4f) + Box(1f, 0.7f, 2.6f).At(0, 1.85f, -3.3f);
+        Shape solids =
+            Box(1.2f, 1f, 7.2f).At(0, 1.55f, 1.6f) + Box(7.6f, 0.14f, 2f).At(0, 1.5f, -1.4f) + Box(1f, 0.7f, 2.6f).At(0, 1.85f, -3.3f);
         var jet = new AeroplaneBuilder(name, mass: 2400f, AeroplaneModels.Jet, solids, FlyingSounds.Turbine);
         (jet.Flight.thrustFactor, jet.Flight.maxSpeed, jet.Flight.stallSpeed, jet.Flight.maxG) = (1.05f, 78f, 28f, 7f);
         (jet.Flight.wingLiftFactor, jet.Flight.wingAlpha, jet.Flight.pitchAOAFactor, jet.Flight.finFactor) = (0.14f, 1.9f, 0.03f, 10f);

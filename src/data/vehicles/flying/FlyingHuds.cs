@@ -83,7 +83,8 @@ internal static class FlyingHuds
                 Lamp(Icons.Brake, "Brakes", out window._brakesImage),
                 Lamp(Icons.Wind, "Flaps", out window._flapsImage),
                 Lamp(Icons.Wheel, "Gear", out window._gearImage))
-            .Gap(Theme.Gap).Across(Align.End).Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.Gap).Outlined(Theme.Line);
+            .Gap(Theme.Gap).Across(Align.End).Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.Gap)
+            .Outlined(Theme.Line);
     }
 
     private static Node StallWarning()

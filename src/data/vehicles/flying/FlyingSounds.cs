@@ -9,7 +9,8 @@ public static class FlyingSounds
 {
     public static SoundClip Rotor { get; } = Synth.Loop("Rotor", 2, s =>
         (s.Noise().LowPass(420).Level() + s.Sine(62) * 0.6f) * ((Contour)1).Wobble(11, 0.9f)
-        + s.Square(11, duty: 0.12f).BandPass(130, 1.5f).Level(0.9f) + s.Sine(2300) * 0.015f + s.Noise().BandPass(3000, 2).Level(0.08f), 0.55f);
+        + s.Square(11, duty: 0.12f).BandPass(130, 1.5f).Level(0.9f) + s.Sine(2300) * 0.015f
+        + s.Noise().BandPass(3000, 2).Level(0.08f), 0.55f);
 
     public static SoundClip RotorSnap { get; } = Synth.Clip("Rotor snapping", 1.1f, s =>
         (s.Strike(240, 0.9f, 1.6f, 2.7f, 4.4f) + s.Crackle(Glide(900, 30, 0.5f)).BandPass(1800, 2).Level().Decay(0.8f)
@@ -24,7 +25,8 @@ public static class FlyingSounds
     public static SoundClip Stall { get; } = Synth.Clip("Stall warning", 0.4f, s =>
         s.Square(820).LowPass(2500) * Through((0, 0), (0.01f, 1), (0.22f, 1), (0.24f, 0)), 0.25f);
 
-    public static SoundClip Servo { get; } = Synth.Clip("Servo", 0.6f, s => s.Saw(Glide(170, 230, 0.4f)).BandPass(800, 2).Swell(0.1f, 0.55f), 0.1f);
+    public static SoundClip Servo { get; } =
+        Synth.Clip("Servo", 0.6f, s => s.Saw(Glide(170, 230, 0.4f)).BandPass(800, 2).Swell(0.1f, 0.55f), 0.1f);
 
     public static SoundClip Flare { get; } = Synth.Clip("Flare", 0.7f, s =>
         ImpactSounds.Thump(s, 130, 0.08f) + s.Noise().HighPass(2500).Decay(0.6f, 0.02f) * 0.4f, 0.35f);

@@ -20,11 +20,13 @@ internal static class HelicopterModels
         var cabin = new Fuselage(
             (-1.9f, 0.22f, 1.55f, 0.2f, 0.25f), (-1f, 0.72f, 1.25f, 0.62f, 0.8f), (0.1f, 0.88f, 1.15f, 0.68f, 1.05f),
             (1.2f, 0.82f, 1.1f, 0.62f, 1.02f), (2f, 0.52f, 1.02f, 0.44f, 0.55f), (2.35f, 0.06f, 0.98f, 0.08f, 0.08f));
-        var cowling = new Fuselage((-1.7f, 0.15f, 1.95f, 0.2f, 0.12f), (-0.6f, 0.42f, 2.05f, 0.3f, 0.42f), (0.65f, 0.2f, 2.12f, 0.1f, 0.14f));
+        var cowling = new Fuselage(
+            (-1.7f, 0.15f, 1.95f, 0.2f, 0.12f), (-0.6f, 0.42f, 2.05f, 0.3f, 0.42f), (0.65f, 0.2f, 2.12f, 0.1f, 0.14f));
         return (cabin.Lower() + Boom() + cowling.Whole()).Gloss(Red)
                + cabin.Upper(to: -0.45f).Gloss(White)
                + cabin.Upper(from: -0.45f).Glass(Window)
-               + (cabin.Hoop(-0.45f, 0.04f) + cabin.Hoop(0.3f, 0.05f) + cabin.Hoop(1.3f, 0.03f) + cabin.Rail(0, -1.8f, 2.35f, 0.045f).MirrorX()
+               + (cabin.Hoop(-0.45f, 0.04f) + cabin.Hoop(0.3f, 0.05f) + cabin.Hoop(1.3f, 0.03f)
+                   + cabin.Rail(0, -1.8f, 2.35f, 0.045f).MirrorX()
                   + cabin.Rail(90, -0.45f, 1.3f, 0.04f)).Gloss(White)
                + cabin.Rail(-14, -1.7f, 2.3f, 0.025f).MirrorX().Gloss(Navy)
                + Cylinder(0.13f, 0.5f).AlongZ().Rotate(12, 0, 0).At(0, 2.15f, -1.75f).Metal(Gunmetal)
@@ -55,7 +57,8 @@ internal static class HelicopterModels
 
     public static Shape ChinGun() =>
         Sphere(0.2f).Matte(Charcoal)
-        + (Cylinder(0.022f, 0.75f, sides: 6).At(0.04f, 0, 0).Around(3) + Cylinder(0.075f, 0.05f).At(0, 0.26f, 0)).AlongZ().At(0, 0, 0.5f).Metal(Gunmetal);
+        + (Cylinder(0.022f, 0.75f, sides: 6).At(0.04f, 0, 0).Around(3) + Cylinder(0.075f, 0.05f).At(0, 0.26f, 0)).AlongZ().At(0, 0, 0.5f)
+            .Metal(Gunmetal);
 
     /// <summary>Along +X from the hub.</summary>
     public static Shape Blade(float length, float chord) =>
@@ -65,7 +68,8 @@ internal static class HelicopterModels
     public static Shape RotorHead() => (Cylinder(0.2f, 0.12f) + Dome(0.14f).At(0, 0.06f, 0) + Box(0.9f, 0.07f, 0.12f)).Metal(Steel);
 
     public static Shape Solids() =>
-        Box(1.4f, 1.7f, 3.6f).At(0, 1.4f, 0.35f) + Box(0.3f, 0.35f, 3.6f).At(0, 1.7f, -3.3f) + Box(0.14f, 0.5f, 3.4f).At(1f, 0.25f, 0).MirrorX();
+        Box(1.4f, 1.7f, 3.6f).At(0, 1.4f, 0.35f) + Box(0.3f, 0.35f, 3.6f).At(0, 1.7f, -3.3f)
+        + Box(0.14f, 0.5f, 3.4f).At(1f, 0.25f, 0).MirrorX();
 
     private static Shape Boom() =>
         new Fuselage((-5.3f, 0.08f, 1.8f, 0.1f, 0.1f), (-3f, 0.17f, 1.68f, 0.18f, 0.18f), (-1.4f, 0.3f, 1.58f, 0.32f, 0.32f)).Whole();
@@ -73,17 +77,21 @@ internal static class HelicopterModels
     private static Shape Tail(Color color, Color tips) =>
         (Wing(V(0, 1.8f, -4.55f), 0.8f, V(0, 2.65f, -5.15f), 0.48f, 0.16f) + Wing(V(0, 1.8f, -4.7f), 0.6f, V(0, 1.15f, -5.15f), 0.3f)
          + Wing(V(0, 1.72f, -3.5f), 0.55f, V(0.95f, 1.72f, -3.62f), 0.4f).MirrorX()).Gloss(color)
-        + (Wing(V(0, 2.65f, -5.15f), 0.48f, V(0, 2.9f, -5.33f), 0.38f, 0.16f) + Box(0.04f, 0.4f, 0.45f).At(0.96f, 1.76f, -3.85f).MirrorX()).Gloss(tips)
+        + (Wing(V(0, 2.65f, -5.15f), 0.48f, V(0, 2.9f, -5.33f), 0.38f, 0.16f) + Box(0.04f, 0.4f, 0.45f).At(0.96f, 1.76f, -3.85f).MirrorX())
+            .Gloss(tips)
         + Rod(TailHub with { X = 0 }, TailHub, 0.06f).Metal(Steel)
         + Sphere(0.05f).At(0, 2.93f, -5.5f).Glow(Red);
 
     private static Shape Skids() =>
         (Tube(Curved([V(1, 0.06f, -1.6f), V(1, 0.06f, 1.2f), V(1, 0.06f, 1.65f), V(1, 0.32f, 2f)]), 0.055f)
-         + Tube(Curved([V(1, 0.06f, 0), V(0.92f, 0.55f, 0), V(0.3f, 0.68f, 0)]), 0.045f).Row(2, 0, 0, 1.7f).At(0, 0, 0.15f)).MirrorX().Metal(Gunmetal);
+         + Tube(Curved([V(1, 0.06f, 0), V(0.92f, 0.55f, 0), V(0.3f, 0.68f, 0)]), 0.045f).Row(2, 0, 0, 1.7f).At(0, 0, 0.15f)).MirrorX()
+             .Metal(Gunmetal);
 
-    private static Shape Mast() => Rod(Hub with { Y = 2.1f }, Hub, 0.075f).Metal(Steel) + Cone(0.3f, 0.4f, 0.14f).At(0, 2.4f, 0).Matte(Charcoal);
+    private static Shape Mast() =>
+        Rod(Hub with { Y = 2.1f }, Hub, 0.075f).Metal(Steel) + Cone(0.3f, 0.4f, 0.14f).At(0, 2.4f, 0).Matte(Charcoal);
 
     private static Shape Cockpit(float deck) =>
-        (Box(0.55f, 0.85f, 0.12f, 0.05f).Rotate(-8, 0, 0).At(0, 1.45f, 0.5f) + Box(0.66f, 0.24f, 0.22f, 0.05f).At(0, deck + 0.08f, 1.62f)).Matte(Charcoal)
+        (Box(0.55f, 0.85f, 0.12f, 0.05f).Rotate(-8, 0, 0).At(0, 1.45f, 0.5f) + Box(0.66f, 0.24f, 0.22f, 0.05f).At(0, deck + 0.08f, 1.62f))
+            .Matte(Charcoal)
         + Cylinder(0.055f, 0.02f).AlongZ().Row(3, 0.18f, 0, 0).At(0, deck + 0.11f, 1.505f).Glow(Mint);
 }

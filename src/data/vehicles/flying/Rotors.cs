@@ -19,7 +19,8 @@ internal static class Rotors
     private const float TailMass = 0.4f;
     private const int BlurPixels = 128;
 
-    private static readonly Material Blur = new() { AssetName = "Rotor blur", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
+    private static readonly Material Blur =
+        new() { AssetName = "Rotor blur", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
 
     /// <summary>The first two are for speeds at which the blades themselves still show.</summary>
     private static Texture[] Smears => field ??= [.. new[] { 0.02f, 0.05f, 0.1f, 0.2f }.Select(Smear)];
@@ -73,7 +74,14 @@ internal static class Rotors
         disc.Transform.LocalScale = new Vector3(radius);
         disc.Add(new MeshVisual { Mesh = Square, Material = Blur, CastsShadows = false });
         disc.SetActive(false);
-        rotor.Add(new HeliRotorBlur { BlurGeo = disc, BlurMat = Blur, BlurTextures = [.. Smears], Blades = [left, right], MaxDPS = FullSpeed });
+        rotor.Add(new HeliRotorBlur
+        {
+            BlurGeo = disc,
+            BlurMat = Blur,
+            BlurTextures = [.. Smears],
+            Blades = [left, right],
+            MaxDPS = FullSpeed
+        });
 
         (part.LeftRotor, part.RightRotor, part.MaxPitch) = (left.Transform, right.Transform, 12f);
         (part.Source, part.RotorDestroyClip) = (rotor.Add(new SoundSource { NearDistance = 15f }), FlyingSounds.RotorSnap);

@@ -16,7 +16,8 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
 {
     private const float Mass = 220f;
 
-    private static readonly Material Mark = new() { AssetName = "Tyre mark", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
+    private static readonly Material Mark =
+        new() { AssetName = "Tyre mark", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
 
     private readonly SceneObject _root = VehicleTemplate.Root(name, Mass);
 
@@ -182,7 +183,8 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
             StartColor = Palette.Black.WithAlpha(0.6f),
             EndColor = Palette.Black.WithAlpha(0f),
         });
-        ParticleEmitter smoke = _root.AddChild("Tyre smoke").Add(ParticleEffects.Puffs(Palette.White.WithAlpha(0.3f), count: 0, size: 0.4f));
+        ParticleEmitter smoke =
+            _root.AddChild("Tyre smoke").Add(ParticleEffects.Puffs(Palette.White.WithAlpha(0.3f), count: 0, size: 0.4f));
         smoke.PlaysWhenEnabled = false;
         _root.Add(new SkidManager
         {

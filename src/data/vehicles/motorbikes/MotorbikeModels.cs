@@ -16,8 +16,10 @@ internal static class MotorbikeModels
 
     public static Shape Racer()
     {
-        var tail = new Fuselage((-1.02f, 0.03f, 0.98f, 0.02f, 0.02f), (-0.62f, 0.15f, 0.86f, 0.1f, 0.1f), (-0.42f, 0.15f, 0.78f, 0.1f, 0.06f));
-        var nose = new Fuselage((0.42f, 0.21f, 0.86f, 0.14f, 0.1f), (0.66f, 0.18f, 0.86f, 0.14f, 0.13f), (0.92f, 0.04f, 0.8f, 0.03f, 0.03f));
+        var tail = new Fuselage(
+            (-1.02f, 0.03f, 0.98f, 0.02f, 0.02f), (-0.62f, 0.15f, 0.86f, 0.1f, 0.1f), (-0.42f, 0.15f, 0.78f, 0.1f, 0.06f));
+        var nose = new Fuselage(
+            (0.42f, 0.21f, 0.86f, 0.14f, 0.1f), (0.66f, 0.18f, 0.86f, 0.14f, 0.13f), (0.92f, 0.04f, 0.8f, 0.03f, 0.03f));
         Outline fairing = [(-0.25f, 0.22f), (0.3f, 0.2f), (0.36f, 0.55f), (0.62f, 0.78f), (0.42f, 0.86f), (0.12f, 0.68f), (0.08f, 0.42f)];
         return Frame(Red, seatHeight: 0.8f) + (tail.Whole() + nose.Whole()).Gloss(Red)
                + ExtrudeX(fairing.Round(0.04f), 0.4f, 0.04f).Gloss(White)
@@ -27,7 +29,8 @@ internal static class MotorbikeModels
                + Box(0.1f, 0.035f, 0.05f).At(0, 0.96f, -0.99f).Glow(Red);
     }
 
-    public static Shape RacerFork() => Fork(grip: V(0.29f, 1.02f, 0.36f), Brass) + Mudguard(WheelRadius + 0.03f, 40, 135).At(FrontHub).Gloss(Red);
+    public static Shape RacerFork() =>
+        Fork(grip: V(0.29f, 1.02f, 0.36f), Brass) + Mudguard(WheelRadius + 0.03f, 40, 135).At(FrontHub).Gloss(Red);
 
     public static Shape Scrambler() =>
         Frame(Lime, seatHeight: 0.88f)
@@ -43,7 +46,8 @@ internal static class MotorbikeModels
         + Box(0.22f, 0.26f, 0.04f, 0.02f).Rotate(-22, 0, 0).At(0, 0.98f, 0.52f).Gloss(White)
         + Sphere(0.06f).At(0, 0.95f, 0.55f).Glow(Lamp);
 
-    public static Shape RoadWheel() => Wheel(tyre: 0.075f, Box(0.24f, 0.025f, 0.035f).At(0.12f, 0, 0).Around(5).Gloss(Charcoal), Red).AlongX();
+    public static Shape RoadWheel() =>
+        Wheel(tyre: 0.075f, Box(0.24f, 0.025f, 0.035f).At(0.12f, 0, 0).Around(5).Gloss(Charcoal), Red).AlongX();
 
     public static Shape KnobblyWheel() =>
         (Wheel(tyre: 0.06f, Rod(V(0.03f, 0, 0.03f), V(0.23f, 0, 0), 0.005f, sides: 4).Around(16).Metal(Steel), Brass)
@@ -59,7 +63,8 @@ internal static class MotorbikeModels
     private static Shape Frame(Color paint, float seatHeight)
     {
         float waist = seatHeight + 0.03f;
-        var tank = new Fuselage((-0.14f, 0.08f, waist, 0.08f, 0.03f), (0.12f, 0.18f, waist, 0.12f, 0.16f), (0.4f, 0.09f, 0.9f, 0.08f, 0.06f));
+        var tank = new Fuselage(
+            (-0.14f, 0.08f, waist, 0.08f, 0.03f), (0.12f, 0.18f, waist, 0.12f, 0.16f), (0.4f, 0.09f, 0.9f, 0.08f, 0.06f));
         return tank.Whole().Gloss(paint)
                + Box(0.25f, 0.09f, 0.52f, 0.04f).At(0, seatHeight, -0.34f).Matte(Charcoal)
                + Box(0.28f, 0.24f, 0.44f, 0.05f).At(0, 0.4f, -0.02f).Metal(Gunmetal)
@@ -67,10 +72,12 @@ internal static class MotorbikeModels
                + Cylinder(0.09f, 0.33f).AlongX().At(0, 0.39f, -0.08f).Metal(Steel)
                + (Tube(Curved([SteeringHead, V(0.13f, 0.74f, 0), V(0.13f, 0.62f, -0.3f), V(0.13f, 0.36f, -0.28f)]), 0.028f)
                   + Rod(V(0.12f, 0.55f, -0.28f), V(0.09f, seatHeight, -0.7f), 0.016f)).MirrorX().Gloss(Black)
-               + (Beam(V(0.11f, 0.4f, -0.25f), RearHub with { X = 0.11f }, 0.035f, 0.07f) + Rod(V(0.12f, 0.34f, -0.12f), V(0.27f, 0.34f, -0.12f), 0.015f))
+               + (Beam(V(0.11f, 0.4f, -0.25f), RearHub with { X = 0.11f }, 0.035f, 0.07f)
+                   + Rod(V(0.12f, 0.34f, -0.12f), V(0.27f, 0.34f, -0.12f), 0.015f))
                .MirrorX().Metal(Silver)
                + Rod(V(0, 0.42f, -0.36f), V(0, 0.76f, -0.28f), 0.04f).Gloss(Yellow)
-               + Tube(Curved([V(0.08f, 0.58f, 0.2f), V(0.15f, 0.3f, 0.3f), V(0.17f, 0.27f, -0.3f), V(0.17f, 0.45f, -0.6f)]), 0.024f).Metal(Copper)
+               + Tube(Curved([V(0.08f, 0.58f, 0.2f), V(0.15f, 0.3f, 0.3f), V(0.17f, 0.27f, -0.3f), V(0.17f, 0.45f, -0.6f)]), 0.024f)
+                   .Metal(Copper)
                + Rod(V(0.17f, 0.44f, -0.58f), Tailpipe, 0.055f, sides: 12).Metal(Steel);
     }
 

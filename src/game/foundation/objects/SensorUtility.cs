@@ -8,7 +8,8 @@ public static class SensorUtility
     {
         projectile = null;
         for (var i = 0; i < sensor.Detections.Count && projectile is null; i++)
-            projectile = sensor.Detections[i].Object.IfAlive()?.Get<Game.InteractiveSystem.InteractableObject>()?.GetInteractive<HomingProjectile>();
+            projectile =
+                sensor.Detections[i].Object.IfAlive()?.Get<Game.InteractiveSystem.InteractableObject>()?.GetInteractive<HomingProjectile>();
 
         return projectile is not null;
     }

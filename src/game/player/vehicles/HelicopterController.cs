@@ -26,5 +26,6 @@ public sealed class HelicopterController : DrivingController<Helicopter>
         SetLockOn(false);
     }
 
-    private void SetLockOn(bool isOn) => Helicopter.AttackTargetLockerIsEnabled = Helicopter.AttackTargetLockerAimAtScreenCenterIsEnabled = isOn;
+    private void SetLockOn(bool isOn) =>
+        Helicopter.AttackTargetLockerIsEnabled = Helicopter.AttackTargetLockerAimAtScreenCenterIsEnabled = isOn;
 }

@@ -14,7 +14,8 @@ public sealed class UIAircraftControllerWindowThrottleSlider : Component
 
     public void Construct(AircraftController aircraftController) => _aircraftController = aircraftController;
 
-    protected override void EachFrame() => SetThrottle(_slider.Value + _aircraftController.ThrottlePush * TravelPerSecond * Clock.DeltaTime);
+    protected override void EachFrame() =>
+        SetThrottle(_slider.Value + _aircraftController.ThrottlePush * TravelPerSecond * Clock.DeltaTime);
 
     protected override void WhenDisabled() => SetThrottle(0f);
 

@@ -10,5 +10,6 @@ public sealed class UIBikeControllerWindow : UIControllerWindow
     [Authored] internal NitrousUI _nitrous = null!;
 
     public void Construct(BikeController bikeController) =>
-        (_speedometer.controller, _nitrous.nitrousScript) = (bikeController.Bike.Get<RB_Controller>(), bikeController.Bike.Get<NitrousManager>());
+        (_speedometer.controller, _nitrous.nitrousScript) =
+            (bikeController.Bike.Get<RB_Controller>(), bikeController.Bike.Get<NitrousManager>());
 }

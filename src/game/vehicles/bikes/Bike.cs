@@ -55,7 +55,8 @@ public sealed class Bike : Vehicle
         _input.WishUseTurbo = WishUseTurbo;
         _input.HzInput = Ease(_input.HzInput, WishSteerValue, _controlConfig.SteerValueLerpSpeed);
         _input.VInput = WishUseTurbo ? 1f : Ease(_input.VInput, WishThrottleValue, _controlConfig.ThrottleValueLerpSpeed);
-        _input.LeanInput = Ease(_input.LeanInput, _controlConfig.InputSteerToLeanScale * WishSteerValue, _controlConfig.LeanValueSideLerpSpeed);
+        _input.LeanInput =
+            Ease(_input.LeanInput, _controlConfig.InputSteerToLeanScale * WishSteerValue, _controlConfig.LeanValueSideLerpSpeed);
         _input.WheelieInput = Ease(_input.WheelieInput, WishLeanValue.Y, _controlConfig.LeanValueForwardLerpSpeed);
 
         float speed = Vector3.Dot(_rigidbody.Velocity, Transform.Forward);

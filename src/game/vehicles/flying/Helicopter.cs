@@ -89,7 +89,8 @@ public sealed class Helicopter : Vehicle
         HashSet<AimTargetFrame> frames = [];
         foreach (Detection detection in TargetSensor?.ByDistance() ?? [])
         {
-            if (AimTargetFrame.TryFromFirstComponentInParent(detection.Object, out AimTargetFrame? frame, baseScore: 1f) && MayAttack(frame))
+            if (AimTargetFrame.TryFromFirstComponentInParent(detection.Object, out AimTargetFrame? frame, baseScore: 1f)
+                && MayAttack(frame))
                 frames.Add(frame);
         }
 

@@ -2,7 +2,9 @@ namespace Corvane.AircraftPhysics;
 
 using Tarnwick.Engine.Physics;
 
-/// <summary>The fixed-wing flight model. In every physics step it turns the pilot's inputs and the airflow into forces on its body.</summary>
+/// <summary>
+/// The fixed-wing flight model. In every physics step it turns the pilot's inputs and the airflow into forces on its body.
+/// </summary>
 public sealed partial class Aircraft : FlightScript
 {
     private const float MaxSpin = 10f;
@@ -151,7 +153,8 @@ public sealed partial class Aircraft : FlightScript
     }
 
     private void checkIsGrounded() =>
-        isGrounded = Cast.Ray(Transform.Position + Transform.Up * ProbeLift, -Transform.Up, out RayHit hit, groundHeight, null, Triggers.Ignore)
+        isGrounded =
+            Cast.Ray(Transform.Position + Transform.Up * ProbeLift, -Transform.Up, out RayHit hit, groundHeight, null, Triggers.Ignore)
                      && !IsOwn(hit.Collider);
 
     private bool IsOwn(Collider collider) => collider.Transform.IsWithin(Transform);

@@ -29,7 +29,8 @@ public sealed class AutoLeveling : Component
     private float rightDot;
 
     protected override void WhenStarted() =>
-        (rb, rbController, inputs, groundAngle) = (Require<Body>(), Require<RB_Controller>(), Require<Input_Manager>(), Require<GroundAngle>());
+        (rb, rbController, inputs, groundAngle) =
+            (Require<Body>(), Require<RB_Controller>(), Require<Input_Manager>(), Require<GroundAngle>());
 
     protected override void EachPhysicsStep()
     {

@@ -98,12 +98,14 @@ public sealed partial class AircraftInput
     // Keys and the wheel add steps to the lever's setting, until the lever moves.
     private float ReadThrottle()
     {
-        float lever = throttleAxisFactor * Axis(useJoystick, throttleAxis) + (useMobile ? throttleMobileFactor * InputMobileFlight.throttleInput : 0f);
+        float lever = throttleAxisFactor * Axis(useJoystick, throttleAxis)
+            + (useMobile ? throttleMobileFactor * InputMobileFlight.throttleInput : 0f);
         if (useKeyboard)
             keyThrottle += Keyboard.WentDown(throttleUp) ? throttleKeyStep : Keyboard.WentDown(throttleDown) ? -throttleKeyStep : 0f;
 
         keyThrottle += MathF.Sign(Axis(useMouse, throttleMouse)) * throttleMouseStep;
-        keyThrottle = lever != lastInputZ ? 0f : Maths.Clamp(keyThrottle, throttleClamp.X - MathF.Abs(lever), throttleClamp.Y - MathF.Abs(lever));
+        keyThrottle =
+            lever != lastInputZ ? 0f : Maths.Clamp(keyThrottle, throttleClamp.X - MathF.Abs(lever), throttleClamp.Y - MathF.Abs(lever));
         lastInputZ = lever;
         return clampInput ? Maths.Clamp(lever + keyThrottle, throttleClamp.X, throttleClamp.Y) : lever;
     }

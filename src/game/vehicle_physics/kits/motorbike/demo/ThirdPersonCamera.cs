@@ -25,7 +25,8 @@ public sealed class ThirdPersonCamera : Component
         if (!lookAt.IsAlive())
             return;
 
-        Transform.Position = lookAt.Position + Quaternion.FromAngles(currentY * mouseSens, currentX * mouseSens, 0f) * Vector3.Back * distance;
+        Transform.Position =
+            lookAt.Position + Quaternion.FromAngles(currentY * mouseSens, currentX * mouseSens, 0f) * Vector3.Back * distance;
         Transform.LookAt(lookAt.Position);
     }
 }
