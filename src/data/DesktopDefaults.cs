@@ -8,9 +8,12 @@ internal static class DesktopDefaults
     /// <summary>The first level with 60 frames a second and the short physics step.</summary>
     private const int Quality = 2;
 
-    public static void Apply()
+    /// <summary>The only level that is playable when the processor does the drawing.</summary>
+    private const int QualityWithoutGpu = 0;
+
+    public static void Apply(bool hasGpu)
     {
         if (!Preferences.Has(QualityKey))
-            Preferences.SetInt(QualityKey, Quality);
+            Preferences.SetInt(QualityKey, hasGpu ? Quality : QualityWithoutGpu);
     }
 }

@@ -1,15 +1,22 @@
 namespace Tarnwick.Data;
 
+using CodeBase.Infrastructure;
 using OstrelSDK;
 using Tarnwick.Data.App;
 
 /// <summary>The way into the game for every host: the desktop program, the tests and the tour.</summary>
 public static class GameContent
 {
+    private static readonly Type[] OneTypeOfEachAssembly =
+        [typeof(GameContent), typeof(SceneObject), typeof(Jitter2.World), typeof(Toolkit.Tweens.Tween), typeof(GameBootstraper)];
+
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
     public static void Start(GameOptions options)
     {
-        DesktopDefaults.Apply();
+        if (options.PreparesAhead)
+            Precompiler.Start([.. OneTypeOfEachAssembly.Select(type => type.Assembly)]);
+
+        DesktopDefaults.Apply(options.HasGpu);
         Register();
         OstrelLaunch.Install(options.Providers);
         SceneDirector.StartApplication(() => Application.Build(options));

@@ -25,7 +25,7 @@ command.SetAction(given =>
         WorkshopFolder = given.GetValue(workshop),
         OpensLinks = true,
     };
-    var game = new GameOptions { IsTest = given.GetValue(test), Providers = providers };
+    var game = new GameOptions { IsTest = given.GetValue(test), PreparesAhead = true, Providers = providers };
     return DesktopHost.Run(new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen), game));
 });
 return command.Parse(args).Invoke();

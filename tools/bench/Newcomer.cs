@@ -8,11 +8,11 @@ using Tarnwick.Testing;
 /// <summary>Starts the game as the desktop program does: on all cores, and preparing its content ahead.</summary>
 internal static class Newcomer
 {
-    public static GameOptions Options { get; } = new();
+    public static GameOptions Options { get; } = new() { PreparesAhead = true };
 
     public static PlayedGame StartIn(string location, int quality)
     {
-        PlayedGame game = PlayedGame.Start(Options, seed: null);
+        PlayedGame game = PlayedGame.Start(Options with { HasGpu = quality > 0 }, seed: null);
         new GraphicsSettings(game.Service<TimeService>()).ApplyQualityLevel(quality);
         game.FrameLength = 1f / Host.TargetFrameRate;
         game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == location));

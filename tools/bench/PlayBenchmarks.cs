@@ -52,7 +52,9 @@ internal static class PlayBenchmarks
         using var brawl = new Brawl(LowestQuality);
         brawl.Play(Frames / 3, Measure.Milliseconds);
 
+        TimeSpan workBefore = Environment.CpuUsage.TotalTime;
         var frames = brawl.Play(Frames, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
+        report.Figure("town at the lowest quality, all cores' work", (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / Frames, "ms a frame");
         report.FigureOfAtLeast("town at the lowest quality", 1000 / frames.Average(frame => frame.Time), "frames a second", least: 25);
         report.Figure("town at the lowest quality, most draw calls", frames.Max(frame => frame.Calls), "calls", limit: 400);
         report.Figure("town, allocated with drawing", brawl.Play(Frames / 3, frame => Measure.AllocatedBytes(1, frame)).Average(), "bytes a frame", limit: 4096);

@@ -13,7 +13,7 @@ internal static class StartupBenchmark
         PlayedGame game = null!;
         double work = Measure.Milliseconds(() =>
         {
-            game = PlayedGame.Start();
+            game = PlayedGame.Start(Newcomer.Options, seed: null);
             game.WaitFor("PLAY");
         });
 
@@ -23,7 +23,11 @@ internal static class StartupBenchmark
             report.Figure("startup.to_menu", work / 1000 + Clock.RealTime, "s", limit: 3);
             foreach (SceneEntity location in game.Service<StaticDataService>().GetAllSandboxScenesData())
             {
-                double seconds = Measure.Milliseconds(() => game.Enter(location)) / 1000;
+                double seconds = Measure.Milliseconds(() =>
+                {
+                    game.Enter(location);
+                    game.WaitUntilPlayable();
+                }) / 1000;
                 report.Figure($"startup.load_{location.Name.ToLowerInvariant()}", seconds, "s", limit: 2);
             }
         }

@@ -14,6 +14,9 @@ internal static class Application
     {
         var root = new SceneObject("Application");
         root.AddChild("Interface sounds").Add<Menus.ClickSounds>();
+        if (options.PreparesAhead)
+            root.Add<Rehearsal>();
+
         GlobalServicesInstaller services = root.Add(new GlobalServicesInstaller
         {
             _gameStateMachineService = root.Add<GameStateMachineService>(),

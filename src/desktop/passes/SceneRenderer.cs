@@ -8,6 +8,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
 {
     private const int CaptureSamples = 4;
     private const float DecalBias = -1f;
+    private const ShaderFeatures StudioLighting = ShaderFeatures.Lit | ShaderFeatures.Fine;
 
     private readonly GpuCache<Mesh, GpuMesh> _meshes = new(mesh => mesh.Revision, mesh => new GpuMesh(mesh));
     private readonly GpuCache<Texture, GpuTexture> _textures =
@@ -140,6 +141,9 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
             Clear(framebuffer, camera.BackdropColor);
 
         _shaders.SetView(view);
+        if (camera.DrawsToScreen && Drawing.LooksToRehearse.Count > 0)
+            Rehearse(lighting, framebuffer);
+
         _list.Collect(viewpoint, camera.VisibleLayers);
         _painter.Load(_list);
         DrawBatches(lighting, seeThrough: false);
@@ -148,6 +152,36 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         if (camera.Backdrop == CameraBackdrop.Sky)
             _sky.Draw(view, lighting);
 
+        DrawSeeThrough(lighting, aspect);
+    }
+
+    /// <summary>Drivers finish a shader only when it first draws, and again for each kind of blending and of target.</summary>
+    private void Rehearse(ShaderFeatures lighting, uint framebuffer)
+    {
+        _list.CollectStandIns(Drawing.LooksToRehearse);
+        _painter.Load(_list);
+        DrawStandIns(lighting);
+        DrawStandIns(lighting | ShaderFeatures.Lamplit);
+
+        using var studio = new RenderTarget(1, 1, CaptureSamples);
+        _list.CollectStandIns(Drawing.LooksToRehearse.Where(look => look is { IsOnMesh: true, Material: { IsLit: true, OutlineWidth: 0f } }));
+        _painter.Load(_list);
+        DrawStandIns(StudioLighting);
+
+        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
+        Drawing.LooksToRehearse.Clear();
+    }
+
+    private void DrawStandIns(ShaderFeatures lighting)
+    {
+        DrawBatches(lighting, seeThrough: false);
+        DrawSeeThrough(lighting, aspect: 1f);
+        Gl.Disable(Gl.Blend);
+    }
+
+    private void DrawSeeThrough(ShaderFeatures lighting, float aspect)
+    {
+        Gl.DepthMask(0);
         Gl.Enable(Gl.Blend);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
         Gl.Enable(Gl.PolygonOffsetFill);
@@ -161,7 +195,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
     private ShaderFeatures PrepareLight(ref ViewUniforms view, Camera camera, in Viewpoint viewpoint)
     {
         if (camera.UsesStudioLight)
-            return ShaderFeatures.Lit | ShaderFeatures.Fine;
+            return StudioLighting;
 
         var quality = DrawingQuality.Current;
         var lighting = ShaderFeatures.Lit | (quality.HasFineShading ? ShaderFeatures.Fine : ShaderFeatures.None);

@@ -11,10 +11,19 @@ public sealed class AssetCatalogue
     /// <summary>In the order of registration.</summary>
     public IEnumerable<string> Keys => _entries.Keys;
 
+    /// <summary>The keys of the object trees among the assets, which is known without making any.</summary>
+    public IEnumerable<string> TemplateKeys => _entries.Where(entry => entry.Value.IsTemplate).Select(entry => entry.Key);
+
     public void Register(string key, Func<object> make)
     {
         if (!_entries.TryAdd(key, new Entry(make)))
             throw new ArgumentException($"There already is an asset at \"{key}\".", nameof(key));
+    }
+
+    public void Register(string key, Func<SceneObject> buildTemplate)
+    {
+        Register(key, (Func<object>)buildTemplate);
+        _entries[key].IsTemplate = true;
     }
 
     public void Unregister(string key) => _entries.Remove(key);
@@ -59,6 +68,8 @@ public sealed class AssetCatalogue
     private sealed class Entry(Func<object> make)
     {
         public Func<object> Make { get; } = make;
+
+        public bool IsTemplate { get; set; }
 
         public object? Made { get; set; }
     }

@@ -14,6 +14,9 @@ public static class Template
         return result;
     }
 
+    /// <summary>Makes a dormant copy and drops it, so that the first real one finds the copiers of all its types compiled.</summary>
+    public static void Rehearse(SceneObject template) => Scene.BuildDormant(() => TreeCopier.Copy(template));
+
     /// <summary>Copies the tree under a component's object and gives the component's twin in the copy.</summary>
     public static T Instantiate<T>(this T original, Transform? parent = null) where T : Component =>
         original.TwinIn(original.SceneObject.Instantiate(parent));

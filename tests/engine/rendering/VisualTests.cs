@@ -47,6 +47,20 @@ public sealed class VisualTests : IDisposable
     }
 
     [Fact]
+    public void DecalsShareOneCallBetweenTheSolidsAndTheGlass()
+    {
+        var (decal, glass) = (new Material { Blending = Blending.Transparent, IsDecal = true }, new Material { Blending = Blending.Transparent });
+        Put(5f).Material = decal;
+        Put(20f).Material = glass;
+        Put(30f).Material = decal;
+        Put(40f);
+
+        _list.Collect(_view, LayerMask.All);
+
+        Assert.Equal([(40, 1), (5, 2), (20, 1)], _list.Batches.ToArray().Select(batch => ((int)batch.Distance, batch.InstanceCount)));
+    }
+
+    [Fact]
     public void ACopiedObjectChangesNothingOfItsOriginal()
     {
         var original = Put(5f);

@@ -13,6 +13,11 @@ internal sealed class ConvexShape(Collider owner) : RigidBodyShape
 
     public Collider Owner { get; } = owner;
 
+    /// <summary>A collider that changes its body, or starts or stops being a trigger, gets a new shape.</summary>
+    public Body? Carrier { get; } = owner.Carrier;
+
+    public bool IsTrigger { get; } = owner.IsTrigger;
+
     /// <summary>Half the size across the thinnest side.</summary>
     public float Thickness => _geometry.Thickness;
 

@@ -104,9 +104,7 @@ internal static partial class Simulation
         (_lastSolvedStep, _substep) = (step, 0);
         World.Step(step, UsesThreads);
         StepCount++;
-        foreach (var body in Awake)
-            Tunnelling.Prevent(body, step);
-
+        Tunnelling.Prevent(Awake, step);
         JointSystem.RewindCaughtGroups();
         foreach (var body in Awake)
             body.EndStep();

@@ -1,5 +1,6 @@
 namespace Tarnwick.Engine.Physics;
 
+using System.Runtime.InteropServices;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.LinearMath;
@@ -15,7 +16,22 @@ internal static class Tunnelling
 
     private const float MinFacing = 0.1f;
 
-    public static void Prevent(Body body, float step)
+    /// <summary>Wide enough for one search to serve all the limbs of a person, which come one after another.</summary>
+    private const float SearchMargin = 1.2f;
+
+    private static readonly List<IDynamicTreeProxy> Scenery = [];
+    private static JBoundingBox? _searched;
+
+    public static void Prevent(List<Body> bodies, float step)
+    {
+        foreach (var body in bodies)
+            Prevent(body, step);
+
+        Scenery.Clear();
+        _searched = null;
+    }
+
+    private static void Prevent(Body body, float step)
     {
         if (body.IsKinematic)
             return;
@@ -39,10 +55,11 @@ internal static class Tunnelling
     {
         var (min, max) = ((Vector3)shape.WorldBoundingBox.Min, (Vector3)shape.WorldBoundingBox.Max);
         var free = 1f;
-        foreach (var candidate in Search.Near(new JBoundingBox(Vector3.Min(min, min - travel), Vector3.Max(max, max - travel))))
+        var swept = new JBoundingBox(Vector3.Min(min, min - travel), Vector3.Max(max, max - travel));
+        foreach (var candidate in meetsBodies ? Search.Near(swept) : SceneryAround(swept))
         {
             var other = Collider.Of(candidate);
-            if (other.IsTrigger || (other.Carrier is not null && !meetsBodies) || !PairRules.MayMeet(shape.Owner, other))
+            if (other.IsTrigger || JBoundingBox.Disjoint(swept, candidate.WorldBoundingBox) || !PairRules.MayMeet(shape.Owner, other))
                 continue;
 
             // Seen from the obstacle, where the step left it: two things flying side by side do not meet.
@@ -67,6 +84,24 @@ internal static class Tunnelling
         }
 
         return free;
+    }
+
+    /// <summary>All the scenery in a box, and some more.</summary>
+    private static ReadOnlySpan<IDynamicTreeProxy> SceneryAround(JBoundingBox box)
+    {
+        if (_searched is not { } searched || !JBoundingBox.Contains(searched, box))
+        {
+            var margin = new Vector3(SearchMargin);
+            _searched = new JBoundingBox((Vector3)box.Min - margin, (Vector3)box.Max + margin);
+            Scenery.Clear();
+            foreach (var candidate in Search.Near(_searched.Value))
+            {
+                if (Collider.Of(candidate).Carrier is null)
+                    Scenery.Add(candidate);
+            }
+        }
+
+        return CollectionsMarshal.AsSpan(Scenery);
     }
 
     /// <summary>

@@ -3,6 +3,9 @@ namespace Tarnwick.Engine.Rendering;
 /// <summary>One draw call: instances of a submesh or, without a mesh, a run of the draw list's quads.</summary>
 public record struct DrawBatch(Material Material, Mesh? Mesh, int Submesh)
 {
+    /// <summary>In place of a submesh: all of them.</summary>
+    public const int WholeMesh = -1;
+
     public int FirstInstance { get; set; }
 
     public int InstanceCount { get; set; }

@@ -8,7 +8,7 @@ using System.Runtime.InteropServices;
 /// </summary>
 public sealed class DrawList
 {
-    private readonly Dictionary<BatchKey, int> _solidBatches = [];
+    private readonly Dictionary<BatchKey, int> _sharedBatches = [];
     private readonly List<DrawBatch> _batches = [];
     private readonly List<(int Batch, DrawInstance Instance)> _unsorted = [];
     private readonly List<DrawInstance> _instances = [];
@@ -35,11 +35,41 @@ public sealed class DrawList
     /// <summary>Only solid meshes that cast shadows, batched without regard to their looks.</summary>
     public void CollectShadowCasters(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: true);
 
+    /// <summary>Batches that cover no pixel, but need the shaders of those looks. People are among them with wounds and without.</summary>
+    public void CollectStandIns(IEnumerable<SurfaceLook> looks)
+    {
+        Clear();
+        _isForShadows = false;
+        AddBone(default);
+        foreach ((Material material, bool isOnMesh, bool isSkinned) in looks)
+        {
+            if (!isOnMesh)
+            {
+                AddQuad(default, default, default, default);
+                EndQuads(material, Color.White, default);
+                continue;
+            }
+
+            var instance = new DrawInstance(default, Color.White, isSkinned ? 0 : DrawInstance.NoBones);
+            AddMesh(isSkinned ? StandIns.SkinnedSpeck : StandIns.Speck, 0, material, null, instance, default);
+            if (isSkinned)
+                AddMesh(StandIns.SkinnedSpeck, 0, material, StandIns.Paint, instance, default);
+        }
+
+        GroupInstances();
+    }
+
     internal void AddBone(in Matrix4x4 restToWorld) => _bones.Add(restToWorld);
 
     internal void AddSurface(SurfaceVisual visual, Mesh mesh, in DrawInstance instance, Vector3 center)
     {
         var submeshes = mesh.Submeshes.Count;
+        if (_isForShadows && submeshes > 0 && IsAllSolid(visual, submeshes))
+        {
+            AddMesh(mesh, DrawBatch.WholeMesh, Material.Default, null, instance, center);
+            return;
+        }
+
         for (var slot = 0; submeshes > 0 && slot < Math.Max(submeshes, visual.Materials.Length); slot++)
             AddMesh(mesh, Math.Min(slot, submeshes - 1), visual.MaterialAt(slot), visual.ShownPaint, instance, center);
     }
@@ -64,15 +94,27 @@ public sealed class DrawList
     private static bool IsSeeThrough(Material material, Color tint) =>
         material.Blending != Blending.Opaque || material.DrawsOnTop || tint.A < 1f;
 
+    private static bool IsAllSolid(Visual visual, int submeshes)
+    {
+        for (var slot = 0; slot < submeshes; slot++)
+        {
+            if (IsSeeThrough(visual.MaterialAt(slot), visual.Tint))
+                return false;
+        }
+
+        return true;
+    }
+
     private static int CompareDrawingOrder(DrawBatch a, DrawBatch b)
     {
         if (Stage(a) != Stage(b))
             return Stage(a) - Stage(b);
 
-        var byDistance = a.IsSeeThrough ? b.Distance.CompareTo(a.Distance) : a.Distance.CompareTo(b.Distance);
+        // Decals keep to one order wherever the eye is, or two that overlap would swap places as it moves.
+        var byDistance = a.Material.IsDecal ? 0 : a.IsSeeThrough ? b.Distance.CompareTo(a.Distance) : a.Distance.CompareTo(b.Distance);
         return byDistance != 0 ? byDistance : a.FirstInstance - b.FirstInstance;
 
-        static int Stage(in DrawBatch batch) => batch.Material.DrawsOnTop ? 2 : batch.IsSeeThrough ? 1 : 0;
+        static int Stage(in DrawBatch batch) => batch.Material.DrawsOnTop ? 3 : batch.Material.IsDecal ? 1 : batch.IsSeeThrough ? 2 : 0;
     }
 
     private void Collect(in Viewpoint viewpoint, LayerMask layers, bool isForShadows)
@@ -101,7 +143,7 @@ public sealed class DrawList
 
     private void Clear()
     {
-        _solidBatches.Clear();
+        _sharedBatches.Clear();
         _batches.Clear();
         _unsorted.Clear();
         _bones.Clear();
@@ -129,7 +171,8 @@ public sealed class DrawList
 
         var isSkinned = instance.FirstBone != DrawInstance.NoBones;
         var key = new BatchKey(mesh.Revision, submesh, material, paint, isSkinned, instance.ToWorld.GetDeterminant() < 0f);
-        if (isSeeThrough || !_solidBatches.TryGetValue(key, out var index))
+        var standsAlone = isSeeThrough && !material.IsDecal;
+        if (standsAlone || !_sharedBatches.TryGetValue(key, out var index))
         {
             index = _batches.Count;
             _batches.Add(new DrawBatch(material, mesh, submesh)
@@ -141,8 +184,8 @@ public sealed class DrawList
                 Distance = float.MaxValue,
             });
 
-            if (!isSeeThrough)
-                _solidBatches.Add(key, index);
+            if (!standsAlone)
+                _sharedBatches.Add(key, index);
         }
 
         ref var batch = ref CollectionsMarshal.AsSpan(_batches)[index];
@@ -169,6 +212,16 @@ public sealed class DrawList
             ref var batch = ref batches[entry.Batch];
             _instances[batch.FirstInstance + batch.InstanceCount++] = entry.Instance;
         }
+    }
+
+    private static class StandIns
+    {
+        public static Mesh Speck { get; } = new() { Positions = [default], Triangles = [0, 0, 0] };
+
+        public static Mesh SkinnedSpeck { get; } =
+            new() { Positions = [default], Triangles = [0, 0, 0], Weights = [default], BindPoses = [Matrix4x4.Identity] };
+
+        public static SurfacePaint Paint { get; } = new();
     }
 
     private readonly record struct BatchKey(
