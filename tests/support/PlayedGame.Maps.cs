@@ -11,7 +11,8 @@ public sealed partial class PlayedGame
         new() { SaveName = name, LocationResourceID = MapScenes.Editor.ID, PrimitivesSaveData = [.. shapes] };
 
     /// <summary>One shape of such a map, with its default measures unless others are given.</summary>
-    public static PrimitiveSaveData ShapeOf(PrimitiveEntity kind, Vector3 position, PrimitiveParams? measures = null, MaterialEntity? paint = null)
+    public static PrimitiveSaveData ShapeOf(
+        PrimitiveEntity kind, Vector3 position, PrimitiveParams? measures = null, MaterialEntity? paint = null)
     {
         const int MostSides = 6;
 

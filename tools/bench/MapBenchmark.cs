@@ -29,5 +29,7 @@ internal static class MapBenchmark
     }
 
     private static PrimitiveSaveData Shape(int index) => PlayedGame.ShapeOf(
-        MapShapes.All[index % MapShapes.All.Count], new Vector3(index % Columns + 1, 0f, index / Columns) * Spacing, paint: MapMaterials.Brick);
+        MapShapes.All[index % MapShapes.All.Count],
+        new Vector3(index % Columns + 1, 0f, index / Columns) * Spacing,
+        paint: MapMaterials.Brick);
 }

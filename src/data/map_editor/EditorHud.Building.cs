@@ -23,8 +23,13 @@ internal sealed partial class EditorHud
         Node<Label> caption = Ui.Note().Bold().FontSize(11f).Width(92f);
         Node<Slider> slider = Ui.Slider().Width(MeasureSliderWidth).With(new PressListener(), out PressListener presses);
         Node<Label> value = Ui.Text().Bold().FontSize(Theme.SmallTextSize).Aligned(Align.End).Grow();
-        return Ui.Row(caption, slider, value).Named("Measure").Gap(Theme.TinyGap).With(
-            new UIPrimitiveParameterSlider { _caption = caption, _slider = slider, _currentValue = value, _pointerClickListener = presses });
+        return Ui.Row(caption, slider, value).Named("Measure").Gap(Theme.TinyGap).With(new UIPrimitiveParameterSlider
+        {
+            _caption = caption,
+            _slider = slider,
+            _currentValue = value,
+            _pointerClickListener = presses,
+        });
     }
 
     private Node SpawnPanel()
@@ -118,10 +123,12 @@ internal sealed partial class EditorHud
 
         Node cards = CatalogueParts.Cards(out Transform root);
         UIEntitiesGrid grid = _reports._entitiesGrid = _catalogue._entitiesGrid = new UIEntitiesGrid { _contentRoot = root };
-        Node columns = Ui.Row(sidebar, Ui.Column(cards).Grow(), CatalogueParts.Preview(grid)).Gap(Theme.HugeGap).Across(Align.Stretch).Grow();
+        Node columns = Ui.Row(sidebar, Ui.Column(cards).Grow(), CatalogueParts.Preview(grid)).Gap(Theme.HugeGap).Across(Align.Stretch)
+            .Grow();
         WindowNode window = Ui.FullWindow("Catalogue", columns).Named("Catalogue window")
             .WithTools(Ui.Note("Click a card to choose it"), Ui.KeyHelp(Keyboard.Caption(CatalogueParts.CatalogueKey), "Close"));
-        window.CloseButton.With(new KeyShortcut { Key = CatalogueParts.CatalogueKey }).OnClick(_catalogue, static catalogue => catalogue.Fold());
+        window.CloseButton.With(new KeyShortcut { Key = CatalogueParts.CatalogueKey })
+            .OnClick(_catalogue, static catalogue => catalogue.Fold());
         return window.Hidden().With(grid);
     }
 
@@ -134,7 +141,7 @@ internal sealed partial class EditorHud
 
         grid._contextMenuIsEnabled = false;
         _reports._spawnerEntitiesGrids.Add(grid);
-        return window.AsPanel(
-            new UIMapEditorSpawnerEntitiesPanel { _categoryPanel = row, _entitiesGrid = grid, _closeButton = window.CloseButton }, out panel);
+        panel = new UIMapEditorSpawnerEntitiesPanel { _categoryPanel = row, _entitiesGrid = grid, _closeButton = window.CloseButton };
+        return window.AsPanel(panel);
     }
 }

@@ -23,7 +23,8 @@ internal sealed partial class EditorHud
         Node menu = Ui.Column(
                 Ui.Button("Share", Icons.Share).Small().AsButton(out UIButton share),
                 Ui.Button("Delete", Icons.Trash).Small().Danger().AsButton(out UIButton delete))
-            .Gap(Theme.TinyGap).Padding(Theme.TinyGap).Background(Theme.Surface).At(Spot.TopLeft, Theme.Gap).AsPanel(out UIPanel contextMenu);
+            .Gap(Theme.TinyGap).Padding(Theme.TinyGap).Background(Theme.Surface).At(Spot.TopLeft, Theme.Gap)
+            .AsPanel(out UIPanel contextMenu);
         ButtonNode more = Ui.IconButton(Icons.More, "Share or delete").Small().Glass().At(Spot.TopRight, Theme.Gap)
             .OnClick(contextMenu, static panel => panel.SetShown(!panel.IsShowed));
 
@@ -83,7 +84,8 @@ internal sealed partial class EditorHud
         // The grid has no cards of its own: it only passes on which tab is chosen.
         cards.With(new UIEntitiesGrid { _contentRoot = panel._root }, out panel._entitiesGrid);
         Node tabs = CatalogueParts.CategoryRow(
-            panel._entitiesGrid, [("My maps", ResourceTag.LocalMapEditor), ("Downloaded", ResourceTag.WorkshopMapEditor)], out panel._categotyPanel);
+            panel._entitiesGrid, [("My maps", ResourceTag.LocalMapEditor), ("Downloaded", ResourceTag.WorkshopMapEditor)],
+            out panel._categotyPanel);
         _reports._localSavesCategory = panel._categotyPanel._selectCategoryButtons.GetAt(0).Key;
         _reports._workshopSavesCategory = panel._categotyPanel._selectCategoryButtons.GetAt(1).Key;
 
@@ -98,7 +100,8 @@ internal sealed partial class EditorHud
 
     private Node DeletePanel(UIMapEditorLoadSavePanel list)
     {
-        WindowNode dialog = Confirmation("Delete this map?", "It cannot be brought back.", "Delete map", Icons.Trash, out list._deleteSaveButton)
+        WindowNode dialog = Confirmation(
+            "Delete this map?", "It cannot be brought back.", "Delete map", Icons.Trash, out list._deleteSaveButton)
             .AsPanel(out list._deleteSavePanel);
         dialog.CloseButton.OnClick(list._deleteSavePanel, static question => question.Hide());
         (_reports._deleteSaveButton, _reports._closeDeleteSavePanel) = (list._deleteSaveButton, dialog.Cross);

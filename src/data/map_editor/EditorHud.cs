@@ -41,7 +41,8 @@ internal sealed partial class EditorHud
     private SceneObject Compose()
     {
         (_reports._spawnTool, _reports._paintTool, _reports._floorTool, _reports._skyboxTool) = (_spawning, _painting, _floors, _skies);
-        Node menu = Hud.Command(Icons.Menu, "Menu", Key.Escape).AsHighlighted(out _window._pauseMenuButton).At(Spot.TopLeft, Hud.Margin, TopMargin);
+        Node menu = Hud.Command(Icons.Menu, "Menu", Key.Escape).AsHighlighted(out _window._pauseMenuButton)
+            .At(Spot.TopLeft, Hud.Margin, TopMargin);
         _reports._pauseMenuButton = _window._pauseMenuButton;
 
         Node editing = Ui.Layer(Ui.AimMark(), MapCommands(), Help(), TouchFlight()).Named("Editing").Fill().AsPanel(out _window._hudPanel)
@@ -71,7 +72,8 @@ internal sealed partial class EditorHud
     {
         Node buttons = Ui.Row(
             Ui.Button("Play", Icons.Play).Large().Primary().Width(PlayWidth).Shortcut(PlayKey).AsHighlighted(out _window._play),
-            Ui.Button("Stop", Icons.Stop).Large().Danger().Width(PlayWidth).Shortcut(PlayKey).AsHighlighted(out _window._stopPlay).Hidden());
+            Ui.Button("Stop", Icons.Stop).Large().Danger().Width(PlayWidth).Shortcut(PlayKey).AsHighlighted(out _window._stopPlay)
+                .Hidden());
         _reports._playButton = _window._play;
         return buttons.At(Spot.TopRight, Hud.Margin, TopMargin);
     }
@@ -97,7 +99,11 @@ internal sealed partial class EditorHud
     }
 
     private static Node Help() => Hud.HelpPanel(
-        ("Drag", "Look, with either button"), ("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Faster"), ("M", "Mouse aims, click places"));
+        ("Drag", "Look, with either button"),
+        ("W A S D", "Fly"),
+        ("Q  E", "Down, up"),
+        ("Shift", "Faster"),
+        ("M", "Mouse aims, click places"));
 
     private Node TouchFlight()
     {

@@ -16,7 +16,9 @@ internal static class EditorTemplate
     /// <summary>Far enough to see all of the largest shape while placing it.</summary>
     private const float Reach = 25f;
 
-    /// <summary>Denser than the sandbox's and ruled in metres, so that a shape's sides and size can be told while it is a preview.</summary>
+    /// <summary>
+    /// Denser than the sandbox's and ruled in metres, so that a shape's sides and size can be told while it is a preview.
+    /// </summary>
     private static Material GhostMaterial => new()
     {
         Color = Theme.Info.WithAlpha(0.72f),
@@ -75,8 +77,13 @@ internal static class EditorTemplate
         SceneObject pointer = holder.AddChild("Pointer");
         MeshVisual ring = Shapes.Torus(0.16f, 0.015f, sides: 32).Glow(Theme.Accent).AddAsChild(pointer, "Target");
         ring.CastsShadows = false;
-        MapEditorPainterTool tool = holder.Add(
-            new MapEditorPainterTool { _pointer = pointer, _targetRoot = ring.SceneObject, _layerMask = GameLayers.Placement, _distance = Reach });
+        MapEditorPainterTool tool = holder.Add(new MapEditorPainterTool
+        {
+            _pointer = pointer,
+            _targetRoot = ring.SceneObject,
+            _layerMask = GameLayers.Placement,
+            _distance = Reach,
+        });
         tool._painted.Wire(tool, static (_, place) => EffectPool.PlaySound(InterfaceSounds.Spawn, place, pitch: Chance.Range(1.4f, 1.6f)));
         return tool;
     }

@@ -14,27 +14,34 @@ public static class MapMaterials
 
     private static readonly OrderedDictionary<MaterialEntity, Lazy<Material>> Recipes = [];
 
-    public static MaterialEntity Basic { get; } = Paint("19ec984d77434758a9f78d3a04eff3e3", EntityFactory.BasicMaterialName, Color.Hex(0xE4E7EC), Gridded);
+    public static MaterialEntity Basic { get; } =
+        Paint("19ec984d77434758a9f78d3a04eff3e3", EntityFactory.BasicMaterialName, Color.Hex(0xE4E7EC), Gridded);
 
-    public static MaterialEntity Brick { get; } = Paint("807ccaa1cb1d4bfb85483a2eec38b577", "Brick", Palette.Brick, p => Bond(p.Mottle(16, 0.85f), 8, 4, Palette.Cream));
+    public static MaterialEntity Brick { get; } =
+        Paint("807ccaa1cb1d4bfb85483a2eec38b577", "Brick", Palette.Brick, p => Bond(p.Mottle(16, 0.85f), 8, 4, Palette.Cream));
 
     public static MaterialEntity Planks { get; } = Paint("47c6b51e015744cbbf64def0941c1125", "Planks", Palette.Wood, p => p.Grain(5, 0.8f));
 
     public static MaterialEntity Concrete { get; } =
-        Paint("229d69c770e243609dba4c64d0f095df", "Concrete", Palette.Concrete, p => p.Mottle(6, 0.9f).Patches(PaintSize, 0.93f).Grid(1, 0.016f, 0.8f));
+        Paint("229d69c770e243609dba4c64d0f095df", "Concrete", Palette.Concrete,
+            p => p.Mottle(6, 0.9f).Patches(PaintSize, 0.93f).Grid(1, 0.016f, 0.8f));
 
-    public static MaterialEntity Stone { get; } = Paint("385029f399124e5ab5e74cdccb7ff767", "Stone", Palette.Rock, p => Bond(p.Mottle(8, 0.75f), 4, 2, Palette.Slate));
+    public static MaterialEntity Stone { get; } =
+        Paint("385029f399124e5ab5e74cdccb7ff767", "Stone", Palette.Rock, p => Bond(p.Mottle(8, 0.75f), 4, 2, Palette.Slate));
 
-    public static MaterialEntity Steel { get; } = Paint("a6b916500c1240e78fdfe094d566f1e9", "Steel", Palette.Steel, Riveted, gloss: 0.6f, metal: 0.6f);
+    public static MaterialEntity Steel { get; } =
+        Paint("a6b916500c1240e78fdfe094d566f1e9", "Steel", Palette.Steel, Riveted, gloss: 0.6f, metal: 0.6f);
 
     public static MaterialEntity Tiles { get; } =
         Paint("0bb91a4f2fb7448f9ed56b72a8f42ac1", "Tiles", Palette.Sky, p => p.Patches(4, 0.85f).Grid(4, 0.016f, 0.7f), gloss: 0.8f);
 
-    public static MaterialEntity Turf { get; } = Paint("8c9f24c9079a4a18856aecabd9c22872", "Turf", Palette.Grass, p => p.Mottle(6, 0.88f).Mottle(48, 0.8f));
+    public static MaterialEntity Turf { get; } =
+        Paint("8c9f24c9079a4a18856aecabd9c22872", "Turf", Palette.Grass, p => p.Mottle(6, 0.88f).Mottle(48, 0.8f));
 
     public static MaterialEntity Hazard { get; } = Paint("ab6e95c6ec00450982fed4f36590b24c", "Hazard", Palette.Yellow, Striped);
 
-    public static MaterialEntity Glass { get; } = Paint("1ea989d1b6d64929bfddeef727a3968a", "Glass", Palette.Window.Lighter().WithAlpha(0.4f), Glinting, gloss: 1f);
+    public static MaterialEntity Glass { get; } =
+        Paint("1ea989d1b6d64929bfddeef727a3968a", "Glass", Palette.Window.Lighter().WithAlpha(0.4f), Glinting, gloss: 1f);
 
     public static MaterialEntity Red { get; } = Paint("15f8b2eca5c6458280295eb6675a2345", "Red", Palette.Red, Gridded);
 
@@ -48,7 +55,8 @@ public static class MapMaterials
 
     public static MaterialEntity Purple { get; } = Paint("0f655e7382744aee9c234e7ce1fef7d2", "Purple", Palette.Purple, Gridded);
 
-    public static MaterialEntity Charcoal { get; } = Paint("95baa1318b904a54bc9b71cd07004493", "Charcoal", Palette.Charcoal.Lighter(), Gridded);
+    public static MaterialEntity Charcoal { get; } =
+        Paint("95baa1318b904a54bc9b71cd07004493", "Charcoal", Palette.Charcoal.Lighter(), Gridded);
 
     public static MaterialEntity GridFloor { get; } =
         Floor("49a8e9a61f3c4746b23bc8efec48d08f", "Grid", Color.Hex(0x9FB0C4), 4f, p => p.Chequer(2, 0.93f).Grid(4, 0.008f, 0.8f));
@@ -56,7 +64,8 @@ public static class MapMaterials
     public static MaterialEntity GrassFloor { get; } =
         Floor("873b5781de894a24bdbea154e5787024", "Grass", Palette.Grass, 12f, p => p.Chequer(2, 0.95f).Mottle(7, 0.88f).Mottle(64, 0.88f));
 
-    public static MaterialEntity SandFloor { get; } = Floor("65d51e98a2e842cda82e30b6290082d1", "Sand", Palette.Sand, 10f, p => Rippled(p.Mottle(5, 0.93f)));
+    public static MaterialEntity SandFloor { get; } =
+        Floor("65d51e98a2e842cda82e30b6290082d1", "Sand", Palette.Sand, 10f, p => Rippled(p.Mottle(5, 0.93f)));
 
     public static MaterialEntity AsphaltFloor { get; } =
         Floor("3a5206d602ee4b8688e87568966f1c91", "Asphalt", Palette.Asphalt, 10f, p => p.Mottle(5, 0.85f).Patches(FloorSize, 0.85f));
@@ -142,5 +151,6 @@ public static class MapMaterials
         .Line(new Vector2(0.3f, 0.42f), new Vector2(0.68f, 0.8f), 0.02f, Color.White.WithAlpha(0.35f));
 
     private static TexturePainter Rippled(TexturePainter painter) =>
-        painter.Cover(Palette.Soil, place => 0.06f * (1f + MathF.Sin(place.Y * 14f * MathF.Tau + 2f * MathF.Sin(place.X * 3f * MathF.Tau))));
+        painter.Cover(
+            Palette.Soil, place => 0.06f * (1f + MathF.Sin(place.Y * 14f * MathF.Tau + 2f * MathF.Sin(place.X * 3f * MathF.Tau))));
 }

@@ -15,9 +15,11 @@ public static class MapScenes
     private const float FloorWidth = 1600f;
     private const float FloorDepth = 8f;
 
-    public static SceneEntity Editor { get; } = new() { ID = "8c1e9a2295df439ba718e9004791e718", Name = "Map editor", SceneTag = SceneTag.MapEditor };
+    public static SceneEntity Editor { get; } =
+        new() { ID = "8c1e9a2295df439ba718e9004791e718", Name = "Map editor", SceneTag = SceneTag.MapEditor };
 
-    public static SceneEntity Playmode { get; } = new() { ID = "6283152cb46949d4ada5db4cf7ddffb1", Name = "Custom map", SceneTag = SceneTag.MapEditorPlaymode };
+    public static SceneEntity Playmode { get; } =
+        new() { ID = "6283152cb46949d4ada5db4cf7ddffb1", Name = "Custom map", SceneTag = SceneTag.MapEditorPlaymode };
 
     internal static void Register()
     {
@@ -60,7 +62,8 @@ public static class MapScenes
         floor = Shapes.Sheet(FloorWidth, FloorWidth).Paint(Color.White, MapMaterials.Of(MapMaterials.GridFloor)).AddAsChild(map, "Floor");
         floor.CastsShadows = false;
         floor.SceneObject.Layer = Layers.Floor;
-        floor.SceneObject.Add(new BoxCollider { Center = Vector3.Down * FloorDepth / 2f, Size = new Vector3(FloorWidth, FloorDepth, FloorWidth) });
+        floor.SceneObject.Add(
+            new BoxCollider { Center = Vector3.Down * FloorDepth / 2f, Size = new Vector3(FloorWidth, FloorDepth, FloorWidth) });
 
         sun = map.AddChild("Sun", localRotation: Quaternion.FromAngles(42f, -52f, 0f)).Add(new Light { Kind = LightKind.Sun });
         map.Add<Atmosphere>();

@@ -37,17 +37,18 @@ public static class MapSkies
         AmbientBelow = Color.Hex(0x333A55),
     });
 
-    public static SkyboxMaterialEntity Overcast { get; } = Add("f265773df70440a68b6441b5262440bd", Color.Hex(0xE6ECF4), 0.3f, new SkyMaterial
-    {
-        AssetName = "Overcast",
-        Zenith = Color.Hex(0x7F8B9B),
-        Horizon = Color.Hex(0xC4CBD3),
-        Nadir = Color.Hex(0xA3AAB3),
-        CloudColor = Color.Hex(0xB4BBC5),
-        CloudCover = 0.95f,
-        AmbientAbove = Color.Hex(0xBCC3CE),
-        AmbientBelow = Color.Hex(0x96989C),
-    });
+    public static SkyboxMaterialEntity Overcast { get; } = Add(
+        "f265773df70440a68b6441b5262440bd", Color.Hex(0xE6ECF4), 0.3f, new SkyMaterial
+        {
+            AssetName = "Overcast",
+            Zenith = Color.Hex(0x7F8B9B),
+            Horizon = Color.Hex(0xC4CBD3),
+            Nadir = Color.Hex(0xA3AAB3),
+            CloudColor = Color.Hex(0xB4BBC5),
+            CloudCover = 0.95f,
+            AmbientAbove = Color.Hex(0xBCC3CE),
+            AmbientBelow = Color.Hex(0x96989C),
+        });
 
     internal static void Register()
     {

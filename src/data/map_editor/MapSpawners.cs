@@ -18,7 +18,8 @@ public static class MapSpawners
     private const float PictureScale = 1.5f;
 
     public static SpawnerEntity Character { get; } = Entry<MapEditorCharactersSpawner>(
-        "a271b1aa4cce4a99b72856b1cf737e5b", SpawnerType.Character, "Characters", "Someone who appears here when the map is played.", Orange, Figure);
+        "a271b1aa4cce4a99b72856b1cf737e5b", SpawnerType.Character, "Characters", "Someone who appears here when the map is played.", Orange,
+            Figure);
 
     public static SpawnerEntity Vehicle { get; } = Entry<MapEditorVehicleSpawner>(
         "74b4b8ffc7af4d2c81c78b0cddf6f78c", SpawnerType.Vehicle, "Vehicles", "A ride that waits here when the map is played.", Blue, Car);
@@ -27,13 +28,15 @@ public static class MapSpawners
         "8b501b7f2c284496b2f9b8bb34ca5745", SpawnerType.Weapon, "Weapons", "A weapon that lies here when the map is played.", Red, Pistol);
 
     public static SpawnerEntity Prop { get; } = Entry<MapEditorPropSpawner>(
-        "5b95c36acea849869d62f171edab9b64", SpawnerType.Prop, "Loose props", "Something to throw or blow up, whole again at every play.", Green, Crate);
+        "5b95c36acea849869d62f171edab9b64", SpawnerType.Prop, "Loose props", "Something to throw or blow up, whole again at every play.",
+            Green, Crate);
 
     public static SpawnerEntity Stickman { get; } = Entry<MapEditorStickmanSpawner>(
         "370565c5fefa4840863f3c5e72f618c8", SpawnerType.Stickman, "Stickmen", "A stickman who appears here.", Purple, Figure);
 
     public static SpawnerEntity Craft { get; } = Entry<MapEditorVehicleCraftSpawner>(
-        "3e0c8cde9c8041378f4aa5acc82f864c", SpawnerType.VehicleCraft, "Crafts", "A craft that waits here when the map is played.", Teal, Car);
+        "3e0c8cde9c8041378f4aa5acc82f864c", SpawnerType.VehicleCraft, "Crafts", "A craft that waits here when the map is played.", Teal,
+            Car);
 
     public static IReadOnlyList<SpawnerEntity> All => [Character, Vehicle, Weapon, Prop, Stickman, Craft];
 

@@ -81,7 +81,8 @@ public sealed partial class MapEditorController
         foreach (Transform candidate in Scene.Roots.SelectMany(root => root.GetAllInChildren<Transform>()).ToList())
         {
             string name = candidate.SceneObject.Name;
-            if (name == FragmentName || (candidate.Parent is null && SplashNames.Any(splash => name.StartsWith(splash, StringComparison.Ordinal))))
+            if (name == FragmentName
+                || (candidate.Parent is null && SplashNames.Any(splash => name.StartsWith(splash, StringComparison.Ordinal))))
                 candidate.SceneObject.Destroy();
         }
     }
@@ -98,8 +99,9 @@ public sealed partial class MapEditorController
                 EntityRemoval.Remove(entity);
         }
 
-        foreach (InteractableObject item in Scene.FindAll<InteractableObject>(includeInactive: true).Where(item => item is Cloth or RangeWeapon))
-            item.DestroySelf(0f);
+        // Carried things are inactive while they are put away.
+        Scene.FindAll<Cloth>(includeInactive: true).ForEach(cloth => cloth.DestroySelf(0f));
+        Scene.FindAll<RangeWeapon>(includeInactive: true).ForEach(weapon => weapon.DestroySelf(0f));
 
         Scene.FindAll<MapEditorSpawner>().ForEach(spawner => spawner.Recall());
         _entitiesBeforePlay = [];

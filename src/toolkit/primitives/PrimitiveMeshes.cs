@@ -87,7 +87,9 @@ public static class PrimitiveMeshes
     public static Mesh Tube(float outerRadius, float innerRadius, float height, int segments) =>
         Hollow(outerRadius, Inside(outerRadius, innerRadius), height, segments, 0f, 360f).ToMesh(nameof(Tube));
 
-    /// <summary>A piece of a tube between two angles, in either order. As a tube, then the ends at the lesser and the greater angle.</summary>
+    /// <summary>
+    /// A piece of a tube between two angles, in either order. As a tube, then the ends at the lesser and the greater angle.
+    /// </summary>
     public static Mesh Arc(float outerRadius, float innerRadius, float height, int segments, float startAngle, float endAngle)
     {
         float inner = Inside(outerRadius, innerRadius);

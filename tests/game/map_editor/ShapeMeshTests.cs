@@ -40,7 +40,8 @@ public sealed class ShapeMeshTests
     public void TheRotationOffsetTurnsAShapeAboutItsFootXFirst()
     {
         var measures = new BoxParams { Height = 4f, RotationOffset = new Vector3(90f, 90f, 0f) };
-        Assert.InRange(Vector3.Distance(Vector3.Right * 2f, PrimitivesCreationHelper.CreatePrimitiveMesh(measures)!.Bounds.Center), 0f, 1e-5f);
+        Assert.InRange(
+            Vector3.Distance(Vector3.Right * 2f, PrimitivesCreationHelper.CreatePrimitiveMesh(measures)!.Bounds.Center), 0f, 1e-5f);
     }
 
     [Fact]
@@ -69,6 +70,7 @@ public sealed class ShapeMeshTests
     {
         Vector3 Corner(int vertex) => mesh.Positions[vertex] + new Vector3(1.1f, 2.3f, 0.7f);
 
-        return mesh.Triangles.Chunk(3).Sum(corners => Vector3.Dot(Corner(corners[0]), Vector3.Cross(Corner(corners[1]), Corner(corners[2])))) / 6f;
+        return mesh.Triangles.Chunk(3)
+            .Sum(corners => Vector3.Dot(Corner(corners[0]), Vector3.Cross(Corner(corners[1]), Corner(corners[2])))) / 6f;
     }
 }

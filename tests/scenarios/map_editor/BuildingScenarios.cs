@@ -89,8 +89,8 @@ public sealed class BuildingScenarios
     {
         using PlayedGame game = StartEditor();
         Assets.ByAddress.Release(nameof(UIPrimitiveParameterSlider));
-        foreach (ResourceEntity item in (ResourceEntity[])[MapShapes.Box, Data.Building.Blocks.BrickWall, MapSpawners.Prop, MapShapes.Sphere])
-            game.Placer.InjectEntity(item);
+        List<ResourceEntity> choices = [MapShapes.Box, Data.Building.Blocks.BrickWall, MapSpawners.Prop, MapShapes.Sphere];
+        choices.ForEach(game.Placer.InjectEntity);
         game.RunFrames(6);
         Assert.Equal(MapShapes.Sphere.ID, Assert.Single(Scene.FindAll<InteractableObject>(includeInactive: true)).ResourceID);
         Assert.Equal("Radius", Assert.Single(Scene.FindAll<UIPrimitiveParameterSlider>()).Id);

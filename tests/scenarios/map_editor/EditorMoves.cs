@@ -29,7 +29,8 @@ internal static class EditorMoves
 
         public MapEditorSpawnerTool Placer => game.Editor.GetToolByType<MapEditorSpawnerTool>()!;
 
-        public List<LocationSaveFile> SavedMaps => game.Service<FileManagementService>().GetAllMapEditorSaveFiles().FindAll(map => !map.HasAutosaveName);
+        public List<LocationSaveFile> SavedMaps =>
+            game.Service<FileManagementService>().GetAllMapEditorSaveFiles().FindAll(map => !map.HasAutosaveName);
 
         public void EnterEditor()
         {

@@ -1,5 +1,7 @@
 namespace Tarnwick.Scenarios.MapEditor;
 
+using Tarnwick.Toolkit.UI;
+using System.IO.Compression;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
@@ -118,8 +120,10 @@ public sealed class SavingScenarios
             Spoilt(shape => shape.ResourceID = MapSkies.Day.ID),
             Spoilt(shape => shape.Position.X = float.NaN),
             Spoilt(shape => shape.Position.Y = 1e15f),
-            Spoilt(shape => (shape.Rotation, shape.RotationOffset.X, shape.Materials) = (default, float.NaN, ["nothing", MapShapes.Box.ID])),
-            PlayedGame.ShapeOf(MapShapes.Stair, Vector3.One, new StairParams { StepCount = 1e6f, Width = float.NaN, Height = -4f, Depth = 1e30f }));
+            Spoilt(
+                shape => (shape.Rotation, shape.RotationOffset.X, shape.Materials) = (default, float.NaN, ["nothing", MapShapes.Box.ID])),
+            PlayedGame.ShapeOf(
+                MapShapes.Stair, Vector3.One, new StairParams { StepCount = 1e6f, Width = float.NaN, Height = -4f, Depth = 1e30f }));
         hostile.MapEditorSaveData = new MapEditorSaveData { FloorMaterial = "gone", SkyboxMaterial = MapMaterials.Brick.ID };
         foreach (string id in (string[])["gone", "", MapSpawners.Prop.ID])
             hostile.InteractableObjectsSaveDatas.Add(new() { ResourceID = MapSpawners.Prop.ID, AdditionalData = id });
@@ -136,7 +140,7 @@ public sealed class SavingScenarios
         Assert.Equal(("Grid", "Day"), (game.Editor.Floor.Material!.AssetName, Atmosphere.Current.Sky.AssetName));
     }
 
-    [Fact]
+    [Scenario("map-editor-upload")]
     public void AnUploadNeverTouchesAnotherMap()
     {
         using PlayedGame game = StartEditor();
@@ -146,6 +150,7 @@ public sealed class SavingScenarios
 
         game.Press(Key.F6);
         game.WaitFor("Publish");
+        game.Picture("upload");
         game.Press(Key.Escape);
         Assert.Equal(["Fort"], game.SavedMaps.Select(map => map.SaveName));
 
@@ -161,7 +166,8 @@ public sealed class SavingScenarios
         game.TypeInto("Mod name", "Fort");
         game.Click("Publish");
         game.Click("Done");
-        Assert.Equal([("Fort", 0), ("Fort 2", 1)], game.SavedMaps.Select(map => (map.SaveName, map.GetLocationSaveData().PrimitivesSaveData.Count)));
+        Assert.Equal(
+            [("Fort", 0), ("Fort 2", 1)], game.SavedMaps.Select(map => (map.SaveName, map.GetLocationSaveData().PrimitivesSaveData.Count)));
     }
 
     [Fact]
@@ -184,6 +190,31 @@ public sealed class SavingScenarios
         game.Click("Share");
         game.RunFrames(3);
         game.Click("Downloaded");
+    }
+
+    [Fact]
+    public void AZippedMapIsImportedAndJunkIsRefused()
+    {
+        using PlayedGame game = StartEditor();
+        LocationSaveFile gift = game.Keep(PlayedGame.MapOf("Gift", PlayedGame.ShapeOf(MapShapes.Torus, Vector3.Forward * 4f)));
+        (string package, string junk) = (Path.Combine(game.DataFolder, "Gift.zip"), Path.Combine(game.DataFolder, "Junk.zip"));
+        ZipFile.CreateFromDirectory(gift.Directory.FullName, package);
+        AtomicFile.WriteText(junk, "junk");
+        gift.Clear();
+
+        FilePicker.Folder = game.DataFolder;
+        game.Press(Key.F3);
+        foreach (string file in (string[])[package, junk])
+        {
+            game.Click("Import");
+            game.Click(Path.GetFileName(file));
+            game.Click("Open");
+            game.RunUntil(() => !FilePicker.IsBusy);
+        }
+
+        game.Click("OK");
+        game.Click("GIFT");
+        game.RunUntil(() => Shapes.Count == 1);
     }
 
     private static string Describe(PlayedGame game) => string.Join('\n',

@@ -33,7 +33,8 @@ public sealed partial class EntityFactory
 
     private async Task<Material> LoadBasicPrimitiveMaterial()
     {
-        ResourceEntity basic = _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial).First(paint => paint.Name == BasicMaterialName);
+        ResourceEntity basic = _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial)
+            .First(paint => paint.Name == BasicMaterialName);
         _basicPrimitiveMaterialEntityID = basic.ID;
         return await _assetProvider.Load<Material>(basic.PrefabReference) ?? Material.Default;
     }

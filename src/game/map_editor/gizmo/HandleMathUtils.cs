@@ -20,5 +20,6 @@ public static class HandleMathUtils
     /// <summary>The nearest multiple of the step. A step of 0 changes nothing.</summary>
     internal static float Snap(float value, float step) => step == 0f ? value : step * MathF.Round(value / step);
 
-    internal static Vector3 Snap(Vector3 value, Vector3 steps) => new(Snap(value.X, steps.X), Snap(value.Y, steps.Y), Snap(value.Z, steps.Z));
+    internal static Vector3 Snap(Vector3 value, Vector3 steps) =>
+        new(Snap(value.X, steps.X), Snap(value.Y, steps.Y), Snap(value.Z, steps.Z));
 }

@@ -70,7 +70,8 @@ public static class MeshUtils
             {
                 Vector3 normal = Vector3.Up * Around(j, sideCount).X + outwards * Around(j, sideCount).Z;
                 int here = i * ring + j;
-                mesh.Vertex(here, outwards * radius + normal * thickness, normal, new Vector2((float)i / radiusSegmentCount, (float)j / sideCount));
+                mesh.Vertex(
+                    here, outwards * radius + normal * thickness, normal, new Vector2((float)i / radiusSegmentCount, (float)j / sideCount));
                 if (i < radiusSegmentCount && j < sideCount)
                     mesh.Quad(here, here + ring, here + ring + 1, here + 1);
             }
@@ -124,7 +125,8 @@ public static class MeshUtils
     }
 
     /// <summary>A pipe that stands on the origin. The radii are those of the middle of its wall.</summary>
-    public static Mesh CreateTube(float height, int sideCount, float bottomRadius, float bottomThickness, float topRadius, float topThickness)
+    public static Mesh CreateTube(
+        float height, int sideCount, float bottomRadius, float bottomThickness, float topRadius, float topThickness)
     {
         int band = 2 * (sideCount + 1);
         var mesh = new Draft(4 * band, triangles: 8 * sideCount);

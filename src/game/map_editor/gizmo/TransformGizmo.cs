@@ -88,7 +88,8 @@ public sealed partial class TransformGizmo : Component
         }
 
         if (autoScale)
-            Transform.LocalScale = new Vector3(Vector3.Distance(handleCamera.Transform.Position, Transform.Position) * autoScaleFactor / NaturalDistance);
+            Transform.LocalScale = new Vector3(
+                Vector3.Distance(handleCamera.Transform.Position, Transform.Position) * autoScaleFactor / NaturalDistance);
 
         if (_handles is null || _builtFor != (type, axes))
             CreateHandles();
@@ -162,7 +163,8 @@ public sealed partial class TransformGizmo : Component
 
     private void FollowTarget()
     {
-        var pose = new Pose(target.Position, space == HandleSpace.LOCAL || type == HandleType.SCALE ? target.Rotation : Quaternion.Identity);
+        var pose = new Pose(
+            target.Position, space == HandleSpace.LOCAL || type == HandleType.SCALE ? target.Rotation : Quaternion.Identity);
 
         // Moving the handles' colliders is not free.
         if (pose != Transform.Pose)

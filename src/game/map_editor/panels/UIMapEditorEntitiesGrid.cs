@@ -145,5 +145,6 @@ public sealed class UIMapEditorEntitiesGrid : UIPanel
     }
 
     private SpawnerEntity? FindSpawner(SpawnerType? type) =>
-        _staticDataService.GetEntitiesByTag(ResourceTag.Spawners).OfType<SpawnerEntity>().FirstOrDefault(spawner => spawner.SpawnerType == type);
+        _staticDataService.GetEntitiesByTag(ResourceTag.Spawners).OfType<SpawnerEntity>()
+            .FirstOrDefault(spawner => spawner.SpawnerType == type);
 }

@@ -69,5 +69,6 @@ public abstract class UIMapEditorMaterialPanel : UIPanel
         ItemSelected?.Invoke(button.Material.AssetName);
     }
 
-    private void HighlightOnly(UIMapEditorMaterialButton chosen) => _paintButtons.ForEach(button => button.SetHighlighted(button == chosen));
+    private void HighlightOnly(UIMapEditorMaterialButton chosen) =>
+        _paintButtons.ForEach(button => button.SetHighlighted(button == chosen));
 }

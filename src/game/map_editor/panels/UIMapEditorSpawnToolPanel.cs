@@ -31,7 +31,8 @@ public sealed partial class UIMapEditorSpawnToolPanel : UIPanel
         (_snapToNormalsButton, SpawnMode.Normals), (_boxCastModeButton, SpawnMode.BoxCast),
     ];
 
-    private (UIHighlightedButton Button, float Degrees)[] Steps => [(_rotate90Degrees, 90f), (_rotate45Degrees, 45f), (_rotate15Degrees, 15f)];
+    private (UIHighlightedButton Button, float Degrees)[] Steps =>
+        [(_rotate90Degrees, 90f), (_rotate45Degrees, 45f), (_rotate15Degrees, 15f)];
 
     public void Construct(MapEditorController controller, UIFactory uiFactory)
     {

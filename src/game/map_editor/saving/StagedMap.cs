@@ -4,7 +4,9 @@ using _Tarnwick._0._CodeBase.UI.Workshop.NewWorkshop;
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>A map's folder that was made for one upload. It follows the name that the player types, and is known by its path alone.</summary>
+/// <summary>
+/// A map's folder that was made for one upload. It follows the name that the player types, and is known by its path alone.
+/// </summary>
 internal sealed class StagedMap(LocationSaveFile save)
 {
     /// <summary>A busy screen that only flashed up would look like a fault.</summary>

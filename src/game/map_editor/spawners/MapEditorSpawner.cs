@@ -34,8 +34,14 @@ public class MapEditorSpawner : InteractableObject
     private bool IsInEditor => _gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditor };
 
     public void Construct(
-        EntityFactory factory, StaticDataService staticDataService, GameScenesService gameScenesService, SceneHandler? sceneHandler = null) =>
-        (EntityFactory, StaticDataService, _gameScenesService, _sceneHandler) = (factory, staticDataService, gameScenesService, sceneHandler);
+        EntityFactory factory,
+        StaticDataService staticDataService,
+        GameScenesService gameScenesService,
+        SceneHandler? sceneHandler = null)
+    {
+        (EntityFactory, StaticDataService) = (factory, staticDataService);
+        (_gameScenesService, _sceneHandler) = (gameScenesService, sceneHandler);
+    }
 
     /// <summary>The kind of spawner through which the entity gets into a map, if it is one of those that need any.</summary>
     public static SpawnerType? TypeFor(ResourceEntity entity) => entity.ResourceTags switch

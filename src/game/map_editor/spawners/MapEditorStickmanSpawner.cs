@@ -15,7 +15,8 @@ public sealed class MapEditorStickmanSpawner : MapEditorSpawner
         InitSpawner(stickmanSave.Entry.Id, icon);
     }
 
-    protected override IResource? Resolve(string entityID) => _stickmanSave = KnownStickmen().FirstOrDefault(save => save.Entry.Id == entityID)!;
+    protected override IResource? Resolve(string entityID) =>
+        _stickmanSave = KnownStickmen().FirstOrDefault(save => save.Entry.Id == entityID)!;
 
     protected override async Task<InteractableObject?> Create(Transform spawnPoint) =>
         await EntityFactory.CreateStickman(_stickmanSave, spawnPoint.Position, spawnPoint.Rotation);

@@ -19,7 +19,8 @@ public sealed class MapEditorVehicleCraftSpawner : MapEditorSpawner
         InitSpawner(vehicleCraftSave.SaveName, icon);
     }
 
-    protected override IResource? Resolve(string entityID) => _vehicleCraftSave = KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID)!;
+    protected override IResource? Resolve(string entityID) =>
+        _vehicleCraftSave = KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID)!;
 
     protected override async Task<InteractableObject?> Create(Transform spawnPoint) =>
         await EntityFactory.CreateVehicleCraft(_vehicleCraftSave, spawnPoint.Position, spawnPoint.Rotation);

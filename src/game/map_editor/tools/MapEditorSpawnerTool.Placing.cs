@@ -102,13 +102,15 @@ public sealed partial class MapEditorSpawnerTool
         if (!Cast.Ray(path, out hit, _distance, _layerMask, Triggers.Ignore))
             return view.PointAt(_distance) - toCenter;
 
-        return view.PointAt(MathF.Max(hit.Distance - GetOrientedBoxSupportDistance(halfExtents, GhostRoot.Rotation, view.Direction) - Skin, 0f));
+        return view.PointAt(
+            MathF.Max(hit.Distance - GetOrientedBoxSupportDistance(halfExtents, GhostRoot.Rotation, view.Direction) - Skin, 0f));
     }
 
     /// <summary>The nearest hit, leaving out what the box touches at the start and is moving away from.</summary>
     private bool TryGetStableBoxCastHit(Ray path, Vector3 halfExtents, out RayHit best)
     {
-        int count = Cast.BoxAll(path.Origin, halfExtents, GhostRoot.Rotation, path.Direction, _boxCastHits, _distance, _layerMask, Triggers.Ignore);
+        int count = Cast.BoxAll(
+            path.Origin, halfExtents, GhostRoot.Rotation, path.Direction, _boxCastHits, _distance, _layerMask, Triggers.Ignore);
         best = default;
         foreach (RayHit hit in _boxCastHits.AsSpan(0, count))
         {

@@ -8,7 +8,9 @@ using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 
-/// <summary>Previews the chosen primitive, building piece or spawner where the camera looks, and places it there. It also deletes.</summary>
+/// <summary>
+/// Previews the chosen primitive, building piece or spawner where the camera looks, and places it there. It also deletes.
+/// </summary>
 public sealed partial class MapEditorSpawnerTool : SandboxTool
 {
     [Authored] internal MapEditorController _mapEditorController = null!;

@@ -81,7 +81,8 @@ public sealed partial class SceneHandler
         }
 
         Vector3 position = saved.Position - descriptor.SpawnOffset;
-        PrimitiveInteractable primitive = await _entityFactory.InstantiatePrimitive(descriptor, parameters, position, saved.Rotation.Normalized);
+        PrimitiveInteractable primitive = await _entityFactory.InstantiatePrimitive(
+            descriptor, parameters, position, saved.Rotation.Normalized);
         primitive.SceneObject.Tag = LoadedFromSaveTag;
         foreach ((int slot, string id) in saved.Materials.Take(primitive.Renderer.Materials.Length).Index())
         {
@@ -127,5 +128,6 @@ public sealed partial class SceneHandler
         return null;
     }
 
-    private T? Find<T>(string? id) where T : ResourceEntity => _staticDataService.HasEntity(id) ? _staticDataService.GetEntityById(id) as T : null;
+    private T? Find<T>(string? id) where T : ResourceEntity =>
+        _staticDataService.HasEntity(id) ? _staticDataService.GetEntityById(id) as T : null;
 }

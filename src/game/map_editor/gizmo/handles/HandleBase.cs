@@ -75,7 +75,9 @@ public abstract class HandleBase : Component
 
     protected void Attach(TransformGizmo gizmo, Color color) => (Gizmo, _defaultColor, _material) = (gizmo, color, MakeMaterial(color));
 
-    /// <summary>Adds a piece that was built along +Y, turned to lie along the axis. It is gripped by its own mesh unless given another.</summary>
+    /// <summary>
+    /// Adds a piece that was built along +Y, turned to lie along the axis. It is gripped by its own mesh unless given another.
+    /// </summary>
     protected SceneObject AddPart(Mesh mesh, Vector3 axis, Vector3 position, Mesh? grip = null, bool isConvex = true)
     {
         SceneObject part = SceneObject.AddChild("Part", position, Quaternion.FromTo(Vector3.Up, axis));
@@ -86,7 +88,9 @@ public abstract class HandleBase : Component
     }
 
     protected SceneObject AddLine(Vector3 axis) => AddPart(
-        MeshUtils.CreateCone(Size, LineRadius, LineRadius, Sides), axis, Vector3.Zero, MeshUtils.CreateCone(Size, GripRadius, LineRadius, Sides));
+        MeshUtils.CreateCone(Size, LineRadius, LineRadius, Sides), axis, Vector3.Zero,
+        grip: MeshUtils.CreateCone(Size, GripRadius, LineRadius, Sides));
 
-    protected SceneObject AddCube(float side, Vector3 axis, Vector3 position) => AddPart(MeshUtils.CreateBox(side, side, side), axis, position);
+    protected SceneObject AddCube(float side, Vector3 axis, Vector3 position) =>
+        AddPart(MeshUtils.CreateBox(side, side, side), axis, position);
 }

@@ -50,7 +50,8 @@ public sealed class PositionPlane : HandleBase
             _handle.Transform.LocalPosition = TowardsCamera(_axis1) + TowardsCamera(_axis2);
     }
 
-    private Vector3 TowardsCamera(Vector3 axis) => Vector3.Dot(Gizmo.ToWorld(axis), Gizmo.handleCamera.Transform.Forward) > 0f ? -axis : axis;
+    private Vector3 TowardsCamera(Vector3 axis) =>
+        Vector3.Dot(Gizmo.ToWorld(axis), Gizmo.handleCamera.Transform.Forward) > 0f ? -axis : axis;
 
     private Vector3 PointerOnPlane()
     {

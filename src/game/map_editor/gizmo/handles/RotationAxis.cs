@@ -38,7 +38,8 @@ public sealed class RotationAxis : HandleBase
         _ring = AddPart(_ringMesh, axis, Vector3.Zero, grip, isConvex: false).Transform;
     }
 
-    public override bool CanInteract(Vector3 hitPoint) => Vector3.Distance(hitPoint, Eye) <= Vector3.Distance(Gizmo.Transform.Position, Eye);
+    public override bool CanInteract(Vector3 hitPoint) =>
+        Vector3.Distance(hitPoint, Eye) <= Vector3.Distance(Gizmo.Transform.Position, Eye);
 
     public override void StartInteraction(Vector3 hitPoint)
     {
@@ -73,7 +74,8 @@ public sealed class RotationAxis : HandleBase
             return;
 
         _shadedFor = eye;
-        _ringMesh.Colors = Array.ConvertAll(_ringMesh.Positions, point => Vector3.Distance(point, eye) <= eye.Length() ? Color.White : Faint);
+        _ringMesh.Colors = Array.ConvertAll(
+            _ringMesh.Positions, point => Vector3.Distance(point, eye) <= eye.Length() ? Color.White : Faint);
     }
 
     private Vector3? PointerOnPlane()
