@@ -111,7 +111,7 @@ public static class CreaturesContent
         dampingFactor = 3f * frame.Body.Mass,
         _boostForce = 9f * frame.Body.Mass,
         _moveSpeed = 11f,
-        _rotateSpeed = 9f,
+        _rotateSpeed = 14f,
     };
 
     private static SceneObject Steered(Species species)

@@ -8,6 +8,7 @@ using Tarnwick.Data.Characters;
 using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Graphs;
+using Tarnwick.Toolkit.Ragdolls;
 using static Tarnwick.Data.Creatures.CreaturesContent;
 
 /// <summary>The player as a creature, with keys and mouse.</summary>
@@ -115,7 +116,10 @@ public sealed class CreatureControlScenarios
     private static T TakeOver<T>(PlayedGame game, ResourceEntity kind) where T : InteractableObject
     {
         T body = game.Spawn<T>(kind, Field);
-        game.TakeControlOf(body);
+        game.FlyTo(Field + new Vector3(0f, 2f, -5f), body.Require<RagdollRig>().Anchor.Body.WorldCenterOfMass);
+        game.Press(Key.V);
+        game.LookAt(body.Require<RagdollRig>().Anchor.Body.WorldCenterOfMass);
+        game.Press(Key.G);
         game.Run(0.5f);
         Assert.Same(body, game.Controlled);
         return body;

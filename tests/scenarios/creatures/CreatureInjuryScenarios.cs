@@ -17,7 +17,7 @@ public sealed class CreatureInjuryScenarios
     {
         using var game = PlayedGame.StartIn();
         Creature gnasher = Calm(game);
-        game.Watch(Field + new Vector3(6f, 3f, 3f), Field + Vector3.Up * 0.8f);
+        game.Watch(Field + new Vector3(4f, 6f, -3f), Field + Vector3.Up * 0.8f);
         PartOf(gnasher, "shin_r").Detach(DetachType.Cut);
         PartOf(gnasher, "tail_mid").Detach(DetachType.Cut);
         game.Run(2f);
