@@ -30,7 +30,6 @@ public static class GameContent
         AppContent.Register();
         Publisher.PublisherContent.Register();
         Menus.MenusContent.Register();
-        Workshop.WorkshopContent.Register();
         Effects.EffectsContent.Register();
         Weapons.WeaponsContent.Register();
         Explosives.ExplosivesContent.Register();
@@ -50,5 +49,6 @@ public static class GameContent
         Characters.CharactersContent.Register();
         Clothes.ClothesContent.Register();
         Creatures.CreaturesContent.Register();
+        Workshop.WorkshopContent.Register();
     }
 }

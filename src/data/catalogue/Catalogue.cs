@@ -15,6 +15,9 @@ public static class Catalogue
 {
     private static readonly Dictionary<ResourceEntity, (Func<SceneObject> Template, Portrait Portrait)> Recipes = [];
 
+    /// <summary>Kept, since a descriptor that has been unlocked no longer tells that it began locked.</summary>
+    private static readonly HashSet<ResourceEntity> Downloadable = [];
+
     /// <summary>Says how an entity is built. Unless a portrait says otherwise, its picture shows the template from the front right.</summary>
     public static T Entry<T>(T descriptor, Func<SceneObject> template, Portrait? portrait = null) where T : ResourceEntity
     {
@@ -52,6 +55,11 @@ public static class Catalogue
     {
         descriptor.AssetName = descriptor.Name;
         Assets.ByPath.Register($"{StaticDataService.EntitiesFolder}/{descriptor.ID}", () => descriptor);
+        if (descriptor is (ShippedSaveEntity or WorkshopMapEntity) and { ResourceState: ResourceState.Locked })
+            Downloadable.Add(descriptor);
+
+        if (Downloadable.Contains(descriptor))
+            Assets.ByPath.Register($"{DownloadRecord.Folder}/{descriptor.ID}", () => new DownloadRecord(descriptor));
     }
 
     private static void RegisterPicture(ResourceEntity descriptor, Portrait portrait)

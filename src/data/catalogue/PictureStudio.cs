@@ -10,8 +10,6 @@ internal static class PictureStudio
     private const int StageLayer = 31;
 
     private const int PortraitSide = 256;
-    private const int ViewWidth = 640;
-    private const int ViewHeight = 360;
     private const float PortraitFieldOfView = 24f;
     private const float PortraitMargin = 1.06f;
 
@@ -52,7 +50,8 @@ internal static class PictureStudio
         return canvas;
     }
 
-    private static Texture Take(Portrait portrait)
+    /// <summary>Takes the picture at once, so not for use while something is being built or drawn.</summary>
+    public static Texture Take(Portrait portrait)
     {
         SceneObject subject = Template.Build(portrait.Subject!).Instantiate(null, null, KeepOnlyLooks);
         Camera camera = new SceneObject("Studio camera").Add(new Camera { DrawsToScreen = false, VisibleLayers = LayerMask.Of(StageLayer) });
@@ -61,7 +60,7 @@ internal static class PictureStudio
             if (portrait.View is { } view)
             {
                 camera.Transform.Pose = view;
-                return camera.Capture(ViewWidth, ViewHeight);
+                return camera.Capture(portrait.ViewWidth, portrait.ViewWidth * 9 / 16);
             }
 
             Frame(camera, subject, Quaternion.FromAngles(portrait.Angles));

@@ -11,4 +11,7 @@ public sealed record Portrait
 
     /// <summary>Instead, a fixed camera that takes a wide picture with the sky behind it.</summary>
     public Pose? View { get; init; }
+
+    /// <summary>In pixels.</summary>
+    public int ViewWidth { get; init; } = 640;
 }

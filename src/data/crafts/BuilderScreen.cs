@@ -99,7 +99,7 @@ internal sealed partial class BuilderScreen
     {
         ButtonNode play = Ui.Button("Test drive", Icons.Play).Large().Primary().Shortcut(Key.P).AsHighlighted(out _window._playButton);
         Node corner = Ui.Row(
-            Reported(Tool(Icons.Globe, "Workshop").ShownIf(ModBrowser.Exists).AsHighlighted(out _window._workshopButton), "LeftMenu",
+            Reported(Tool(Icons.Globe, "Workshop").AsHighlighted(out _window._workshopButton), "LeftMenu",
                 "Workshop"),
             Reported(Tool(Icons.Upload, "Upload").AsButton(out _window._uploadButton), "Saves", "Upload"),
             Hud.Command(Icons.EyeOff, "Hide help", Key.H).AsHighlighted(out _window._hideUIButton),

@@ -62,13 +62,13 @@ public static class BuiltInCrafts
         return plan;
     }
 
-    private static (CraftPlan.Part Front, CraftPlan.Part Rear) AddAxles(CraftPlan plan) => (
+    internal static (CraftPlan.Part Front, CraftPlan.Part Rear) AddAxles(CraftPlan plan) => (
         plan.Add(Crossbar, plan.Seat, V(0f, 0.25f, 0.75f), Vector3.Forward),
         plan.Add(Crossbar, plan.Seat, V(0f, 0.25f, -0.75f), Vector3.Back));
 
-    private static CraftPlan.Part AddTail(CraftPlan plan, CraftPlan.Part rear) => plan.Add(Block, rear, V(0f, 0.25f, -1.25f), Vector3.Back);
+    internal static CraftPlan.Part AddTail(CraftPlan plan, CraftPlan.Part rear) => plan.Add(Block, rear, V(0f, 0.25f, -1.25f), Vector3.Back);
 
-    private static void AddWheels(CraftPlan plan, CraftPlan.Part front, CraftPlan.Part rear)
+    internal static void AddWheels(CraftPlan plan, CraftPlan.Part front, CraftPlan.Part rear)
     {
         plan.AddPair(SteeringWheel, front, V(0.75f, 0.25f, 1f), Vector3.Right);
         plan.AddPair(Wheel, rear, V(0.75f, 0.25f, -1f), Vector3.Right);

@@ -14,7 +14,7 @@ public sealed class Scenery
     private Model[]? _regions;
     private Model? _land;
 
-    private Scenery(string name, Func<IEnumerable<Shape>> model) => (Name, _model) = (name, model);
+    internal Scenery(string name, Func<IEnumerable<Shape>> model) => (Name, _model) = (name, model);
 
     public static Scenery Plane { get; } = new("Plane", PlaneScenery.Model)
     {
@@ -54,10 +54,10 @@ public sealed class Scenery
     public string Name { get; }
 
     /// <summary>Where the player's feet start. There is room for a car here.</summary>
-    public Pose Start { get; private init; }
+    public Pose Start { get; internal init; }
 
     /// <summary>Where a camera shows the place at its best.</summary>
-    public Pose CardView { get; private init; }
+    public Pose CardView { get; internal init; }
 
     private float RegionSize { get; init; } = 170;
 

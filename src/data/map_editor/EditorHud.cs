@@ -58,7 +58,7 @@ internal sealed partial class EditorHud
         Node commands = Ui.Row(
             Hud.Command(Icons.Save, "Save", Key.F2).AsButton(out _window._saveButton),
             Hud.Command(Icons.FolderOpen, "Load", Key.F3).AsHighlighted(out _window._loadButton),
-            Hud.Command(Icons.Globe, "Workshop", Key.F4).ShownIf(ModBrowser.Exists)
+            Hud.Command(Icons.Globe, "Workshop", Key.F4)
                 .AsButton<UIButton>(new UIOpenWorkshopButton(), out _reports._workshopButton),
             Hud.Command(Icons.Upload, "Upload", Key.F6).AsButton(out _window._uploadButton),
             Hud.Command(Icons.Broom, "Clear all", Key.F8).AsButton(out _window._clearLocationButton));

@@ -34,7 +34,7 @@ internal static class EditorWindows
                 Tile(SceneTag.CraftEditor, Icons.Wheel, "Craft editor", "Bolt blocks, wheels and engines together.", out craft))
             .Gap(Theme.Gap).Along(Align.Center);
 
-        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles);
+        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles).Above(MenuOrder.Editors);
         return window.With(new UIEditorSelectorAnalytics
         {
             _closeButton = window.Cross,

@@ -145,5 +145,5 @@ internal static class LocationWindows
         Icons.Globe,
         "No workshop maps yet",
         "Maps that you download from the workshop are listed here.",
-        Ui.Button("Browse the workshop", Icons.Search).Primary().AsButton(new UIModioBrowserButton()).ShownIf(ModBrowser.Exists));
+        Ui.Button("Browse the workshop", Icons.Search).Primary().AsButton(new UIModioBrowserButton()));
 }

@@ -22,7 +22,7 @@ internal static class MainMenu
         Node buttons = Ui.Column(
                 PlayButton().AsHighlighted(out UIHighlightedButton play),
                 Entry("EDITORS", Icons.Wrench).AsHighlighted(out UIHighlightedButton editors).ShownIf(EditorWindows.AnyExists),
-                Entry("WORKSHOP", Icons.Globe).AsHighlighted(out UIHighlightedButton workshop).ShownIf(ModBrowser.Exists),
+                Entry("WORKSHOP", Icons.Globe).AsHighlighted(out UIHighlightedButton workshop),
                 Entry("SETTINGS", Icons.Settings).AsHighlighted(out UIHighlightedButton settings),
                 Entry("QUIT", Icons.Power).Keep(out ButtonNode quit))
             .Width(ButtonWidth);

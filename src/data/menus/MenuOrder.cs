@@ -7,6 +7,7 @@ using Tarnwick.Toolkit.UI;
 internal static class MenuOrder
 {
     public const int Selection = 10;
+    public const int Editors = 16;
     public const int Saves = 20;
     public const int Loading = 100;
     public const int Notice = 200;

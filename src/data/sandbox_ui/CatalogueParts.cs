@@ -78,7 +78,7 @@ internal static class CatalogueParts
     public static Node MakeYourOwn(out UIModdableEntityPanel panel) => Ui.Column(
             Ui.Button("Make your own", Icons.Wrench).Small().ShownIf(EditorWindows.AnyExists)
                 .AsButton(new UIOpenGameplayEditorButton(), out UIOpenGameplayEditorButton editor),
-            Ui.Button("Get more", Icons.Globe).Small().ShownIf(ModBrowser.Exists)
+            Ui.Button("Get more", Icons.Globe).Small()
                 .AsButton(new UIOpenWorkshopButton(), out UIOpenWorkshopButton workshop))
         .Gap(Theme.SmallGap).AsPanel(new UIModdableEntityPanel { _editorButton = editor, _workshopButton = workshop }, out panel);
 }

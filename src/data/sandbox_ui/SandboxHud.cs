@@ -67,7 +67,7 @@ internal sealed partial class SandboxHud
 
         ButtonNode noAds = AdWindows.DisableAdsButton().Size(Hud.ActionWidth, Hud.ActionHeight).Shortcut(Key.F3);
         _reports.DisableAdsButton = noAds.SceneObject.Require<UIButton>();
-        ButtonNode workshop = Hud.Command(Icons.Globe, "Workshop", Key.F4).ShownIf(ModBrowser.Exists)
+        ButtonNode workshop = Hud.Command(Icons.Globe, "Workshop", Key.F4)
             .AsButton<UIButton>(new UIOpenWorkshopButton(), out _reports.WorkshopButton);
 
         ButtonNode developer = Hud.Command(Icons.Sliders, "Developer", Key.F12).OpensDeveloperWindow();

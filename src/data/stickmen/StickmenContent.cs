@@ -11,6 +11,8 @@ using Tarnwick.Engine.UI;
 /// <summary>The stickmen's body, the stickmen that come with the game, and their creator.</summary>
 public static class StickmenContent
 {
+    internal const string BodyAddress = "Stickmen/Body";
+
     private const float FaceWidth = 0.44f;
 
     private static readonly (string Id, string Name, ResourceState State)[] BuiltIn =
@@ -58,7 +60,7 @@ public static class StickmenContent
         {
             ID = "1a6c9e3f5b7d4028a9e4c2b8d0f6e751",
             Name = "Stickman",
-            PrefabReference = "Stickmen/Body",
+            PrefabReference = BodyAddress,
             Icon = FaceIconAddress(BuiltIn[0].Id),
             Excluded = true,
             TargetTags = AimTargetTag.LivingBeing | AimTargetTag.Civilian,

@@ -3,6 +3,9 @@ namespace Tarnwick.Engine.UI;
 /// <summary>A control that a click switches on or off.</summary>
 public sealed class Toggle() : ValueControl<bool>(false), IClickTarget
 {
+    /// <summary>Raised with the value that a click asked for, but not for a change made from code.</summary>
+    public event Action<bool>? Clicked;
+
     public bool IsOn
     {
         get => Value;
@@ -28,8 +31,12 @@ public sealed class Toggle() : ValueControl<bool>(false), IClickTarget
     /// <summary>Does what a click does, provided that the toggle can be used.</summary>
     public void Click()
     {
-        if (IsUsable && !(IsOn && Group is { AllowsNone: false }))
-            IsOn = !IsOn;
+        if (!IsUsable || (IsOn && Group is { AllowsNone: false }))
+            return;
+
+        var wanted = !IsOn;
+        IsOn = wanted;
+        Clicked?.Invoke(wanted);
     }
 
     void IClickTarget.PointerClicked(PointerEvent pointer) => Click();

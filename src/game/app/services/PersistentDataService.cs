@@ -1,5 +1,7 @@
 namespace CodeBase.Infrastructure.Services;
 
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+
 /// <summary>The game's small lasting flags and counters. Every write goes to disk at once and is announced.</summary>
 public sealed partial class PersistentDataService : ServiceComponent
 {
@@ -26,6 +28,7 @@ public sealed partial class PersistentDataService : ServiceComponent
 
     public override void Initialize()
     {
+        DownloadRecord.All().ForEach(record => record.Restore());
         PersistentDataChanged?.Invoke();
         ReportInitialized();
     }

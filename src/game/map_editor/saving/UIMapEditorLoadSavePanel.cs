@@ -12,16 +12,16 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
     [Authored] internal bool _standaloneModeIsEnabled;
     [Authored] internal UIButton _closeButton = null!;
     [Authored] internal Transform _root = null!;
-    [Authored] internal SceneObject _emptyNotice = null!;
+    [Authored] internal SceneObject? _emptyNotice;
     [Authored] internal UIPanel _deleteSavePanel = null!;
     [Authored] internal UIButton _deleteSaveButton = null!;
-    [Authored] internal UIButton _importSave = null!;
+    [Authored] internal UIButton? _importSave;
     [Authored] internal UIEntitiesCategoryPanel _categotyPanel = null!;
     [Authored] internal UIEntitiesGrid _entitiesGrid = null!;
 
     private readonly List<UIMapEditorLoadButton> _saveButtons = [];
     private UIFactory _uiFactory = null!;
-    private IFileManagementService _fileManagementService = null!;
+    private FileManagementService _fileManagementService = null!;
     private UIService _uiService = null!;
     private SceneHandler? _sceneHandler;
     private LocationSaveFile? _saveFileForDelete;
@@ -39,7 +39,7 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
     public event Action? ContextMenuClicked;
 
     public void Construct(
-        UIFactory uiFactory, IFileManagementService fileManagementService, UIService uiService, SceneHandler? sceneHandler = null) =>
+        UIFactory uiFactory, FileManagementService fileManagementService, UIService uiService, SceneHandler? sceneHandler = null) =>
         (_uiFactory, _fileManagementService, _uiService, _sceneHandler) = (uiFactory, fileManagementService, uiService, sceneHandler);
 
     public override void Show()
@@ -68,7 +68,7 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
     {
         _closeButton.ButtonClicked += _ => Hide();
         _deleteSaveButton.ButtonClicked += _ => DeleteSave();
-        _importSave.ButtonClicked += _ => ImportSave().Unawaited();
+        _importSave?.ButtonClicked += _ => ImportSave().Unawaited();
     }
 
     private void UpdateView(ResourceTag resourceTag)
@@ -83,7 +83,7 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
         };
 
         saves.RemoveAll(save => save.HasAutosaveName);
-        _emptyNotice.SetActive(saves.Count == 0);
+        _emptyNotice?.SetActive(saves.Count == 0);
         CreateSavesButtonList(saves, isLocal: resourceTag == ResourceTag.LocalMapEditor).Unawaited();
     }
 

@@ -43,5 +43,6 @@ public static class ModioDebugHelper
 
         await ModClient.Current.Stop();
         Choose(isTest);
+        uiService?.CloseWindow<UIModioBrowserWindow>();
     }
 }

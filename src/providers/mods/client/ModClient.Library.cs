@@ -3,6 +3,9 @@ namespace Tarnwick.Providers.Mods;
 // Subscriptions, and the mods that are installed.
 public sealed partial class ModClient
 {
+    /// <summary>Whether the player may switch an installed mod off. A game that ignores <see cref="Mod.IsEnabled"/> leaves this unset.</summary>
+    public bool OffersDisabling { get; set; }
+
     /// <summary>In the order of their ids.</summary>
     public IReadOnlyList<Mod> InstalledMods =>
         [.. _mods.Values.Where(mod => mod.File is { InstalledId: not null, State: not ModFileState.Uninstalling }).OrderBy(mod => mod.Id)];

@@ -13,7 +13,7 @@ public sealed partial class ModClient
         if (_pictures.TryGetValue((mod.Id, index, size), out var known))
             return known;
 
-        var reply = await Ask(() => server.FetchPicture(mod.Id, index));
+        var reply = await Ask(() => server.FetchPicture(mod.Id, index, size));
         return reply.Select(picture => _pictures[(mod.Id, index, size)] = Narrowed(picture, (int)size));
     }
 

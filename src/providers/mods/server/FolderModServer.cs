@@ -38,8 +38,8 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
 
     public Task<ModResult<List<TagCategory>>> ListTags() => Reply<List<TagCategory>>(() => Seeds.Tags);
 
-    public Task<ModResult<Texture>> FetchPicture(long modId, int index) => Reply<Texture>(() =>
-        (SeedOf(modId) is { } seed ? seed.Picture(index) : index == 0 ? _catalogue.ReadLogo(modId) : null) is { } picture
+    public Task<ModResult<Texture>> FetchPicture(long modId, int index, PictureSize size) => Reply<Texture>(() =>
+        (SeedOf(modId) is { } seed ? seed.Picture(index, size) : index == 0 ? _catalogue.ReadLogo(modId) : null) is { } picture
             ? picture
             : new ModError(ModErrorCode.ResourceNotFound));
 

@@ -14,8 +14,8 @@ public interface IModServer
 
     Task<ModResult<List<TagCategory>>> ListTags();
 
-    /// <summary>The mod's pictures are counted from 0, which is its logo.</summary>
-    Task<ModResult<Texture>> FetchPicture(long modId, int index);
+    /// <summary>The mod's pictures are counted from 0, which is its logo. The answer may be of another size.</summary>
+    Task<ModResult<Texture>> FetchPicture(long modId, int index, PictureSize size);
 
     /// <summary>Counts as a download. The caller closes the stream.</summary>
     Task<ModResult<Stream>> OpenArchive(long modId);

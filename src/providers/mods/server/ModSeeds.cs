@@ -13,6 +13,8 @@ public sealed class ModSeeds : Asset
 }
 
 /// <summary>A mod that comes with the game. Its pictures and its files are made when they are first asked for.</summary>
-/// <param name="Picture">Gives the picture of that number, or nothing past the last.</param>
 /// <param name="WriteFiles">Fills an empty folder.</param>
-public sealed record ModSeed(ModListing Listing, Func<int, Texture?> Picture, Action<string> WriteFiles);
+public sealed record ModSeed(ModListing Listing, SeedPicture Picture, Action<string> WriteFiles);
+
+/// <summary>Makes the picture of that number, or nothing past the last.</summary>
+public delegate Texture? SeedPicture(int index, PictureSize size);

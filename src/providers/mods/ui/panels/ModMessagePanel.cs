@@ -3,7 +3,7 @@ namespace Tarnwick.Providers.Mods.UI;
 using Tarnwick.Engine.UI;
 
 /// <summary>Tells the player something.</summary>
-public class ModMessagePanel : ModPanel
+public sealed class ModMessagePanel : ModPanel
 {
     [Authored] internal Label _text = null!;
 

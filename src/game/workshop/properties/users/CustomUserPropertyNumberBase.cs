@@ -1,0 +1,16 @@
+namespace CodeBase.UI;
+
+using Tarnwick.Providers.Mods;
+using Tarnwick.Providers.Mods.UI;
+
+/// <summary>Writes a count about a user.</summary>
+public abstract class CustomUserPropertyNumberBase : IUserProperty
+{
+    [Authored] internal TextAdapter? _text;
+    [Authored] internal NumberStyle _format = NumberStyle.Abbreviated;
+    [Authored] internal string _customFormat = "";
+
+    public void Show(ModUser? user) => _text?.Text = WorkshopFormats.Number(GetValue(user), _format, _customFormat);
+
+    protected abstract long GetValue(ModUser? user);
+}

@@ -1,0 +1,179 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Data;
+using Tarnwick.Engine.Input;
+using Tarnwick.Providers;
+using Tarnwick.Providers.Mods;
+using Tarnwick.Providers.Mods.UI;
+using static StoreMoves;
+
+public sealed class StoreScenarios
+{
+    [Scenario("workshop-store")]
+    public void TheStoreIsBrowsedSearchedAndFiltered()
+    {
+        using var game = PlayedGame.Start();
+        game.OpenStore();
+        game.Picture("store");
+        Assert.InRange(Listed.Length, 12, 24);
+        Assert.Equal("Stunt Valley", Listed[0]);
+
+        game.Click("Recent");
+        game.Click("Monster");
+        game.RunFrames(4);
+        Assert.Equal(["Bog Troll", "Ember Fiend"], Listed);
+        game.Picture("monsters");
+        game.TypeInto("Search", "keep");
+        game.WaitFor("Nothing here");
+        game.Click("All");
+        game.RunFrames(4);
+        Assert.Equal(["Troll Keep"], Listed);
+
+        game.Click("Troll Keep");
+        game.WaitFor("Bog Troll");
+        game.Click("See all their mods");
+        game.WaitFor("By Tarnwick");
+        game.Click("Show everyone's");
+
+        game.Click("Help");
+        game.Picture("help");
+        game.Click("How do I remove a mod?");
+        game.Click("OK");
+        game.Press(Key.Escape);
+
+        game.RunFrames(4);
+        int searches = 0;
+        ModSearch.Default!.Updated += () => searches += ModSearch.Default.IsSearching ? 1 : 0;
+        game.Drag("Mod card", new Vector2(0f, -Host.ScreenSize.Y * 0.45f));
+        Assert.Equal(1, searches);
+
+        game.Click("Create");
+        game.Click("Craft editor");
+        game.RunUntil(() => game.ActiveScene?.SceneTag == SceneTag.CraftEditor);
+    }
+
+    [Scenario("workshop-profile")]
+    public void APlayerJoinsByLikingAndFindsTheModInTheProfile()
+    {
+        using var game = PlayedGame.Start();
+        game.OpenStore();
+        game.OpenPageOf("Troll Keep");
+        game.Click("Get it free");
+        game.WaitFor("Great");
+        game.Click("Great");
+        game.RunUntil(() => ModClient.Current.BusyMod is { Name: "Troll Keep", File: { State: ModFileState.Downloading, Progress: > 0.4f } });
+        Assert.True(game.Sees("Downloading"));
+        game.Picture("downloading");
+        game.WaitFor("Play now");
+        Assert.Equal(["Troll Keep", "Bog Troll"], Installed);
+
+        game.Click("Like");
+        game.WaitFor("Agree and join");
+        game.Click("Agree and join");
+        game.WaitOutLoading();
+        game.Click("FOLLOW");
+        game.WaitFor("100%");
+        game.Press(Key.Escape);
+
+        game.TypeInto("Search", " ");
+        game.Click("Profile");
+        game.RunFrames(4);
+        game.Picture("library");
+        Assert.Equal(["Troll Keep", "Bog Troll"], Listed);
+        game.Click("Favorites");
+        game.RunFrames(4);
+        Assert.Equal(["Troll Keep"], Listed);
+        game.Click("Follows");
+        game.RunFrames(4);
+        Assert.Contains("Blinky", Listed);
+
+        game.Click("Account");
+        game.WaitFor("No Email");
+        game.Click("Sign out");
+        Assert.False(ModClient.Current.IsSignedIn);
+        Assert.Equal(["Troll Keep", "Bog Troll"], Installed);
+        Assert.Null(game.Service<UIService>().GetWindow<UIModioBrowserWindow>());
+    }
+
+    [Scenario("workshop-starter-pack")]
+    public void AnUnlockedItemStaysUnlockedForItsProfileOnly()
+    {
+        DirectoryInfo profile = Directory.CreateTempSubdirectory();
+        using (var game = PlayedGame.Start(dataFolder: profile.FullName))
+        {
+            game.OpenStore();
+            game.Click("Starter pack");
+            game.Click("Shades");
+
+            // Leaving the list during the wait must not leave the card stuck.
+            game.Click("Crafts");
+            game.Run(1.5f);
+            game.Picture("crafts");
+            Assert.DoesNotContain("Shades", Unlocked(game));
+            game.Click("Stickmen");
+            game.Click("Shades");
+            game.RunUntil(() => Unlocked(game).Contains("Shades"));
+            game.Run(0.2f);
+            game.Picture("stickmen");
+        }
+
+        using (var restarted = PlayedGame.Start(dataFolder: profile.FullName))
+            Assert.Contains("Shades", Unlocked(restarted));
+
+        profile.Delete(recursive: true);
+        using var other = PlayedGame.Start();
+        Assert.DoesNotContain("Shades", Unlocked(other));
+
+        static IEnumerable<string> Unlocked(PlayedGame game) => game.Service<StaticDataService>().GetUnlockedStickmanEntities().Select(item => item.Name);
+    }
+
+    [Theory]
+    [InlineData(Misbehaviour.Fails)]
+    [InlineData(Misbehaviour.Throws)]
+    [InlineData(Misbehaviour.Stalls)]
+    public void WithTheServiceDownEveryScreenEndsInAMessage(Misbehaviour trouble)
+    {
+        const float Patience = 2f * ModClient.Patience;
+        using var game = PlayedGame.Start();
+        game.FrameLength = 0.1f;
+        game.RunUntil(() => ModClient.Current.IsStarted);
+        Server.Misbehaviour = trouble;
+        game.OpenStore();
+        game.WaitFor("Something went wrong", Patience);
+
+        game.Click("Sign in");
+        game.WaitFor("Agree and join");
+        game.Click("Agree and join");
+        game.WaitFor("That did not work", Patience);
+        game.Click("OK");
+
+        Server.Misbehaviour = Misbehaviour.None;
+        game.Click("Try again");
+        game.WaitFor("Monster", Patience);
+        game.OpenPageOf("Gasp");
+        Server.Misbehaviour = trouble;
+        game.Click("Get it free");
+        game.WaitFor("That did not work", Patience);
+        Assert.False(game.Sees("Great"));
+        game.Click("OK");
+        Assert.True(game.Sees("Get it free"));
+        game.Press(Key.Escape);
+        game.Click("Close the workshop");
+        game.Click("PLAY");
+    }
+
+    [Fact]
+    public void WithoutTheVideoNothingIsDownloaded()
+    {
+        using var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { Ads = AdFill.None } });
+        game.FrameLength = 0.1f;
+        game.OpenStore();
+        game.OpenPageOf("Gasp");
+        game.Click("Get it free");
+        game.RunUntil(() => game.CountLines("Ad reward subscribe failed!") == 1, seconds: 30f);
+        game.Run(2f);
+        Assert.Empty(Installed);
+    }
+}
