@@ -33,6 +33,7 @@ public static class GameContent
         Effects.EffectsContent.Register();
         Weapons.WeaponsContent.Register();
         Explosives.ExplosivesContent.Register();
+        Turrets.TurretsContent.Register();
         Vehicles.VehiclesContent.Register();
         Vehicles.FlyingContent.Register();
         Vehicles.Motorbikes.Register();

@@ -8,7 +8,7 @@ using static Tarnwick.Data.Modelling.Shapes;
 using static Tarnwick.Data.People.Landmarks;
 
 /// <summary>How the people of the catalogue look.</summary>
-internal static class Looks
+internal static partial class Looks
 {
     private const float Trim = Trimmings.OverOwnClothes + 0.003f;
 

@@ -13,6 +13,9 @@ public sealed record PersonOptions(Mannequin Mannequin)
 
     public bool HasRope { get; init; }
 
+    /// <summary>Grows to a giant's size on arrival, and is not felled by bullets.</summary>
+    public bool IsGiant { get; init; }
+
     /// <summary>Other looks, among which a descriptor's races choose.</summary>
     public IReadOnlyList<(Race Race, Mannequin Mannequin)> Skins { get; init; } = [];
 

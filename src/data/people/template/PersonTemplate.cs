@@ -51,6 +51,9 @@ public static partial class PersonTemplate
         if (options.HasRope)
             AddRope(person);
 
+        if (options.IsGiant)
+            MakeGiant(person);
+
         EntityTemplate.Complete(person);
 
         // Showing the entity activates all that it lists, which must not bring out the spare limbs, skins and faces.
@@ -99,6 +102,16 @@ public static partial class PersonTemplate
         ragdoll.LostBalance.Wire(person, static person => person.NotifyRagdollLoseBalance());
         ragdoll.RegainedBalance.Wire(person, static person => person.NotifyRagdollRegainBalance());
         return person;
+    }
+
+    private static void MakeGiant(Humanoid person)
+    {
+        person._knockoutBlocked = true;
+        person.SceneObject.Add(new StartingSize { Size = HumanoidSize.Giant });
+
+        RouteSeeker seeker = person.Require<RouteSeeker>();
+        float scale = HumanoidSizeDescription.Giant.Scale;
+        (seeker.Radius, seeker.Height, seeker.StepHeight) = (seeker.Radius * scale, seeker.Height * scale, seeker.StepHeight * scale);
     }
 
     private static void AddMovement(Humanoid person)

@@ -2,6 +2,7 @@ namespace Tarnwick.Data.Vehicles;
 
 using Core.Systems.InteractableSystem;
 using Kestrow;
+using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
@@ -54,7 +55,7 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
             HonkAudioClip = design.Horn,
         };
         AddFuelTank(car);
-        return VehicleTemplate.Complete(_root, car).SceneObject;
+        return VehicleTemplate.Complete(_root, car).WithAutopilot(_lines.Axles.Front).SceneObject;
     }
 
     /// <summary>Near where the colliders put it, as they take over at the first dent.</summary>

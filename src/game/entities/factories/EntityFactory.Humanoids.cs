@@ -17,6 +17,9 @@ public sealed partial class EntityFactory
         Humanoid humanoid = await InstantiateEntity<Humanoid>(character, position, rotation, parent, skipInitialization);
         humanoid.SceneObject.Name = character.Name;
         humanoid.TrySetRandomSkinFrom(character.RandomRaces);
+
+        // Before any waiting: a sensor judges a newcomer only once.
+        humanoid.ApplyBeingArgs(new BeingArgs { AimTargetTag = character.TargetTags });
         if (!skipInitialization)
             await Wait.Until(() => !humanoid.IsAlive() || humanoid.IsInitialized);
 
@@ -24,10 +27,10 @@ public sealed partial class EntityFactory
             await Give<Cloth>(cloth, humanoid.EquipItem);
 
         if (character.RandomWeaponInHand.Count > 0)
-            await Give<RangeWeapon>(Chance.Pick(character.RandomWeaponInHand), humanoid.GrabItem);
+            await Give<IGrabbable>(Chance.Pick(character.RandomWeaponInHand), humanoid.GrabItem);
 
         foreach (ResourceEntity weapon in character.WeaponsInToolbarSlots)
-            await Give<RangeWeapon>(weapon, humanoid.GrabItem);
+            await Give<IGrabbable>(weapon, humanoid.GrabItem);
 
         if (!humanoid.IsAlive())
             return null;
@@ -35,7 +38,6 @@ public sealed partial class EntityFactory
         if (character.WeaponsInToolbarSlots.Count > 0)
             humanoid.GrabObjectFromInventory(0);
 
-        humanoid.ApplyBeingArgs(new BeingArgs { AimTargetTag = character.TargetTags });
         humanoid.InjectAIBehaviour(character.AIBehaviour);
         if (enableAI && !skipInitialization)
             humanoid.ActivateAI();
@@ -45,14 +47,14 @@ public sealed partial class EntityFactory
 
         return humanoid;
 
-        async Task Give<T>(ResourceEntity descriptor, Action<T> take) where T : InteractableObject
+        async Task Give<T>(ResourceEntity descriptor, Action<T> take) where T : class
         {
             if (!humanoid.IsAlive())
                 return;
 
-            T item = await InstantiateEntity<T>(descriptor, position, rotation, parent, skipInitialization);
+            InteractableObject item = await InstantiateEntity<InteractableObject>(descriptor, position, rotation, parent, skipInitialization);
             if (humanoid.IsAlive())
-                take(item);
+                take(item.Require<T>());
             else
                 item.DestroySelf();
         }

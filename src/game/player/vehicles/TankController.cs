@@ -16,6 +16,7 @@ public sealed class TankController : DrivingController<Tank>
     {
         var actions = Input.Tank;
         TakeSeat(actions.Out);
+        Tank.Get<TankPathFollower>()?.StopFollowingAndCancelPathRequests();
         Tank.LookCamera.GoLive();
         SetAimingByView(true);
         OnPerformed(actions.Aim, () => ApplyAim(!IsAiming));

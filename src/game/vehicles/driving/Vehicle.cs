@@ -106,10 +106,7 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
     protected void Scorch(SurfaceVisual visual)
     {
         // The driver sits among the vehicle's objects, and is not made of it.
-        if (visual.GetInParents<Humanoid>() is not null)
-            return;
-
-        int slots = visual.Get<OnlyFirstMaterial>() is null ? visual.Materials.Length : 1;
-        visual.Materials = [.. Enumerable.Repeat(_damageMaterial, slots)];
+        if (visual.GetInParents<Humanoid>() is null)
+            OnlyFirstMaterial.Repaint(visual, _damageMaterial);
     }
 }

@@ -1,0 +1,66 @@
+namespace Tarnwick.Data.Behaviours;
+
+using CodeBase.Gameplay.Entities._Base;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.Graphs;
+using Tarnwick.Toolkit.Paths;
+using static Tarnwick.Toolkit.Graphs.Nodes;
+
+/// <summary>Lets the vehicle of a completed template drive itself whenever it has a driver and its AI is on.</summary>
+internal static partial class Autopilot
+{
+    private static readonly Graph CarGraph = new(DriveCar);
+
+    /// <param name="frontAxle">How far ahead of the origin the car steers.</param>
+    public static Car WithAutopilot(this Car car, float frontAxle)
+    {
+        SceneObject root = car.SceneObject;
+        root.Add(new CarPathFollower
+        {
+            Car = car,
+            BodyTransform = root.Transform,
+            NoseTransform = root.AddChild("Nose", new Vector3(0f, 0.3f, frontAxle / 2f)).Transform,
+            PathSeeker = root.Add(new RouteSeeker { Radius = 1.2f, StepHeight = 0.3f }),
+            ReachRange = 5f,
+            SlowRange = 5f,
+            MaxSpeed = 11f,
+            ReverseMaxSpeed = 4f,
+            PredictionMinDistance = 5f,
+            PredictionMaxDistance = 14f,
+            PredictionCarSpeedFactor = 0.5f,
+            AnchorTestDuration = 1.2f,
+            AnchorTestMaxSpeed = 0.7f,
+            AnchorReverseDuration = 2.8f,
+        });
+        car.InjectAIBehaviour(CarGraph);
+        return car;
+    }
+
+    /// <summary>Runs the driving while there is a driver, and the wreck's task for good once the vehicle has exploded.</summary>
+    private static GraphNode Crewed(Vehicle vehicle, GraphNode driving, GraphNode wreck) => ByPriority(
+        While(new VehicleIsExploded { _vehicle = vehicle }, wreck),
+        While(new VehicleHasDriver { _vehicle = vehicle }, Forever(driving)),
+        Idle());
+
+    /// <summary>Roams, and now and then drives a few rings for the fun of it.</summary>
+    private static GraphNode DriveCar(GraphOwner owner)
+    {
+        (Car car, CarPathFollower follower) = (owner.Require<Car>(), owner.Require<CarPathFollower>());
+        var wander = new CarWander
+        {
+            _carPathFollower = follower,
+            _pathGraphLengthMax = 40 * Route.CostPerMetre,
+            _pathGraphLengthSpread = 30 * Route.CostPerMetre,
+            _pathTimeout = 12f,
+        };
+        var circle = new CarCircleAround
+        {
+            _car = car,
+            _carPathFollower = follower,
+            _circleAutoCenterIsEnabled = true,
+            _circleRadius = 13f,
+            _circleLengthPerVertex = 8f,
+        };
+        return Crewed(car, InOrder(Race(wander, Pause(35f, 60f)), AtMost(12f, circle)), new CarDead { _car = car });
+    }
+}

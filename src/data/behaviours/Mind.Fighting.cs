@@ -1,0 +1,102 @@
+namespace Tarnwick.Data.Behaviours;
+
+using CodeBase.Gameplay.Entities.Beings.AI;
+using CodeBase.Gameplay.Entities.Creatures;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.Graphs;
+using static Tarnwick.Toolkit.Graphs.Nodes;
+
+// Fighting with fists, with something to swing, and with a gun.
+internal sealed partial class Mind
+{
+    private const float FistReach = 1.05f;
+    private const float WeaponReach = 1.3f;
+    private const float OpensFireWithin = 18f;
+    private const float HoldsFireBeyond = 24f;
+    private const float EyeHeight = 1.45f;
+
+    /// <summary>A gun that holds this many rounds is fired in long bursts, from where its owner stands.</summary>
+    private const int BeltLength = 100;
+
+    public GraphNode Fighter(AimTargetTag enemies)
+    {
+        var states = new StateGraph();
+        GraphState patrol = states.Add("patrol", Forever(Stroll()));
+        GraphState fight = states.Add("fight", Forever(ByPriority(
+            While(Holds(HandledObject.RangeWeapon), Gunfight()),
+            While(Holds(HandledObject.MeleeWeapon), Brawl(WeaponReach, Swing(_person.SwingMeleeWeapon))),
+            While(Is(() => _person.Size == HumanoidSize.Giant), Brawl(FistReach, Swing(_person.TryKick))),
+            Brawl(FistReach, Punch()))));
+        patrol.When(new FoundTarget { Target = _target }, fight);
+        fight.When(new LostTarget { Target = _target }, patrol);
+        return Life(enemies, Living, states);
+    }
+
+    private HasGrabbedObjectOfType Holds(HandledObject kind) => new() { Humanoid = _person, HandledObject = kind };
+
+    private LookAtTarget Face() => new() { _humanoid = _person, _target = _target };
+
+    /// <summary>Runs up to the target and strikes. The first route is asked for at once, as a chase takes half a second to.</summary>
+    private GraphNode Brawl(float reach, GraphNode blow) => InOrder(
+        FirstOf(
+            InReach(reach),
+            InOrder(
+                Do(() => _legs.SeekPathTo(_target.Value.IfAlive()?.PositionToAimAt() ?? _person.Transform.Position)),
+                Race(Chase(MovementSpeed.Sprint), Until(InReach(reach))))),
+        Do(() => _person.Movement.Stop(immediate: true)),
+        blow);
+
+    /// <summary>Over the ground, so that it is the same for a target of any height.</summary>
+    private GraphCondition InReach(float reach) => Is(() =>
+    {
+        if (_target.Value.IfAlive()?.PositionToAimAt() is not { } aim)
+            return false;
+
+        Vector3 way = (aim - _person.Transform.Position) / _person.Scale;
+        return way.Horizontal.Length() < reach;
+    });
+
+    private GraphNode Punch() => InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));
+
+    private GraphNode Swing(Action swing) => Race(Face(), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
+
+    private StateGraph Gunfight()
+    {
+        var states = new StateGraph();
+        GraphState approach = states.Add("approach", Chase(MovementSpeed.Run));
+        GraphState fire = states.Add("fire", Together(Face(), Forever(ByPriority(While(HasBelt(), Suppress()), Skirmish()))));
+        approach.When(TargetWithin(OpensFireWithin) & HasClearShot(), fire);
+        fire.When(new TargetTooFar { Humanoid = _person, Target = _target, Distance = HoldsFireBeyond }, approach)
+            .When(After(2f) & !Is(_person.ReloadIsPlaying) & !HasClearShot(), approach)
+            .When(new LostItemFromHands { Humanoid = _person }, approach);
+        return states;
+    }
+
+    private GraphCondition HasClearShot()
+    {
+        LineOfSight sight = Lookout.SightOf(_person.Transform);
+        return Is(() => _target.Value.IfAlive() is { } target && sight.IsClear(_person.Transform.PointToWorld(Vector3.Up * EyeHeight), target));
+    }
+
+    private GraphCondition HasBelt() => Is(() => _person.CurrentGrabbedObject is RangeWeapon { AmmoCount: >= BeltLength, HasAmmo: true });
+
+    private GraphNode Skirmish() => Together(
+        new Shooting { _humanoid = _person },
+        InOrder(Pause(2f), new TrackingTarget
+        {
+            _humanoid = _person,
+            _pathFollower = _legs,
+            _target = _target,
+            _minMaxDistance = new Vector2(7f, 13f),
+            _trackingSpeed = MovementSpeed.Walk,
+        }));
+
+    private GraphNode Suppress()
+    {
+        Variable<InteractableTrigger?> mark = new();
+        return InOrder(
+            Race(Face(), Pause(1.2f)),
+            Do(() => mark.Value = (_target.Value.IfAlive() as Component)?.GetInChildren<InteractableTrigger>()),
+            AtMost(2f, new RangeFighting { _humanoid = _person, _pathFollower = _legs, _target = mark }));
+    }
+}

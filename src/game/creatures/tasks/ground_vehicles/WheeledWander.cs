@@ -1,0 +1,30 @@
+using Tarnwick.Toolkit.Graphs;
+using Tarnwick.Toolkit.Paths;
+
+/// <summary>Roams from one random route to the next, and gives up on one that takes too long.</summary>
+public abstract class WheeledWander : GraphAction
+{
+    /// <summary>In the path finder's units: see <see cref="Route.CostPerMetre"/>.</summary>
+    internal Variable<int> _pathGraphLengthMax = new();
+    internal Variable<int> _pathGraphLengthSpread = new();
+    internal Variable<float> _pathTimeout = new();
+
+    protected abstract WheeledPathFollower Follower { get; }
+
+    protected override void WhenStarted()
+    {
+        Follower.StopFollowingAndCancelPathRequests();
+        SeekNextLeg();
+    }
+
+    protected override void EachUpdate()
+    {
+        if (!Follower.PathSeekIsProcessing && (!Follower.IsFollowing || Clock.Time - Follower.PathSeekEndedTime >= _pathTimeout.Value))
+            SeekNextLeg();
+    }
+
+    protected override void WhenStopped() => Follower.StopFollowingAndCancelPathRequests();
+
+    private void SeekNextLeg() => Follower.SeekAndThenSetPath(
+        Route.Wandering(Follower.GetPathBeginTransform().Position, _pathGraphLengthMax.Value, _pathGraphLengthSpread.Value));
+}
