@@ -9,7 +9,11 @@ using static Tarnwick.Toolkit.Graphs.Nodes;
 /// <summary>Lets the vehicle of a completed template drive itself whenever it has a driver and its AI is on.</summary>
 internal static partial class Autopilot
 {
+    /// <summary>What armed vehicles attack.</summary>
+    public const AimTargetTag Quarry = AimTargetTag.LivingBeing | AimTargetTag.Vehicle | AimTargetTag.Turret;
+
     private static readonly Graph CarGraph = new(DriveCar);
+    private static readonly Graph BikeGraph = new(RideBike);
 
     /// <param name="frontAxle">How far ahead of the origin the car steers.</param>
     public static Car WithAutopilot(this Car car, float frontAxle)
@@ -34,6 +38,29 @@ internal static partial class Autopilot
         });
         car.InjectAIBehaviour(CarGraph);
         return car;
+    }
+
+    public static Bike WithAutopilot(this Bike bike)
+    {
+        SceneObject root = bike.SceneObject;
+        root.Add(new BikePathFollower
+        {
+            Bike = bike,
+            BodyTransform = root.Transform,
+            PathSeeker = root.Add(new RouteSeeker { Radius = 0.8f, StepHeight = 0.25f }),
+            ReachRange = 8f,
+            SlowRange = 5f,
+            MaxSpeed = 9f,
+            ReverseMaxSpeed = 2.5f,
+            PredictionMinDistance = 6f,
+            PredictionMaxDistance = 14f,
+            PredictionBikeSpeedFactor = 0.6f,
+            AnchorTestDuration = 1.5f,
+            AnchorTestMaxSpeed = 0.5f,
+            AnchorReverseDuration = 3f,
+        });
+        bike.InjectAIBehaviour(BikeGraph);
+        return bike;
     }
 
     /// <summary>Runs the driving while there is a driver, and the wreck's task for good once the vehicle has exploded.</summary>
@@ -62,5 +89,18 @@ internal static partial class Autopilot
             _circleLengthPerVertex = 8f,
         };
         return Crewed(car, InOrder(Race(wander, Pause(35f, 60f)), AtMost(12f, circle)), new CarDead { _car = car });
+    }
+
+    private static GraphNode RideBike(GraphOwner owner)
+    {
+        Bike bike = owner.Require<Bike>();
+        var wander = new BikeWander
+        {
+            _pathFollower = owner.Require<BikePathFollower>(),
+            _pathGraphLengthMax = 45 * Route.CostPerMetre,
+            _pathGraphLengthSpread = 25 * Route.CostPerMetre,
+            _pathTimeout = 14f,
+        };
+        return Crewed(bike, wander, new BikeDead { _bike = bike });
     }
 }

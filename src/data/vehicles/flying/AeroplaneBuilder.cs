@@ -2,6 +2,7 @@ namespace Tarnwick.Data.Vehicles;
 
 using Corvane;
 using Corvane.AircraftPhysics;
+using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Sound;
@@ -74,7 +75,7 @@ internal sealed class AeroplaneBuilder
         aeroplane._actionAfterExplosion.Wire(Flight.EngineAS!, static engine => engine.Stop());
         aeroplane._actionAfterExplosion.Wire(Surfaces, static parts => parts.propellersSpeed = 0f);
         VehicleParts.AddFuel(aeroplane, Root, Vector3.Up * 1.5f, blastRadius: 9f);
-        return VehicleTemplate.Complete(Root, aeroplane).SceneObject;
+        return VehicleTemplate.Complete(Root, aeroplane).WithAutopilot().SceneObject;
     }
 
     private static Aircraft FlightModel() => new()

@@ -5,13 +5,13 @@ using HelicopterPhysics.Characteristics;
 using HelicopterPhysics.Gameplay;
 using HelicopterPhysics.Inputs;
 using HelicopterPhysics.Mechanics.Rotors;
+using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Weapons.Kit;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
-using Tarnwick.Toolkit.Sensors;
 using static Tarnwick.Data.Modelling.Shapes;
 
 /// <summary>The templates of the two helicopters, which share an airframe.</summary>
@@ -27,7 +27,7 @@ internal static class Helicopters
     public static SceneObject Civil(string name)
     {
         (SceneObject root, Helicopter helicopter) = Airframe(name, HelicopterModels.Civil, AimTargetTag.Civilian);
-        return VehicleTemplate.Complete(root, helicopter).SceneObject;
+        return VehicleTemplate.Complete(root, helicopter).WithAutopilot().SceneObject;
     }
 
     public static SceneObject Armed(string name)
@@ -44,17 +44,10 @@ internal static class Helicopters
             Distance = 180f,
             IgnoredRigidbodies = root.GetAllInChildren<Body>(includeInactive: true),
         });
-        helicopter.TargetSensor = root.AddChild("Target sensor").Add(new AreaSensor
-        {
-            Radius = 90f,
-            DetectsLayers = LayerMask.Of(Layers.PhysicalObject, Layers.Character, Layers.Player),
-            DetectsTriggers = false,
-            RequiresBody = true,
-            PulseInterval = 1f,
-            Ignored = [root.Transform],
-        });
+        helicopter.TargetSensor = Lookout.AddTo(root, V(0, 1f, 2f), range: 90f);
+        helicopter.AimAllowedTargetTags = Autopilot.Quarry;
         helicopter._shootables = [ChinGun(turret), Launcher(root, helicopter, side: -1f), Launcher(root, helicopter, side: 1f)];
-        return VehicleTemplate.Complete(root, helicopter).SceneObject;
+        return VehicleTemplate.Complete(root, helicopter).WithAutopilot().SceneObject;
     }
 
     private static (SceneObject, Helicopter) Airframe(string name, Func<Shape> model, AimTargetTag role)

@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Vehicles;
 
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
@@ -64,7 +65,7 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
         AddSkids();
         VehicleParts.AddFuel(bike, _root, Vector3.Up * 0.8f, blastRadius: 4f);
         bike._actionAfterExplosion.Wire(_root.Require<SoundSource>(), static engine => engine.Stop());
-        return VehicleTemplate.Complete(_root, bike).SceneObject;
+        return VehicleTemplate.Complete(_root, bike).WithAutopilot().SceneObject;
     }
 
     // The fork turns about its own up, so it hangs in a head that is raked back.

@@ -103,8 +103,9 @@ public partial class Humanoid
 
     public void DoHit(HitData data)
     {
-        (CurrentGrabbedObject as MeleeWeapon)?.Hit();
+        // The blow lands first, as the swing cuts short the kick that dealt it.
         Hit?.Invoke(data);
+        (CurrentGrabbedObject as MeleeWeapon)?.Hit();
     }
 
     public void LaserEyeShooting(bool active)

@@ -11,6 +11,7 @@ public sealed class HelicopterController : DrivingController<Helicopter>
     {
         var actions = Input.Helicopter;
         TakeWheel(Helicopter.TPVCamera, Helicopter.FPVCamera, actions.Out, actions.SwitchViewMode);
+        Helicopter.GetInChildren<HelicopterPathFollower>()?.StopFollowing();
         Helicopter.ControlShotAll(false);
         OnHeld(actions.Lift, isHeld => Helicopter.Lift(isHeld ? 1f : 0f));
         OnHeld(actions.Lower, isHeld => Helicopter.Lift(isHeld ? -1f : 0f));

@@ -1,0 +1,159 @@
+namespace Tarnwick.Data.Behaviours;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.Graphs;
+using static Tarnwick.Toolkit.Graphs.Nodes;
+
+internal static partial class Autopilot
+{
+    /// <summary>Above the roofs of every location.</summary>
+    private const float HoverHeight = 32f;
+    private const float CruiseHeight = 120f;
+    private const float ClimbStep = 14f;
+    private const float AttackHeight = 22f;
+    private const float AttackRadius = 38f;
+
+    /// <summary>The degrees to either side within which a helicopter's guns bear.</summary>
+    private const float FieldOfFire = 100f;
+
+    private static readonly Graph AircraftGraph = new(FlyAircraft);
+    private static readonly Graph HelicopterGraph = new(FlyHelicopter);
+
+    public static Aircraft WithAutopilot(this Aircraft aircraft)
+    {
+        aircraft.SceneObject.Add(new AircraftPathFollower
+        {
+            Aircraft = aircraft,
+            BodyTransform = aircraft.Transform,
+            ReachRange = 70f,
+            SlowRange = 10f,
+            MaxSpeed = aircraft.AircraftActor.maxSpeed,
+            PredictionMinDistance = 150f,
+            PredictionMaxDistance = 400f,
+            PredictionAircraftSpeedFactor = 3f,
+            HeightPredictionAircraftSpeedFactor = 3f,
+        });
+        aircraft.InjectAIBehaviour(AircraftGraph);
+        return aircraft;
+    }
+
+    public static Helicopter WithAutopilot(this Helicopter helicopter)
+    {
+        helicopter.SceneObject.Add(new HelicopterPathFollower
+        {
+            Helicopter = helicopter,
+            BodyTransform = helicopter.Transform,
+            ReachRange = 6f,
+            SlowRange = 12f,
+            MaxSpeed = 12f,
+            PredictionMinDistance = 14f,
+            PredictionMaxDistance = 30f,
+            PredictionHelicopterSpeedFactor = 1f,
+        });
+        helicopter.InjectAIBehaviour(HelicopterGraph);
+        return helicopter;
+    }
+
+    private static GraphNode FlyAircraft(GraphOwner owner)
+    {
+        (Aircraft aircraft, AircraftPathFollower follower) = (owner.Require<Aircraft>(), owner.Require<AircraftPathFollower>());
+        var cruise = new AircraftWander
+        {
+            _pathFollower = follower,
+            _anchorIsEnabled = true,
+            _anchorAutoSetOnInitIsEnabled = true,
+            _travelMinRadius = 250f,
+            _travelMaxRadius = 450f,
+            _travelMinWorldHeight = CruiseHeight,
+            _travelMaxWorldHeight = CruiseHeight + 50f,
+            _travelTimeoutIsEnabled = true,
+            _travelTimeout = 25f,
+        };
+        return Crewed(aircraft, InOrder(Climb(follower), cruise), new AircraftDead { _aircraft = aircraft });
+    }
+
+    /// <summary>
+    /// The goal is kept a little overhead, and the height guard is off until the end: aiming for the full height, or pulling
+    /// straight up from the runway, would stall the aeroplane.
+    /// </summary>
+    private static GraphNode Climb(AircraftPathFollower follower)
+    {
+        Variable<float> goal = new();
+        return InOrder(
+            Do(() => follower.MinHeight = float.NegativeInfinity),
+            Race(
+                Forever(Do(() => goal.Value = MathF.Min(follower.PathBeginPosition.Y + ClimbStep, CruiseHeight))),
+                new AircraftReachHeight { _pathFollower = follower, _targetWorldHeight = goal }),
+            Do(() => follower.MinHeight = CruiseHeight / 2f));
+    }
+
+    private static GraphNode FlyHelicopter(GraphOwner owner)
+    {
+        (Helicopter helicopter, HelicopterPathFollower follower) = (owner.Require<Helicopter>(), owner.Require<HelicopterPathFollower>());
+        Variable<AimTargetFrame?> target = new();
+        var wander = new HelicopterWander
+        {
+            _pathFollower = follower,
+            _anchorIsEnabled = true,
+            _anchorAutoSetOnInitIsEnabled = true,
+            _travelMinRadius = 60f,
+            _travelMaxRadius = 110f,
+            _travelMinWorldHeight = HoverHeight,
+            _travelMaxWorldHeight = HoverHeight + 14f,
+        };
+        var states = new StateGraph();
+        GraphState climb = states.Add("climb", InOrder(
+            Do(() => target.Value = null), AtMost(15f, new HelicopterReachHeight { _pathFollower = follower, _targetWorldHeight = HoverHeight })));
+        GraphState patrol = states.Add("patrol", Together(
+            Forever(AtMost(30f, wander)),
+            Forever(InOrder(new HelicopterFindAttackTarget { _helicopter = helicopter, _attackTargetFrame = target }, Pause(0.5f)))));
+        GraphState attack = states.Add("attack", Race(
+            Forever(Gunnery(helicopter, target)), new CeaseFireAfterwards { Agent = helicopter }, Manoeuvres(helicopter, follower, target)));
+        climb.Then(patrol).When(Is(() => AimTargetUtility.IsValid(target.Value)), attack);
+        attack.Then(patrol);
+        return Crewed(helicopter, states, new HelicopterDead { _helicopter = helicopter });
+    }
+
+    /// <summary>Rings round the target, with a pass straight over it in between. Ends when there is no target left.</summary>
+    private static GraphNode Manoeuvres(Helicopter helicopter, HelicopterPathFollower follower, Variable<AimTargetFrame?> target)
+    {
+        Variable<Vector3> beyond = new();
+        var circle = new HelicopterCircleAttack
+        {
+            _helicopter = helicopter,
+            _pathFollower = follower,
+            _target = target,
+            _attackCircleHeight = AttackHeight,
+            _attackCircleRadius = AttackRadius,
+        };
+        GraphNode pass = InOrder(
+            Do(() => beyond.Value = CircleUtility.MakeNextCirclePointWithAngleOffset(
+                target.Value!.Target!.PositionToAimAt() + Vector3.Up * AttackHeight, AttackRadius, 180f, helicopter.Transform.Position)),
+            new HelicopterReachPosition { _pathFollower = follower, _targetPosition = beyond },
+            Race(
+                new HelicopterForwardAttack { _helicopter = helicopter, _pathFollower = follower, _target = target },
+                AtMost(12f, Until(new HelicopterPositionIsReached { _pathFollower = follower }))));
+        return While(Is(() => AimTargetUtility.IsValid(target.Value)), Forever(InOrder(
+            AtMost(14f, circle), Is(() => AimTargetUtility.IsValid(target.Value)), pass)));
+    }
+
+    /// <summary>One burst and the pause after it, with the gun that can swivel kept on the target.</summary>
+    private static GraphNode Gunnery(Helicopter helicopter, Variable<AimTargetFrame?> target) => Race(
+        Forever(Do(() =>
+        {
+            if (target.Value is { IsValid: true } frame)
+                helicopter.AttackTargetLocker?.Transform.LookAt(frame.Target.PositionToAimAt());
+        })),
+        InOrder(
+            Pause(2f),
+            new HelicopterControlAttack
+            {
+                _helicopter = helicopter,
+                _targetFrame = target,
+                _isActive = true,
+                _angleYawMaxIsEnabled = true,
+                _angleYawMax = FieldOfFire,
+            },
+            Pause(1f),
+            new HelicopterControlAttack { _helicopter = helicopter, _isActive = false }));
+}
