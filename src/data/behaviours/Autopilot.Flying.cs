@@ -8,7 +8,8 @@ internal static partial class Autopilot
 {
     /// <summary>Above the roofs of every location.</summary>
     private const float HoverHeight = 32f;
-    private const float CruiseHeight = 120f;
+    private const float CruiseHeight = 240f;
+    private const float SafeHeight = 80f;
     private const float ClimbStep = 14f;
     private const float AttackHeight = 22f;
     private const float AttackRadius = 38f;
@@ -25,13 +26,15 @@ internal static partial class Autopilot
         {
             Aircraft = aircraft,
             BodyTransform = aircraft.Transform,
-            ReachRange = 70f,
+
+            // Less than the way ahead that a climb aims for, or that would count as reached at once.
+            ReachRange = 45f,
             SlowRange = 10f,
             MaxSpeed = aircraft.AircraftActor.maxSpeed,
             PredictionMinDistance = 150f,
             PredictionMaxDistance = 400f,
             PredictionAircraftSpeedFactor = 3f,
-            HeightPredictionAircraftSpeedFactor = 3f,
+            HeightPredictionAircraftSpeedFactor = 5f,
         });
         aircraft.InjectAIBehaviour(AircraftGraph);
         return aircraft;
@@ -60,10 +63,12 @@ internal static partial class Autopilot
         var cruise = new AircraftWander
         {
             _pathFollower = follower,
+
+            // Round the middle of the location, as far as can be from the hills at its edge.
             _anchorIsEnabled = true,
-            _anchorAutoSetOnInitIsEnabled = true,
+            _anchorPosition = Vector3.Zero,
             _travelMinRadius = 250f,
-            _travelMaxRadius = 450f,
+            _travelMaxRadius = 400f,
             _travelMinWorldHeight = CruiseHeight,
             _travelMaxWorldHeight = CruiseHeight + 50f,
             _travelTimeoutIsEnabled = true,
@@ -82,9 +87,9 @@ internal static partial class Autopilot
         return InOrder(
             Do(() => follower.MinHeight = float.NegativeInfinity),
             Race(
-                Forever(Do(() => goal.Value = MathF.Min(follower.PathBeginPosition.Y + ClimbStep, CruiseHeight))),
+                Forever(Do(() => goal.Value = MathF.Min(follower.PathBeginPosition.Y + ClimbStep, SafeHeight + ClimbStep))),
                 new AircraftReachHeight { _pathFollower = follower, _targetWorldHeight = goal }),
-            Do(() => follower.MinHeight = CruiseHeight / 2f));
+            Do(() => follower.MinHeight = SafeHeight));
     }
 
     private static GraphNode FlyHelicopter(GraphOwner owner)

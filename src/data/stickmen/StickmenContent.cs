@@ -64,6 +64,7 @@ public static class StickmenContent
             Icon = FaceIconAddress(BuiltIn[0].Id),
             Excluded = true,
             TargetTags = AimTargetTag.LivingBeing | AimTargetTag.Civilian,
+            AIBehaviour = Behaviours.PeopleBehaviours.Civilian,
         };
         Assets.ByAddress.Register(body.PrefabReference.Address!, BuildBody);
         Assets.ByPath.Register(StickmanDatabase.EntityResourcePath, () => body);

@@ -4,6 +4,9 @@ using CodeBase.Gameplay.Entities._Base;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Vehicles;
+using Tarnwick.Data.Vehicles.Armour;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Graphs;
 using static Arena;
 
 public sealed class VehicleScenarios
@@ -46,5 +49,125 @@ public sealed class VehicleScenarios
         game.RunUntil(() => burglar.IsDriving, seconds: 8f);
         Assert.Same(empty, burglar.DrivingVehicle);
         game.RunUntil(() => empty.DistanceTo(taken) > 35f, seconds: 25f);
+    }
+
+    [Fact]
+    public void ACarThatCirclesStaysOnItsRing()
+    {
+        using var game = PlayedGame.StartIn();
+        Car car = game.Crewed<Car>(Cars.Sports, Middle);
+        car.InjectAIBehaviour(new Graph(_ => new CarCircleAround
+        {
+            _car = car,
+            _carPathFollower = car.Require<CarPathFollower>(),
+            _circleAutoCenterIsEnabled = true,
+            _circleRadius = 13f,
+            _circleLengthPerVertex = 8f,
+        }));
+        game.Run(4f);
+
+        Assert.InRange(DegreesRound(game, car, Middle, seconds: 12f, nearest: 7f, furthest: 18f), 270f, 720f);
+    }
+
+    [Fact]
+    public void ABikeIsRiddenAboutWithoutAFall()
+    {
+        using var game = PlayedGame.StartIn();
+        Bike bike = game.Crewed<Bike>(Motorbikes.Scrambler, Middle);
+
+        game.Run(20f);
+
+        Assert.True(bike is { HasDriver: true, IsCrashed: false });
+        Assert.InRange(Vector3.Distance(bike.Transform.Position, Middle), 15f, 200f);
+    }
+
+    [Scenario("ai-tank")]
+    public void ATankClosesInAndShellsUntilThePlayerTakesOver()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid victim = game.Dummy(At(62f, 0f));
+        Car car = game.Spawn<Car>(Cars.Van, At(64f, -18f));
+        Tank tank = game.Crewed<Tank>(ArmourContent.BattleTank, Middle);
+
+        game.RunUntil(() => victim.IsRagdollDead && car.IsExploded, seconds: 40f);
+        game.Snap("shelling", tank, new Vector3(-13f, 3f, 4f), height: 2.5f);
+        Assert.InRange(tank.Transform.Position.X, 10f, 60f);
+
+        TankPathFollower follower = tank.Require<TankPathFollower>();
+        game.RunUntil(() => follower.IsFollowing, seconds: 20f);
+        game.TakeControlOf(tank);
+        game.Run(4f);
+        Assert.False(follower.IsFollowing);
+        Assert.InRange(tank.Require<Body>().Velocity.Length(), 0f, 0.5f);
+    }
+
+    [Fact]
+    public void ACannonLobsShellsOnItsTargetAndThenCeasesFire()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid victim = game.Dummy(At(-30f, -20f));
+        Cannon cannon = game.Crewed<Cannon>(ArmourContent.FieldCannon, Middle);
+        game.RunUntil(() => victim.IsRagdollDead, seconds: 15f);
+        game.Run(1f);
+
+        int shots = 0;
+        cannon.GetRangeWeapons().Single().Shoted += _ => shots++;
+        game.Run(4f);
+        Assert.Equal(0, shots);
+        Assert.True(cannon is { HasDriver: true, IsExploded: false });
+    }
+
+    [Scenario("ai-gunship")]
+    public void AGunshipClimbsCirclesAndAttacks()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid victim = game.Dummy(At(20f, -30f));
+        Helicopter gunship = game.Crewed<Helicopter>(FlyingContent.Gunship, Middle);
+        List<IShootable> guns = gunship._shootables!;
+        gunship._shootables = [];
+        game.RunUntil(() => gunship.AttackTargetFrame is not null, seconds: 15f);
+        Assert.InRange(DegreesRound(game, gunship, victim.Transform.Position, seconds: 9f, nearest: 25f, furthest: 50f), 90f, 360f);
+
+        gunship._shootables = guns;
+        game.RunUntil(() => victim.Health() < 100 || victim.IsRagdollDead, seconds: 15f);
+        game.Snap("attack", gunship, new Vector3(12f, 4f, -14f));
+
+        game.TakeControlOf(gunship);
+        Assert.False(gunship.Require<HelicopterPathFollower>().IsFollowing);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnAeroplaneTakesOffAndCruises(bool isJet)
+    {
+        using var game = PlayedGame.StartIn("Airfield");
+        Aircraft plane = game.Crewed<Aircraft>(isJet ? FlyingContent.Jet : FlyingContent.Plane, new Vector3(0f, 0f, -400f));
+        game.RunUntil(() => plane.Transform.Position.Y > 100f, seconds: 30f);
+
+        for (int look = 0; look < 15; look++)
+        {
+            game.Run(3f);
+            Assert.InRange(plane.Transform.Position.Y, 50f, 350f);
+        }
+
+        Assert.False(plane.IsExploded);
+        Assert.InRange(plane.Transform.Position.Horizontal.Length(), 0f, 600f);
+    }
+
+    /// <summary>How far round a centre the vehicle gets, keeping within a band of distances from it.</summary>
+    private static float DegreesRound(PlayedGame game, Vehicle vehicle, Vector3 centre, float seconds, float nearest, float furthest)
+    {
+        float degrees = 0f;
+        for (float end = Clock.Time + seconds; Clock.Time < end;)
+        {
+            float bearing = (vehicle.Transform.Position - centre).Yaw;
+            game.Run(0.5f);
+            Vector3 offset = (vehicle.Transform.Position - centre).Horizontal;
+            Assert.InRange(offset.Length(), nearest, furthest);
+            degrees += Maths.DeltaAngle(bearing, offset.Yaw);
+        }
+
+        return degrees;
     }
 }

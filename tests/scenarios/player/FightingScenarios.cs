@@ -149,8 +149,15 @@ public sealed class FightingScenarios
 
         Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Soldier, InFrontOf(body, 0.25f + 0.65f * scale));
         game.Look(yaw: 50);
-        game.Press(Key.Z);
-        game.RunUntil(() => victim.HealthContainer.CurentHealth < Humanoid.ReferenceHealth || victim.IsRagdollFalling, seconds: 2f);
+
+        // Which kick comes is a matter of chance, and a giant's round one passes overhead.
+        for (int tap = 0; victim.HealthContainer.CurentHealth == Humanoid.ReferenceHealth && !victim.IsRagdollFalling; tap++)
+        {
+            Assert.InRange(tap, 0, 100);
+            game.Press(Key.Z);
+            game.Run(0.1f);
+        }
+
         game.Picture("kick");
         game.Run(1.5f);
 

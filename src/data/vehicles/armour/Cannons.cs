@@ -23,6 +23,7 @@ internal static class Cannons
     private const float Mass = 900f;
     private const int Health = 900;
     private const float ThrowingSpeed = 30f;
+    private const AimTargetTag Villains = AimTargetTag.Offender | AimTargetTag.Monster;
 
     private static readonly MuzzleBlast Report =
         new(ArmourSounds.FieldGun) { FlashSize = 2.2f, Shake = 0.12f, Carries = 25f, Extra = () => TankEffects.GunSmoke(0.7f) };
@@ -30,17 +31,18 @@ internal static class Cannons
     private static readonly MuzzleBlast Fanfare =
         new(ArmourSounds.Showpiece) { FlashSize = 1.2f, Shake = 0.06f, Carries = 20f, Extra = Confetti };
 
-    public static SceneObject Field() => Build("Field cannon", CannonShapes.Field, Report, Shells.FieldGunSpeed,
+    public static SceneObject Field() => Build("Field cannon", CannonShapes.Field, Report, Shells.FieldGunSpeed, Autopilot.Quarry,
         _ => [new CreateProjectileAfterShot { _projectileTemplate = Shells.FieldGun }]);
 
-    public static SceneObject Circus() => Build("Circus cannon", CannonShapes.Circus, Fanfare, ThrowingSpeed, cannon =>
+    // Not at civilians, or it would never run out of its own acrobats to shoot at.
+    public static SceneObject Circus() => Build("Circus cannon", CannonShapes.Circus, Fanfare, ThrowingSpeed, Villains, cannon =>
     [
         Thrower(cannon, CharactersContent.Runner, V(0, -0.7f, 0.7f)),
         Thrower(cannon, Breakables.Melon, V(0.6f, 0, 1.2f)),
         Thrower(cannon, Breakables.Melon, V(-0.6f, 0, 1.2f)),
     ]);
 
-    public static SceneObject Daredevil() => Build("Daredevil cannon", CannonShapes.Daredevil, Fanfare, ThrowingSpeed,
+    public static SceneObject Daredevil() => Build("Daredevil cannon", CannonShapes.Daredevil, Fanfare, ThrowingSpeed, AimTargetTag.None,
         cannon => [new CreateDriverProjectileAfterShot { _cannon = cannon, _speed = ThrowingSpeed }]);
 
     private static CreateEntityProjectileAfterShot Thrower(Cannon cannon, ResourceEntity load, Vector3 offset) =>
@@ -53,7 +55,9 @@ internal static class Cannons
         return confetti;
     }
 
-    private static SceneObject Build(string name, CannonShapes shapes, MuzzleBlast blast, float speed, Func<Cannon, ShotReactor[]> load)
+    /// <param name="quarry">What it fires at when the gunner is not the player.</param>
+    private static SceneObject Build(
+        string name, CannonShapes shapes, MuzzleBlast blast, float speed, AimTargetTag quarry, Func<Cannon, ShotReactor[]> load)
     {
         SceneObject root = VehicleTemplate.Root(name, Mass);
         root.Require<Body>().CenterOfMass = V(0, 0.2f, 0);
@@ -83,13 +87,14 @@ internal static class Cannons
             WheelSpeed = CannonShapes.HalfTrack / CannonShapes.WheelRadius,
             ProjectileSpeed = speed,
             TargetSensor = Lookout.AddTo(root, V(0, 1.9f, 0), range: 60f),
+            TargetFilter = { AllowedTags = quarry },
             TPPViewCamera = ChaseCamera(root),
             FPPViewCamera = GunnersCamera(root, carriage),
         };
         cannon._driverSetup.Root.SetParent(carriage.Transform);
         cannon.HealthContainer = EntityTemplate.AddHealth(VehicleTemplate.Complete(root, cannon), Health);
         gun.Reactors.AddRange(load(cannon));
-        AddFinalBlast(cannon);
+        AddFinalBlast(cannon.WithAutopilot());
         return root;
     }
 

@@ -52,8 +52,9 @@ internal sealed partial class TankBuilder(TankDesign design)
             _explodeForce = 3f,
             _explosionFinalExplodeable = new Blast(8f) { Push = 4f }.At(_root.AddChild("Magazine", V(0, 1.5f, 0))),
             _targetSensor = Lookout.AddTo(_root, V(0, 2.8f, 0), range: 70f),
+            _aimTargetAllowedTags = Autopilot.Quarry,
             _attackTargetLocker = design.LocksOn ? AddLocker() : null,
-        });
+        }).WithAutopilot();
         AddSight(tank);
 
         // These come and go, and are for shells alone: the game's tools and weapons must not know of them.
