@@ -1,14 +1,17 @@
 namespace Tarnwick.Data.Behaviours;
 
 using CodeBase.Gameplay.Entities._Base;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 using Tarnwick.Toolkit.Paths;
 using static Tarnwick.Toolkit.Graphs.Nodes;
 
 internal static partial class Autopilot
 {
-    /// <summary>A tank that has run into something is given a new plan after this long.</summary>
-    private const float LongestPatrol = 25f;
+    private const float CrawlSpeed = 0.6f;
+
+    /// <summary>How long a tank pushes against something before it gives up, and how long it then reverses.</summary>
+    private const float BackingSeconds = 2.5f;
 
     private static readonly Graph TankGraph = new(DriveTank);
     private static readonly Graph CannonGraph = new(ManCannon);
@@ -25,7 +28,10 @@ internal static partial class Autopilot
             SlowRange = 8f,
             FullNormalizedSpeed = 0.8f,
             SlowNormalizedSpeed = 0.45f,
-            MoveMaxAngle = 14f,
+            MoveMaxAngle = 16f,
+
+            // At a crawl, braking one track does not make these tanks skid round.
+            TurningThrottle = 0.6f,
         });
         tank.InjectAIBehaviour(TankGraph);
         return tank;
@@ -66,7 +72,21 @@ internal static partial class Autopilot
             _crushMaxDistance = 12f,
             _strategyChoiceDuration = 3f,
         };
-        return Crewed(tank, While(new TankIsFunctional { _tank = tank }, InOrder(AtMost(LongestPatrol, seek), attack)), new TankDead { _tank = tank });
+        GraphNode duty = InOrder(Race(Forever(InOrder(seek, attack)), UntilStuck(tank, follower)), AtMost(BackingSeconds, new BackOff()));
+        return Crewed(tank, While(new TankIsFunctional { _tank = tank }, duty), new TankDead { _tank = tank });
+    }
+
+    private static GraphNode UntilStuck(Tank tank, TankPathFollower follower)
+    {
+        Body hull = tank.Require<Body>();
+        float movedAt = 0f;
+        return InOrder(Do(() => movedAt = Clock.Time), Until(Is(() =>
+        {
+            if (!follower.IsFollowing || hull.Velocity.Length() > CrawlSpeed)
+                movedAt = Clock.Time;
+
+            return Clock.Time - movedAt > BackingSeconds;
+        })));
     }
 
     private static GraphNode ManCannon(GraphOwner owner)
@@ -79,6 +99,20 @@ internal static partial class Autopilot
                 new CannonSeek { _cannon = cannon, _target = target },
                 Race(new CannonAttack { _cannon = cannon, _target = target, _attackMaxAngle = 1.5f }, new CeaseFireAfterwards { Agent = cannon })),
             InOrder(new CannonDead { _cannon = cannon }, Idle()));
+    }
+
+    /// <summary>A tank's follower has no reverse gear.</summary>
+    private sealed class BackOff : GraphAction<Tank>
+    {
+        protected override void WhenStarted() => SetThrottle(-0.7f);
+
+        protected override void WhenStopped() => SetThrottle(0f);
+
+        private void SetThrottle(float throttle)
+        {
+            Agent.WishThrottle = throttle;
+            Agent.InputUpdate();
+        }
     }
 
     /// <summary>Mounted guns go on firing until they are told to stop, also when the graph is interrupted.</summary>

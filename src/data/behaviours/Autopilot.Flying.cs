@@ -8,9 +8,13 @@ internal static partial class Autopilot
 {
     /// <summary>Above the roofs of every location.</summary>
     private const float HoverHeight = 32f;
-    private const float CruiseHeight = 240f;
+
+    /// <summary>What an aeroplane aims for. In its constant turns it settles much lower, just clear of the hills.</summary>
+    private const float CruiseHeight = 440f;
     private const float SafeHeight = 80f;
     private const float ClimbStep = 14f;
+    private const float SharpestTurn = 35f;
+    private const float LegLength = 600f;
     private const float AttackHeight = 22f;
     private const float AttackRadius = 38f;
 
@@ -60,22 +64,28 @@ internal static partial class Autopilot
     private static GraphNode FlyAircraft(GraphOwner owner)
     {
         (Aircraft aircraft, AircraftPathFollower follower) = (owner.Require<Aircraft>(), owner.Require<AircraftPathFollower>());
+        Variable<Vector3> ahead = new();
         var cruise = new AircraftWander
         {
             _pathFollower = follower,
-
-            // Round the middle of the location, as far as can be from the hills at its edge.
             _anchorIsEnabled = true,
-            _anchorPosition = Vector3.Zero,
-            _travelMinRadius = 250f,
-            _travelMaxRadius = 400f,
+            _anchorPosition = ahead,
+            _travelMinRadius = 30f,
+            _travelMaxRadius = 120f,
             _travelMinWorldHeight = CruiseHeight,
-            _travelMaxWorldHeight = CruiseHeight + 50f,
+            _travelMaxWorldHeight = CruiseHeight + 40f,
             _travelTimeoutIsEnabled = true,
-            _travelTimeout = 25f,
+            _travelTimeout = 3f,
         };
-        return Crewed(aircraft, InOrder(Climb(follower), cruise), new AircraftDead { _aircraft = aircraft });
+        return Crewed(
+            aircraft,
+            InOrder(Climb(follower), Race(Forever(Do(() => ahead.Value = AheadAndHomeward(aircraft.Transform))), cruise)),
+            new AircraftDead { _aircraft = aircraft });
     }
+
+    /// <summary>A point ahead, bent towards the middle of the location. One behind would have the aeroplane roll over and dive.</summary>
+    private static Vector3 AheadAndHomeward(Transform body) => body.Position
+        + VectorUtility.MakeDirectionFromYaw(Maths.MoveTowardsAngle(body.Forward.Yaw, (-body.Position).Yaw, SharpestTurn)) * LegLength;
 
     /// <summary>
     /// The goal is kept a little overhead, and the height guard is off until the end: aiming for the full height, or pulling

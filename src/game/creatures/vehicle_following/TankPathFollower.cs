@@ -4,7 +4,6 @@ using CodeBase.Gameplay.Entities._Base;
 public sealed class TankPathFollower : GroundVehiclePathFollower
 {
     private const float LeastThrottle = 0.01f;
-    private const float TurningThrottle = 0.07f;
 
     public Tank Tank { get; set; } = null!;
 
@@ -14,6 +13,9 @@ public sealed class TankPathFollower : GroundVehiclePathFollower
 
     /// <summary>The tank drives straight on while its point is within this many degrees, or twice as many when it is near.</summary>
     public float MoveMaxAngle { get; set; }
+
+    /// <summary>The throttle on the outer track while turning.</summary>
+    public float TurningThrottle { get; set; } = 0.07f;
 
     public void BeginMove(float normalizedSpeed)
     {
