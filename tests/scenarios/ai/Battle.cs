@@ -2,6 +2,7 @@ namespace Tarnwick.Scenarios.AI;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Turrets;
 using static Tarnwick.Data.Characters.CharactersContent;
 
@@ -14,6 +15,7 @@ public sealed class Battle(PlayedGame game, int fighters)
     [
         Punk, Officer, Hooligan, Soldier, Gangster, Citizen, Barbarian, Soldier, Raider, Boxer, Officer, Outlaw, Granny, Burglar,
         TurretsContent.GunTurret, Soldier, Giant, Punk, Officer, TurretsContent.RocketTurret,
+        CreaturesContent.Gnasher, CreaturesContent.Shardling, CreaturesContent.Fusebug,
     ];
 
     private readonly List<InteractableObject> _field = [];
