@@ -15,4 +15,7 @@ public abstract class PrimitiveParams
 
     /// <summary>The bare shape, wherever the generator puts it. None for a kind that the generator does not know.</summary>
     internal virtual Mesh? Generate() => null;
+
+    /// <summary>A cheaper mesh to collide with, of the same size and submeshes. None where the drawn one will do.</summary>
+    internal virtual Mesh? GenerateSolid() => null;
 }

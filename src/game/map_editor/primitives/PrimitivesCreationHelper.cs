@@ -42,15 +42,7 @@ public static class PrimitivesCreationHelper
             return null;
         }
 
-        Vector3 foot = mesh.Bounds.Center with { Y = mesh.Bounds.Min.Y };
-        Vector3 angles = parameters.RotationOffset;
-        Quaternion turn = Quaternion.Around(Vector3.Forward, angles.Z) * Quaternion.Around(Vector3.Up, angles.Y)
-                          * Quaternion.Around(Vector3.Right, angles.X);
-        for (int i = 0; i < mesh.VertexCount; i++)
-            (mesh.Positions[i], mesh.Normals[i]) = (turn * (mesh.Positions[i] - foot), turn * mesh.Normals[i]);
-
-        mesh.MarkChanged();
-        return mesh;
+        return StandUp(mesh, parameters.RotationOffset);
     }
 
     /// <summary>A drawn, solid object in the scene. Giving the pose here spares the collider a move.</summary>
@@ -60,7 +52,8 @@ public static class PrimitivesCreationHelper
         var primitive = new SceneObject(parameters.Type) { Layer = Layers.Floor };
         primitive.Transform.Pose = pose ?? Pose.Identity;
         primitive.Add(new MeshVisual { Mesh = mesh, Materials = [.. mesh.Submeshes.Select(_ => material)] });
-        primitive.Add(new MeshCollider { Mesh = mesh, IsConvex = parameters.ConvexColliderIsEnabled });
+        Mesh solid = parameters.GenerateSolid() is { } coarse ? StandUp(coarse, parameters.RotationOffset) : mesh;
+        primitive.Add(new MeshCollider { Mesh = solid, IsConvex = parameters.ConvexColliderIsEnabled });
         return primitive;
     }
 
@@ -100,5 +93,17 @@ public static class PrimitivesCreationHelper
         }
 
         return parameters;
+    }
+
+    private static Mesh StandUp(Mesh mesh, Vector3 angles)
+    {
+        Vector3 foot = mesh.Bounds.Center with { Y = mesh.Bounds.Min.Y };
+        Quaternion turn = Quaternion.Around(Vector3.Forward, angles.Z) * Quaternion.Around(Vector3.Up, angles.Y)
+                          * Quaternion.Around(Vector3.Right, angles.X);
+        for (int i = 0; i < mesh.VertexCount; i++)
+            (mesh.Positions[i], mesh.Normals[i]) = (turn * (mesh.Positions[i] - foot), turn * mesh.Normals[i]);
+
+        mesh.MarkChanged();
+        return mesh;
     }
 }
