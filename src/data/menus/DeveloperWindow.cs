@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Menus;
 
+using _Tarnwick._0._CodeBase.UI.Workshop;
 using CodeBase.UI;
 using CodeBase.UI.Windows;
 using Tarnwick.Toolkit.UI;
@@ -59,6 +60,9 @@ internal static class DeveloperWindow
     [
         Ui.Field("Test environment", Ui.Switch().Named("Test environment switch").As(out window._modioTestSpaceToggle)),
         Ui.Note("Switching signs you out of the workshop."),
+        Ui.Row(
+            Ui.Button("Sign in to game services").Small().AsButton(new TestManualAuthf()),
+            Ui.Button("Upload the first craft").Small().AsButton(new UITestUploadButton())),
     ];
 
     private static ButtonNode Action(string text, out UIButton button) => Ui.Button(text).Small().AsButton(out button);

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Menus;
 
+using _Tarnwick._0._CodeBase.UI.Workshop;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
 using Tarnwick.Data.SandboxUI;
@@ -107,14 +108,14 @@ internal static class LocationWindows
         Node grid = CardGrid(out AdaptiveGridCellSize cellSize);
         area.Holding(
             Ui.Spinner(Theme.LargeIconSize).At(Spot.Center).AsPanel(out UIPanel loading),
-            empty.Fill().AsPanel(out UIPanel noData));
+            empty.Fill());
         var page = new LocationsPage
         {
             _UILocationButtonsRoot = grid.Rect.Transform,
             _initialFilter = filter,
             _adaptiveGridCellSize = cellSize,
             _loadingPanel = loading,
-            _noDataPanel = noData,
+            _noDataPanel = empty.SceneObject.Require<UIPanel>(),
         };
         pages.Holding(grid.AsPanel(page));
         return page;
@@ -139,11 +140,17 @@ internal static class LocationWindows
         return page;
     }
 
-    private static Node NoLocations() => Ui.Empty(Icons.Pin, "No locations", "Look under the other tabs for a place to play.");
+    private static Node NoLocations() => Ui.Empty(
+            Icons.Pin,
+            "No locations",
+            "Look under the other tabs for a place to play.",
+            Ui.Button("Browse the workshop", Icons.Search).AsButton(new UIModioBrowserButton()))
+        .AsPanel(new UIPanel());
 
     private static Node NoWorkshopMaps() => Ui.Empty(
-        Icons.Globe,
-        "No workshop maps yet",
-        "Maps that you download from the workshop are listed here.",
-        Ui.Button("Browse the workshop", Icons.Search).Primary().AsButton(new UIModioBrowserButton()));
+            Icons.Globe,
+            "No workshop maps yet",
+            "Maps that you download from the workshop are listed here.",
+            Ui.Button("Browse the workshop", Icons.Search).Primary().AsButton(out UIButton browse))
+        .AsPanel(new UIWorkshopNoItemsPanel { _openWorkshopButton = browse });
 }

@@ -121,8 +121,8 @@ public sealed class PlayRoadScenarios
         game.OpenPageOf(name);
         game.GetIt();
         game.PlayIt(scene);
-        game.Run(0.7f);
-        game.Picture(name);
+        game.Run(1.5f);
+        game.Picture(name.Replace(' ', '-').ToLowerInvariant());
     }
 
     private static void Uninstall(PlayedGame game)

@@ -15,7 +15,12 @@ public sealed class StoreScenarios
     public void TheStoreIsBrowsedSearchedAndFiltered()
     {
         using var game = PlayedGame.Start();
-        game.OpenStore();
+        List<string> events = [];
+        game.Service<AnalyticsService>().OnEventSended += (line, _) => events.Add(line);
+        game.Click("PLAY");
+        game.Click("Workshop");
+        game.Click("Browse the workshop");
+        game.WaitOutLoading();
         game.Picture("store");
         Assert.InRange(Listed.Length, 12, 24);
         Assert.Equal("Stunt Valley", Listed[0]);
@@ -46,8 +51,11 @@ public sealed class StoreScenarios
         game.RunFrames(4);
         int searches = 0;
         ModSearch.Default!.Updated += () => searches += ModSearch.Default.IsSearching ? 1 : 0;
-        game.Drag("Mod card", new Vector2(0f, -Host.ScreenSize.Y * 0.45f));
+        game.Drag("Stunt Valley", new Vector2(0f, -Host.ScreenSize.Y * 0.45f));
         Assert.Equal(1, searches);
+
+        foreach (string reported in (string[])["FirstCatalogLoading", "Recent", "Monster", "Troll Keep", "IconLoading", "Question_5"])
+            Assert.Single(events, line => line.Contains(AnalyticsService.WorkshopModioWindowEventName) && line.Contains(reported));
 
         game.Click("Create");
         game.Click("Craft editor");

@@ -17,7 +17,7 @@ internal sealed class MapPlan(string name, MaterialEntity floor, SkyboxMaterialE
     /// <summary>Where its pictures are taken from.</summary>
     public IReadOnlyList<Pose> Views => views;
 
-    public List<MapEditorSpawnerSaveData> Spawners { get; } = [];
+    public List<InteractableObjectSaveData> Spawners { get; } = [];
 
     /// <param name="foot">The middle of the primitive's underside.</param>
     public void Add(PrimitiveEntity kind, PrimitiveParams measures, MaterialEntity paint, Vector3 foot, float yaw = 0f) =>
@@ -36,7 +36,8 @@ internal sealed class MapPlan(string name, MaterialEntity floor, SkyboxMaterialE
     {
         LocationResourceID = MapScenes.Editor.ID,
         SaveName = name,
-        MapEditorSaveData = new MapEditorSaveData { FloorMaterial = floor.ID, SkyboxMaterial = sky.ID, MapEditorSpawnersSaveData = Spawners },
+        MapEditorSaveData = new MapEditorSaveData { FloorMaterial = floor.ID, SkyboxMaterial = sky.ID },
+        InteractableObjectsSaveDatas = Spawners,
         PrimitivesSaveData = _primitives.ConvertAll(primitive => new PrimitiveSaveData
         {
             ResourceID = primitive.Kind.ID,

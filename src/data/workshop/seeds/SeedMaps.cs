@@ -47,10 +47,9 @@ internal static class SeedMaps
         map.Add(MapShapes.Stair, stairs, Planks, yard + V(-10f, 0f, -1f));
         map.Box(V(2f, WallHeight, 2f), Planks, yard + V(-10f, 0f, 4.5f));
         map.Box(V(4f, 0.1f, 10f), Planks, V(0f, 0f, 10f));
-        map.Spawners.Add(new MapEditorSpawnerSaveData
+        map.Spawners.Add(new InteractableObjectSaveData
         {
             ResourceID = MapSpawners.Character.ID,
-            EntityID = SeedMonsters.BogTroll.ID,
             AdditionalData = SeedMonsters.BogTroll.ID,
             Scale = Vector3.One,
             Position = yard + V(0f, 0f, -4f),

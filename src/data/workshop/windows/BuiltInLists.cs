@@ -17,11 +17,11 @@ internal static class BuiltInLists
 
         void Add<T>(string name, Sprite icon, WorkshopListPanel<T> panel) where T : ResourceEntity
         {
-            Node<ScrollView> grid = Ui.ScrollGrid(240f, 200f);
+            Node<ScrollView> grid = Ui.ScrollGrid(240f, 260f);
             panel._root = grid.Body.Transform;
             tabs.Holding(Ui.Tab(name, icon).AsHighlighted(out UIHighlightedButton tab));
             pages.Holding(grid.Fill().AsPanel(panel));
-            pages.Holding(Ui.Empty(icon, "None came with the game", "There are more in the workshop.").Fill().AsPanel(out panel._noItemsPanel!));
+            pages.Holding(Ui.Empty(icon, "Nothing here yet", "Look for more in the workshop.").Fill().AsPanel(out panel._noItemsPanel!));
             lists._categoryPairs[tab] = panel;
         }
 
@@ -29,13 +29,14 @@ internal static class BuiltInLists
         Add("Crafts", Icons.Car, new UIWorkshopVehicleCraftsPanel());
         Add("Maps", Icons.Map, new UIWorkshopMapsPanel());
         return Ui.Window("Starter pack", 1080f, pages, Ui.Note("Unlocked stickmen and crafts are in the sandbox catalogue."))
-            .WithTools(tabs).Tall(600f).Above(WorkshopOrder.OverBrowser).AsWindow(lists);
+            .WithTools(tabs).Tall(430f).Above(WorkshopOrder.OverBrowser).AsWindow(lists);
     }
 
     /// <summary>It has no stars, likes or downloads: nobody has counted any.</summary>
     public static SceneObject Card<T>(WorkshopItemButton<T> item, string whenUnlocked) where T : ResourceEntity
     {
         ButtonNode card = Ui.Card();
+        card.Icon.Fit = item is UIWorkshopMapButton ? ImageFit.Cover : ImageFit.Contain;
         Node padlock = Ui.Icon(Icons.Lock, Theme.SmallIconSize).At(Spot.Center);
         Node locked = Ui.Box(Theme.Glass, Theme.FullRadius).Size(Theme.SmallControlHeight).At(Spot.TopLeft, Theme.Gap).Holding(padlock);
         Node download = Ui.Badge("WATCH TO UNLOCK").At(Spot.TopRight, Theme.Gap);

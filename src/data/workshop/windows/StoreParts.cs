@@ -24,7 +24,7 @@ internal static class StoreParts
         return property;
     }
 
-    /// <summary>A well that holds the logo, and a faint icon for a mod that has none.</summary>
+    /// <summary>A well that holds the logo, and a spinner until that has come.</summary>
     public static Node Logo(ModView view, PictureSize size = PictureSize.Medium)
     {
         Node<Image> picture = Ui.Picture().Fill();
@@ -33,8 +33,8 @@ internal static class StoreParts
         return Well(picture, spinner);
     }
 
-    public static Node Well(params IEnumerable<Node?> contents) => Ui.Box(Theme.Sunken)
-        .Holding(Ui.Icon(Icons.Picture, Theme.LargeIconSize).Colored(Theme.Raised).At(Spot.Center)).Holding(contents);
+    public static Node Well(params IEnumerable<Node?> contents) =>
+        Ui.Box(Color.Hex(0x4F608A)).Adjusted(well => well.Widget.BottomColor = Color.Hex(0x3F4C6E)).Holding(contents);
 
     public static Node Tags(ModView view, int limit = 0)
     {

@@ -43,7 +43,7 @@ internal static class UploadWindow
     {
         Node preview = Ui.Column(
             Ui.Note("PREVIEW"),
-            Ui.Box(Theme.Sunken).Size(352f, 198f).Holding(Ui.Picture().As(out upload._modLogo).Fill()));
+            StoreParts.Well(Ui.Picture().As(out upload._modLogo).Fill()).Size(352f, 198f));
         Node fields = Ui.Column(
             Ui.Note("NAME"),
             Ui.TextField("Mod name").As(out upload._modNameInputField).Named("Mod name"),

@@ -1,6 +1,7 @@
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
+using Tarnwick.Providers.Mods.UI;
 
 /// <summary>Shows the mod that the player has just been given, which is its parameter.</summary>
 public sealed class UIModPurchasedWindow : UIWindow
@@ -26,6 +27,6 @@ public sealed class UIModPurchasedWindow : UIWindow
     private async Task Show(Mod mod)
     {
         _modName.Text = mod.Name;
-        _modImage.Texture = await ModioUtility.GetOrLoadTexture(mod);
+        _modImage.ShowLogo(await ModioUtility.GetOrLoadTexture(mod));
     }
 }

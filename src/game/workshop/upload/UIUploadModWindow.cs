@@ -3,6 +3,7 @@ namespace _Tarnwick._0._CodeBase.UI.Workshop.NewWorkshop;
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
+using Tarnwick.Providers.Mods.UI;
 
 /// <summary>Names and publishes a mod. It is opened with a <see cref="ModData"/> and, if the caller has one, a loading panel.</summary>
 public sealed partial class UIUploadModWindow : UIWindow
@@ -48,7 +49,7 @@ public sealed partial class UIUploadModWindow : UIWindow
         ShowOnly(_mainPanel);
         _modData = (ModData)parameters[0]!;
         _loadingPanel = parameters.ElementAtOrDefault(1) as UIPanel;
-        _modLogo.Texture = _modData.Logo;
+        _modLogo.ShowLogo(_modData.Logo);
         _modNameInputField.Text = TextUtility.FilterModName(_modData.Name) ?? "";
         _modDescriptionInputField.Text = TextUtility.FilterModDescription(_modData.Description) ?? "";
         return base.Open(parameters);

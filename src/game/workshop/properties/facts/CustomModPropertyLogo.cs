@@ -30,7 +30,7 @@ public sealed class CustomModPropertyLogo : IModProperty
 
     private void Display(Texture? logo, bool isLoading)
     {
-        _image?.Texture = logo;
+        _image?.ShowLogo(logo);
         _loadingActive?.SetActive(isLoading);
         _loadedActive?.SetActive(logo is not null);
     }

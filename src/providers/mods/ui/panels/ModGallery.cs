@@ -23,7 +23,7 @@ public sealed class ModGallery : Component
     protected override void WhenCreated()
     {
         foreach (var (choice, thumbnail) in _choices.Zip(_thumbnails))
-            choice.Clicked += _ => _picture.Texture = thumbnail.Texture;
+            choice.Clicked += _ => _picture.ShowLogo(thumbnail.Texture);
     }
 
     private async Task Load(Mod mod)
@@ -49,7 +49,7 @@ public sealed class ModGallery : Component
             if (picture is null)
                 return;
 
-            _thumbnails[index].Texture = picture;
+            _thumbnails[index].ShowLogo(picture);
             _choices[index].SceneObject.SetActive(true);
         }
     }
@@ -57,7 +57,7 @@ public sealed class ModGallery : Component
     private void ShowFirst(Texture? picture, float seconds)
     {
         _loading.SetActive(false);
-        _picture.Texture = picture;
+        _picture.ShowLogo(picture);
         if (picture is not null)
             Loaded?.Invoke((int)seconds);
     }
