@@ -81,8 +81,8 @@ internal static class Furnishings
         new(FlyingContent.Plane, X: -9f, Z: -325f),
         new(FlyingContent.Jet, X: 7f, Z: -345f),
         new(Motorbikes.Scrambler, X: -53f, Z: -337f, Yaw: 80f),
-        new(ArmourContent.BattleTank, X: -72f, Z: -350f, Yaw: 70f),
-        new(ArmourContent.HunterTank, X: -72f, Z: -358f, Yaw: 80f),
+        new(ArmourContent.BattleTank, X: -76f, Z: -334f, Yaw: 75f),
+        new(ArmourContent.HunterTank, X: -84f, Z: -343f, Yaw: 75f),
         new(ArmourContent.FieldCannon, X: -51f, Z: -326f, Yaw: 340f),
         new(Cars.Pickup, X: -66f, Z: -340f, Yaw: 30f),
     ];

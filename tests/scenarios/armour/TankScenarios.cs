@@ -55,6 +55,7 @@ public sealed class TankScenarios
         game.Run(2.5f);
         Assert.Same(game.Player, game.Controlled);
         Assert.True(tank.Input.CannonFire!.Is_Loaded, "The tank went on firing after its driver had left.");
+        Assert.True((turret.Position - enemy.Transform.Position).Horizontal.Length() > 2.5f, "The turret fell back on the hull.");
         game.Watch(enemy.Transform.Position + new Vector3(-7f, 4f, 7f), enemy.Transform.Position + Vector3.Up * 1.5f);
         game.Picture("wreck");
 

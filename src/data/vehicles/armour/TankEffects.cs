@@ -1,7 +1,6 @@
 namespace Tarnwick.Data.Vehicles.Armour;
 
 using Pelloran.Ironrut;
-using Tarnwick.Data.Effects;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Rendering;
 using static Tarnwick.Data.Effects.ParticleEffects;
@@ -21,9 +20,9 @@ internal static class TankEffects
     public static SceneObject Ricochet => field ??= Template.Build(() => Once("Ricochet", ArmourSounds.Clang,
         Flash(3.5f, 0.09f), Embers(80, speed: 22, size: 0.07f, spread: 180, seconds: 0.9f), Puffs(Slate, 12, 0.6f, spread: 180)));
 
-    public static SceneObject Wreck => field ??= Template.Build(() => Lasting(ParticleEffects.Fire, size: 2.4f, BurnsFor));
+    public static SceneObject Wreck => field ??= Template.Build(() => Lasting("Wreck fire", BurnsFor, Blaze(), Pall(size: 1.1f)));
 
-    public static SceneObject TurretSmoke => field ??= Template.Build(() => Lasting(Smoke, size: 1.6f, BurnsFor / 4f));
+    public static SceneObject TurretSmoke => field ??= Template.Build(() => Lasting("Turret smoke", BurnsFor / 4f, Pall(size: 0.4f)));
 
     public static ParticleEmitter Dust() => new()
     {
@@ -84,12 +83,44 @@ internal static class TankEffects
         return root;
     }
 
-    private static SceneObject Lasting(ParticleEmitter effect, float size, float seconds)
+    private static SceneObject Lasting(string name, float seconds, params ParticleEmitter[] layers)
     {
-        var root = new SceneObject(effect.SceneObject.Name);
-        root.Add(new Delete_Timer_Unit { Count = seconds });
-        effect.Instantiate(root.Transform).Transform.LocalScale = new Vector3(size);
-        root.GetAllInChildren<ParticleEmitter>(includeInactive: true).ForEach(layer => layer.PlaysWhenEnabled = true);
-        return root;
+        var root = new SceneObject(name);
+        Array.ForEach(layers, layer => root.AddChild("Layer", default, Quaternion.Looking(Vector3.Up)).Add(layer));
+        return root.Add(new Delete_Timer_Unit { Count = seconds }).SceneObject;
     }
+
+    private static ParticleEmitter Blaze() => new()
+    {
+        Material = ParticleMaterials.Fire,
+        Loops = true,
+        PerSecond = 45,
+        Radius = 0.75f,
+        ColorOverLife = new Gradient((0, Lamp), (0.2f, Yellow), (0.55f, Orange), (1, Red.WithAlpha(0))),
+        Size = (0.8f, 1.4f),
+        SizeOverLife = Curve.Linear((0, 1), (1, 0.3f)),
+        Speed = (1f, 2.5f),
+        Gravity = -0.4f,
+        Spin = (-120, 120),
+        Lifetime = (0.5f, 0.95f),
+    };
+
+    /// <summary>Smoke that shows only once it has risen above the flames.</summary>
+    private static ParticleEmitter Pall(float size) => new()
+    {
+        Material = ParticleMaterials.Smoke,
+        Loops = true,
+        PerSecond = 7,
+        ConeAngle = 10,
+        Color = Charcoal.WithAlpha(0.6f),
+        OtherColor = Slate.WithAlpha(0.6f),
+        ColorOverLife = new Gradient((0.15f, Color.White.WithAlpha(0)), (0.35f, Color.White), (1, Color.White.WithAlpha(0))),
+        Size = (size * 0.7f, size),
+        Growth = 3.5f,
+        Speed = (size * 2f, size * 3f),
+        Gravity = -0.05f,
+        Turbulence = 0.6f,
+        Spin = (-40, 40),
+        Lifetime = (2.2f, 3.2f),
+    };
 }
