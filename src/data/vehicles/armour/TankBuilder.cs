@@ -50,9 +50,7 @@ internal sealed partial class TankBuilder(TankDesign design)
             _driverSetup = Seating.AddTo(_root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Military,
             _explodeForce = 3f,
-
-            // Off centre, so that it throws the turret clear instead of dropping it back on the hull.
-            _explosionFinalExplodeable = new Blast(8f) { Push = 5f }.At(_root.AddChild("Magazine", V(1.3f, 1.6f, 0.4f))),
+            _explosionFinalExplodeable = new Blast(8f) { Push = 4f }.At(_root.AddChild("Magazine", V(0, 1.5f, 0))),
             _targetSensor = Lookout.AddTo(_root, V(0, 2.8f, 0), range: 70f),
             _aimTargetAllowedTags = Autopilot.Quarry,
             _attackTargetLocker = design.LocksOn ? AddLocker() : null,

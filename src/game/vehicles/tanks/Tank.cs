@@ -13,6 +13,7 @@ using TankInput = Game.InteractiveSystem.TankInput;
 public sealed partial class Tank : Vehicle
 {
     private const float FatalDamage = 123456789f;
+    private const float TurretDrift = 3f;
 
     [Authored] internal TankInput _input = null!;
     [Authored] internal List<Collider> _bodyColliders = [];
@@ -131,10 +132,17 @@ public sealed partial class Tank : Vehicle
 
     private void DamageHull(float damage) => _damageControlCenter.Receive_Damage(damage, Damage_Control_Center_Unit.Hull, 0);
 
+    // The kit throws a turret straight up, from where it would drop back on the hull.
+    private void ThrowClear(SceneObject turret)
+    {
+        _externObjects.Add(turret);
+        turret.GetAllInChildren<SurfaceVisual>().ForEach(Scorch);
+        turret.Get<Body>()?.AddForce(VectorUtility.MapXYToXZ3(Chance.OnUnitCircle) * TurretDrift, ForceKind.VelocityChange);
+    }
+
     private void TurretOnDestroyed(TankExplodedEventArgs args)
     {
-        _externObjects.AddRange(args.ExternGameObjects);
-        args.ExternGameObjects.ForEach(part => part.GetAllInChildren<SurfaceVisual>().ForEach(Scorch));
+        args.ExternGameObjects.ForEach(ThrowClear);
         if (IsFunctional || _explosionFinalExplodeable is not { } charge)
             return;
 
