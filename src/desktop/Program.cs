@@ -13,7 +13,10 @@ var fullscreen = new Option<bool>("--fullscreen") { Description = "Fill the scre
 var test = new Option<bool>("--test") { Description = "A tester's launch: placeholder ads, the events tray and the developer window." };
 var ads = new Option<AdFill>("--ads") { Description = "Which ads are shown. By default, only the rewarded ones that you ask for." };
 var consent = new Option<bool>("--consent-required") { Description = "Act as in a region where the consent form must be shown." };
-var workshop = new Option<string?>("--workshop-dir") { Description = "The workshop's folder. Players who use the same one share their mods." };
+var workshop = new Option<string?>("--workshop-dir")
+{
+    Description = "The workshop's folder. Players who use the same one share their mods.",
+};
 
 var command = new RootCommand("Tarnwick, a physics sandbox.") { dataFolder, size, fullscreen, test, ads, consent, workshop };
 command.SetAction(given =>

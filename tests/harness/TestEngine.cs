@@ -2,7 +2,9 @@ namespace Tarnwick.Testing;
 
 using System.Runtime.CompilerServices;
 
-/// <summary>A running engine on a simulated clock, with a data folder of its own. Any logged error fails the test, unless expected.</summary>
+/// <summary>
+/// A running engine on a simulated clock, with a data folder of its own. Any logged error fails the test, unless expected.
+/// </summary>
 public partial class TestEngine : IDisposable
 {
     private readonly List<LogLine> _lines = [];

@@ -44,5 +44,6 @@ public sealed partial class PlayedGame
 
     /// <summary>What the disk holds under that name for the current location.</summary>
     public LocationSaveData ReadSave(string saveName) =>
-        Service<FileManagementService>().GetLocationSaveFiles(ActiveScene!.ID).Single(save => save.SaveName == saveName).GetLocationSaveData();
+        Service<FileManagementService>().GetLocationSaveFiles(ActiveScene!.ID)
+            .Single(save => save.SaveName == saveName).GetLocationSaveData();
 }

@@ -4,7 +4,10 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Data;
 
-/// <summary>The real game, booted on a simulated clock and played through its controls. Each area adds its own moves in a part of this class.</summary>
+/// <summary>
+/// The real game, booted on a simulated clock and played through its controls. Each area adds its own moves in a part of this
+/// class.
+/// </summary>
 public sealed partial class PlayedGame : TestEngine
 {
     private PlayedGame(string? dataFolder, int? seed)

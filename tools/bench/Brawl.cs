@@ -60,7 +60,12 @@ internal sealed class Brawl : IDisposable
 
     private Humanoid SpawnPerson(int index)
     {
-        CharacterEntity[] townsfolk = [CharactersContent.Citizen, CharactersContent.Builder, CharactersContent.Doctor, CharactersContent.Chef, CharactersContent.Runner, CharactersContent.Granny];
-        return Game.Spawn<Humanoid>(townsfolk[index % townsfolk.Length], new Vector3(index % 10 * 1.5f - 7f, 0.2f, index / 10 * 2f - 11f), yaw: 180f);
+        CharacterEntity[] townsfolk =
+        [
+            CharactersContent.Citizen, CharactersContent.Builder, CharactersContent.Doctor,
+            CharactersContent.Chef, CharactersContent.Runner, CharactersContent.Granny,
+        ];
+        return Game.Spawn<Humanoid>(
+            townsfolk[index % townsfolk.Length], new Vector3(index % 10 * 1.5f - 7f, 0.2f, index / 10 * 2f - 11f), yaw: 180f);
     }
 }

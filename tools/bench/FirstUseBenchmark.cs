@@ -36,7 +36,8 @@ internal sealed class FirstUseBenchmark(PlayedGame game, Screen screen, Report r
 
     private void Try(string kind, IEnumerable<(string Name, Action Use)> uses)
     {
-        List<(string Name, double Time)> stalls = [.. uses.Select(use => (use.Name, screen.LongestFrameOf(use.Use))).OrderByDescending(use => use.Item2)];
+        List<(string Name, double Time)> stalls =
+            [.. uses.Select(use => (use.Name, screen.LongestFrameOf(use.Use))).OrderByDescending(use => use.Item2)];
         report.Figure($"first use, worst {kind} of {stalls.Count} ({stalls[0].Name})", stalls[0].Time, "ms", LongestFrame);
         foreach ((string name, double time) in stalls.Skip(1).Where(stall => stall.Time > LongestFrame))
             report.Figure($"first use, {name}", time, "ms", LongestFrame);
@@ -48,7 +49,8 @@ internal sealed class FirstUseBenchmark(PlayedGame game, Screen screen, Report r
         ("jump", () => game.Hold(Key.Space, 1.5f)),
         ("punch", () => game.Hold(MouseButton.Left, 0.6f)),
         ("death", () => Remove(game.Spawn<Humanoid>(CharactersContent.Citizen, game.Ahead(4f)), after: person => person.Kill())),
-        ("gore", () => Remove(game.Spawn<Humanoid>(CharactersContent.Citizen, game.Ahead(4f)), after: person => person.Explode(damage: 1000f))),
+        ("gore", () => Remove(
+            game.Spawn<Humanoid>(CharactersContent.Citizen, game.Ahead(4f)), after: person => person.Explode(damage: 1000f))),
     ];
 
     private IEnumerable<(string, Action)> Windows()
@@ -63,7 +65,8 @@ internal sealed class FirstUseBenchmark(PlayedGame game, Screen screen, Report r
         {
             yield return (window.Name, () =>
             {
-                Template.Build(() => Assets.ByAddress.Load<SceneObject>(window.Name)!.Instantiate(null, null, copy => copy.SetActive(false))).DestroyNow();
+                Template.Build(() => Assets.ByAddress.Load<SceneObject>(window.Name)!
+                    .Instantiate(null, null, copy => copy.SetActive(false))).DestroyNow();
                 game.RunFrames();
             }
             );
@@ -94,7 +97,8 @@ internal sealed class FirstUseBenchmark(PlayedGame game, Screen screen, Report r
     private IEnumerable<(string, Action)> Sounds()
     {
         SoundSource speaker = new SceneObject("Speaker").Add<SoundSource>();
-        IEnumerable<SoundClip> clips = typeof(GameContent).Assembly.GetTypes().SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static))
+        IEnumerable<SoundClip> clips = typeof(GameContent).Assembly.GetTypes()
+            .SelectMany(type => type.GetProperties(BindingFlags.Public | BindingFlags.Static))
             .Where(property => property.PropertyType == typeof(SoundClip) || property.PropertyType == typeof(SoundClip[]))
             .Select(property => property.GetValue(null) is SoundClip[] takes ? takes[0] : (SoundClip)property.GetValue(null)!);
 

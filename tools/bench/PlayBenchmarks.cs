@@ -54,10 +54,17 @@ internal static class PlayBenchmarks
 
         TimeSpan workBefore = Environment.CpuUsage.TotalTime;
         var frames = brawl.Play(Frames, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
-        report.Figure("town at the lowest quality, all cores' work", (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / Frames, "ms a frame");
+        report.Figure(
+            "town at the lowest quality, all cores' work",
+            (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / Frames,
+            "ms a frame");
         report.FigureOfAtLeast("town at the lowest quality", 1000 / frames.Average(frame => frame.Time), "frames a second", least: 25);
         report.Figure("town at the lowest quality, most draw calls", frames.Max(frame => frame.Calls), "calls", limit: 400);
-        report.Figure("town, allocated with drawing", brawl.Play(Frames / 3, frame => Measure.AllocatedBytes(1, frame)).Average(), "bytes a frame", limit: 4096);
+        report.Figure(
+            "town, allocated with drawing",
+            brawl.Play(Frames / 3, frame => Measure.AllocatedBytes(1, frame)).Average(),
+            "bytes a frame",
+            limit: 4096);
 
         DrawingQuality.Level = DrawingQuality.DefaultLevel;
         frames = brawl.Play(Frames / 10, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
@@ -79,7 +86,8 @@ internal static class PlayBenchmarks
             Task<InteractableObject?> order = null!;
             double spawning = Measure.Milliseconds(() =>
             {
-                order = factory.CreateEntity(CharactersContent.All[index % CharactersContent.All.Count], game.Ahead(5f), Quaternion.Identity);
+                order = factory.CreateEntity(
+                    CharactersContent.All[index % CharactersContent.All.Count], game.Ahead(5f), Quaternion.Identity);
                 game.RunFrames(FramesEach);
             });
             game.Finish(order)!.SceneObject.Destroy();

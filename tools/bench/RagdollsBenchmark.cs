@@ -61,7 +61,8 @@ internal static class RagdollsBenchmark
     private static bool IsTumbling(Humanoid person) => person is { IsRagdollFalling: true, IsDead: false };
 
     private static Humanoid[] Line(Gym gym, int peopleCount) =>
-        [.. Enumerable.Range(0, peopleCount).Select(i => gym.Person(new Vector3(i % Columns - Columns / 2, 0f, i / Columns - Columns / 2) * Spacing))];
+        [.. Enumerable.Range(0, peopleCount)
+            .Select(i => gym.Person(new Vector3(i % Columns - Columns / 2, 0f, i / Columns - Columns / 2) * Spacing))];
 
     /// <summary>Fells the people, and gives what runs one frame of their tumbling.</summary>
     private static Action Tumble(Humanoid[] people)

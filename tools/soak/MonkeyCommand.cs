@@ -13,7 +13,8 @@ internal static class MonkeyCommand
         var command = new Command("monkey", "Presses random keys and buttons in every scene.") { first, count, minutes };
         command.SetAction(given =>
         {
-            int failed = Enumerable.Range(given.GetValue(first), given.GetValue(count)).Count(seed => !Passes(seed, given.GetValue(minutes)));
+            int failed = Enumerable.Range(given.GetValue(first), given.GetValue(count))
+                .Count(seed => !Passes(seed, given.GetValue(minutes)));
             Console.WriteLine($"{given.GetValue(count) - failed} passed, {failed} failed");
             return failed == 0 ? 0 : 1;
         });

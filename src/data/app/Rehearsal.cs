@@ -66,5 +66,7 @@ internal sealed class Rehearsal : Component
     }
 
     private static IEnumerable<T> StaticProperties<T>(Type owner) =>
-        owner.GetProperties(AnyStatic).Where(property => property.PropertyType == typeof(T)).Select(property => (T)property.GetValue(null)!);
+        owner.GetProperties(AnyStatic)
+            .Where(property => property.PropertyType == typeof(T))
+            .Select(property => (T)property.GetValue(null)!);
 }

@@ -97,7 +97,9 @@ internal static partial class Autopilot
             cannon,
             InOrder(
                 new CannonSeek { _cannon = cannon, _target = target },
-                Race(new CannonAttack { _cannon = cannon, _target = target, _attackMaxAngle = 1.5f }, new CeaseFireAfterwards { Agent = cannon })),
+                Race(
+                    new CannonAttack { _cannon = cannon, _target = target, _attackMaxAngle = 1.5f },
+                    new CeaseFireAfterwards { Agent = cannon })),
             InOrder(new CannonDead { _cannon = cannon }, Idle()));
     }
 

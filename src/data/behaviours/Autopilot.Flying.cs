@@ -118,12 +118,15 @@ internal static partial class Autopilot
         };
         var states = new StateGraph();
         GraphState climb = states.Add("climb", InOrder(
-            Do(() => target.Value = null), AtMost(15f, new HelicopterReachHeight { _pathFollower = follower, _targetWorldHeight = HoverHeight })));
+            Do(() => target.Value = null),
+            AtMost(15f, new HelicopterReachHeight { _pathFollower = follower, _targetWorldHeight = HoverHeight })));
         GraphState patrol = states.Add("patrol", Together(
             Forever(AtMost(30f, wander)),
             Forever(InOrder(new HelicopterFindAttackTarget { _helicopter = helicopter, _attackTargetFrame = target }, Pause(0.5f)))));
         GraphState attack = states.Add("attack", Race(
-            Forever(Gunnery(helicopter, target)), new CeaseFireAfterwards { Agent = helicopter }, Manoeuvres(helicopter, follower, target)));
+            Forever(Gunnery(helicopter, target)),
+            new CeaseFireAfterwards { Agent = helicopter },
+            Manoeuvres(helicopter, follower, target)));
         climb.Then(patrol).When(Is(() => AimTargetUtility.IsValid(target.Value)), attack);
         attack.Then(patrol);
         return Crewed(helicopter, states, new HelicopterDead { _helicopter = helicopter });

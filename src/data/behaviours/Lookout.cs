@@ -8,7 +8,9 @@ public static class Lookout
 {
     private const float SecondsBetweenGlances = 0.3f;
 
-    /// <summary>Adds a sensor for the living and working things that are in plain view. It passes over its carrier and the driver.</summary>
+    /// <summary>
+    /// Adds a sensor for the living and working things that are in plain view. It passes over its carrier and the driver.
+    /// </summary>
     public static AreaSensor AddTo(SceneObject root, Vector3 eye, float range) => root.AddChild("Lookout", eye).Add(new AreaSensor
     {
         Radius = range,

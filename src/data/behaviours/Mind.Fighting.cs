@@ -56,7 +56,8 @@ internal sealed partial class Mind
         return way.Horizontal.Length() < reach;
     });
 
-    private GraphNode Punch() => InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));
+    private GraphNode Punch() =>
+        InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));
 
     private GraphNode Swing(Action swing) => Race(Face(), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
 
@@ -75,7 +76,8 @@ internal sealed partial class Mind
     private GraphCondition HasClearShot()
     {
         LineOfSight sight = Lookout.SightOf(_person.Transform);
-        return Is(() => _target.Value.IfAlive() is { } target && sight.IsClear(_person.Transform.PointToWorld(Vector3.Up * EyeHeight), target));
+        return Is(() => _target.Value.IfAlive() is { } target
+            && sight.IsClear(_person.Transform.PointToWorld(Vector3.Up * EyeHeight), target));
     }
 
     private GraphCondition HasBelt() => Is(() => _person.CurrentGrabbedObject is RangeWeapon { AmmoCount: >= BeltLength, HasAmmo: true });

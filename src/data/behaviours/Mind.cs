@@ -33,7 +33,8 @@ internal sealed partial class Mind(GraphOwner owner)
         var moods = new StateGraph();
         GraphState calm = moods.Add("calm", Forever(Stroll()));
         GraphState afraid = moods.Add("afraid", RunAway());
-        GraphState panicking = moods.Add("panicking", InOrder(AtMost(PanicSeconds, Roam(MovementSpeed.Run, 14f, 22f, 0f, 0.3f)), NoteHealth()));
+        GraphState panicking = moods.Add(
+            "panicking", InOrder(AtMost(PanicSeconds, Roam(MovementSpeed.Run, 14f, 22f, 0f, 0.3f)), NoteHealth()));
         calm.When(TargetWithin(AlarmDistance), afraid).When(IsNewlyHurt(), panicking);
         afraid.Then(calm);
         panicking.Then(calm);
@@ -58,7 +59,9 @@ internal sealed partial class Mind(GraphOwner owner)
         While(new FoundTarget { Target = _target }, Chase(MovementSpeed.Run)),
         Stroll()));
 
-    /// <summary>Keeps the target on the nearest of the noticed kinds, and runs the body while the person is on their own two feet.</summary>
+    /// <summary>
+    /// Keeps the target on the nearest of the noticed kinds, and runs the body while the person is on their own two feet.
+    /// </summary>
     private GraphNode Life(AimTargetTag notices, ISensorFilter filter, GraphNode body)
     {
         AimTargetsSensor eyes = _person.AimTargetsSensor;
@@ -128,6 +131,7 @@ internal sealed partial class Mind(GraphOwner owner)
 
     private sealed class Vacant : ISensorFilter
     {
-        public bool Process(Detection detection, Sensor sensor) => detection.Object.Get<Vehicle>() is { HasDriver: false, IsExploded: false };
+        public bool Process(Detection detection, Sensor sensor) =>
+            detection.Object.Get<Vehicle>() is { HasDriver: false, IsExploded: false };
     }
 }

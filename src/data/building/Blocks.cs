@@ -16,10 +16,17 @@ public static class Blocks
     private const int StairSteps = 12;
 
     public static BuildEntity StoneFloor { get; } = Entry("a41f0c6e2b8d4e73915c7d0a3e6b2f18", "Stone floor", () =>
-        Floor(FloorSlab.Matte(Grey) + Box(0.94f, 0.04f, 0.94f).At(0, 0.09f, 0).Row(3, 1, 0, 0).Row(3, 0, 0, 1).Matte(Concrete)) with { Color = Concrete });
+        Floor(FloorSlab.Matte(Grey) + Box(0.94f, 0.04f, 0.94f).At(0, 0.09f, 0).Row(3, 1, 0, 0).Row(3, 0, 0, 1).Matte(Concrete)) with
+        {
+            Color = Concrete,
+        });
 
     public static BuildEntity WoodFloor { get; } = Entry("6d2b9e41c07a4f58b3e1a9c45d7f0b26", "Wooden floor", () =>
-        Floor(Planks(Module, Thickness * 0.6f).At(0, 0.04f, 0) + Box(Module, 0.1f, 0.2f).At(0, -0.05f, 1.2f).MirrorZ().Matte(DarkWood)) with { Surface = Surfaces.Wood, Color = Wood });
+        Floor(Planks(Module, Thickness * 0.6f).At(0, 0.04f, 0) + Box(Module, 0.1f, 0.2f).At(0, -0.05f, 1.2f).MirrorZ().Matte(DarkWood)) with
+        {
+            Surface = Surfaces.Wood,
+            Color = Wood,
+        });
 
     public static BuildEntity BrickWall { get; } = Entry("c93e5a170d4b4c2f8a6e1b7d92f03c54", "Brick wall", () => Masonry(Whole));
 
@@ -36,13 +43,15 @@ public static class Blocks
 
     public static BuildEntity WoodWall { get; } = Entry("7b4c1f90e3d6482aa95e2c6d0b8f1a37", "Wooden wall", () => Wall(
         Planks(Module, 0.12f).Rotate(90, 0, 0).At(0, Half, 0)
-        + (Box(Module, 0.2f, Thickness).At(0, Half, 0).Row(2, 0, 2.4f, 0) + Beam(V(-1.3f, 0.4f, 0), V(1.3f, 2.6f, 0), 0.19f, 0.18f)).Matte(DarkWood),
+        + (Box(Module, 0.2f, Thickness).At(0, Half, 0).Row(2, 0, 2.4f, 0)
+            + Beam(V(-1.3f, 0.4f, 0), V(1.3f, 2.6f, 0), 0.19f, 0.18f)).Matte(DarkWood),
         Whole) with
     { Surface = Surfaces.Wood, Color = Wood });
 
     public static BuildEntity GlassWall { get; } = Entry("2f6e8b03d9a7451cb1f4e7a0c62d5b89", "Glass wall", () => Wall(
         Box(2.9f, 2.9f, 0.04f).At(0, Half, 0).Glass(Sky)
-        + (Box(0.1f, Module, 0.16f).At(0, Half, 0).Row(3, 1.45f, 0, 0) + Box(Module, 0.1f, 0.15f).At(0, Half, 0).Row(3, 0, 1.45f, 0)).Metal(Slate),
+        + (Box(0.1f, Module, 0.16f).At(0, Half, 0).Row(3, 1.45f, 0, 0)
+            + Box(Module, 0.1f, 0.15f).At(0, Half, 0).Row(3, 0, 1.45f, 0)).Metal(Slate),
         Whole) with
     { Surface = Surfaces.Glass, Color = Sky, Breakable = Box(Module, Module, 0.06f).At(0, Half, 0) });
 
@@ -54,7 +63,8 @@ public static class Blocks
         Box(Module, 0.12f, Module))
     { Color = Steel });
 
-    public static IEnumerable<BuildEntity> All => [StoneFloor, WoodFloor, BrickWall, WindowWall, DoorWall, WoodWall, GlassWall, Stairs, Plate];
+    public static IEnumerable<BuildEntity> All =>
+        [StoneFloor, WoodFloor, BrickWall, WindowWall, DoorWall, WoodWall, GlassWall, Stairs, Plate];
 
     private static Shape FloorSlab => Box(Module, Thickness, Module);
 
@@ -71,7 +81,9 @@ public static class Blocks
         new("Wall", shape, Merge(panels.Select(panel => Slab(panel, Thickness)))) { Type = BuildType.Wall, Surface = Surfaces.Stone };
 
     private static PieceTemplate Masonry(Rect[] panels, Shape? trim = null) => Wall(
-        Merge(panels.Select(panel => Slab(panel, Thickness * 0.8f))).Matte(Cream) + Merge(panels.SelectMany(Bricks)) + (trim ?? Shape.Empty),
+        Merge(panels.Select(panel => Slab(panel, Thickness * 0.8f))).Matte(Cream)
+        + Merge(panels.SelectMany(Bricks))
+        + (trim ?? Shape.Empty),
         panels) with
     { Color = Brick };
 
@@ -87,7 +99,8 @@ public static class Blocks
     private static Shape Slab(Rect area, float depth) => Box(area.Width, area.Height, depth, bevel: 0).At(area.Center.X, area.Center.Y, 0);
 
     private static Shape Frame(Rect opening) =>
-        (Box(0.1f, opening.Height, 0.26f).At(opening.X, opening.Center.Y, 0).MirrorX() + Box(opening.Width + 0.2f, 0.12f, 0.28f).At(0, opening.Max.Y, 0)).Matte(White);
+        (Box(0.1f, opening.Height, 0.26f).At(opening.X, opening.Center.Y, 0).MirrorX()
+            + Box(opening.Width + 0.2f, 0.12f, 0.28f).At(0, opening.Max.Y, 0)).Matte(White);
 
     /// <summary>The bricks of a running bond that fall within a panel.</summary>
     private static IEnumerable<Shape> Bricks(Rect panel)
@@ -99,7 +112,8 @@ public static class Blocks
             {
                 Rect brick = new Rect(-Half + (column - row % 2 / 2f) * Length, row * Height, Length, Height).Intersection(panel);
                 if (brick.Width > Joint && brick.Height > Joint)
-                    yield return Slab(new Rect(brick.Min + new Vector2(Joint / 2f), brick.Size - new Vector2(Joint)), Thickness).Matte(Brick.Darker(Noise.Hash(row, column) * 0.16f));
+                    yield return Slab(new Rect(brick.Min + new Vector2(Joint / 2f), brick.Size - new Vector2(Joint)), Thickness)
+                        .Matte(Brick.Darker(Noise.Hash(row, column) * 0.16f));
             }
         }
     }
@@ -110,11 +124,16 @@ public static class Blocks
     private static PieceTemplate StairsTemplate()
     {
         const float Rise = Module / StairSteps;
-        Shape treads = Stripes(StairSteps, Concrete, Concrete.Darker(0.08f), i => Box(2.8f, Rise, Rise + 0.06f).At(0, (i + 0.5f) * Rise, (i + 0.5f) * Rise - Half));
+        Shape treads = Stripes(
+            StairSteps, Concrete, Concrete.Darker(0.08f),
+            i => Box(2.8f, Rise, Rise + 0.06f).At(0, (i + 0.5f) * Rise, (i + 0.5f) * Rise - Half));
         Shape strings = Beam(V(1.42f, 0.05f, -Half + 0.05f), V(1.42f, Module - 0.1f, Half - 0.1f), 0.16f, 0.45f).MirrorX().Gloss(Orange);
 
         // A ramp to walk on, whose top edge meets the floor above.
-        return new PieceTemplate("Stairs", treads + strings, ExtrudeX([(-Half - 0.1f, 0), (-Half + 0.3f, 0), (Half, Module - 0.3f), (Half, Module + 0.1f)], Module, bevel: 0))
+        return new PieceTemplate(
+            "Stairs",
+            treads + strings,
+            ExtrudeX([(-Half - 0.1f, 0), (-Half + 0.3f, 0), (Half, Module - 0.3f), (Half, Module + 0.1f)], Module, bevel: 0))
         {
             Type = BuildType.Stairs,
             Surface = Surfaces.Stone,

@@ -11,14 +11,17 @@ public static class Fixtures
 {
     public static BuildEntity Barrier { get; } = Entry("4a8d2c6f1e7b40539d2f6b8a0c3e5d71", "Concrete barrier", () => new(
         "Concrete barrier",
-        ExtrudeX([(-0.35f, 0), (0.35f, 0), (0.35f, 0.2f), (0.13f, 0.45f), (0.1f, 1), (-0.1f, 1), (-0.13f, 0.45f), (-0.35f, 0.2f)], 3).Matte(Concrete)
+        ExtrudeX([(-0.35f, 0), (0.35f, 0), (0.35f, 0.2f), (0.13f, 0.45f), (0.1f, 1), (-0.1f, 1), (-0.13f, 0.45f), (-0.35f, 0.2f)], 3)
+            .Matte(Concrete)
         + Stripes(6, Red, White, i => Box(0.48f, 0.2f, 0.25f, bevel: 0.01f).At((i - 2.5f) * 0.48f, 0.78f, 0)),
         Box(3, 1, 0.45f).Grounded())
     { Surface = Surfaces.Stone, Color = Concrete });
 
     public static BuildEntity Pillar { get; } = Entry("b7e31d5a08c94f62a1c5d9e3f7b04a86", "Pillar", () => new(
         "Pillar",
-        (Cylinder(0.3f, 2.6f).At(0, 1.5f, 0) + Rod(V(0.29f, 0.3f, 0), V(0.29f, 2.7f, 0), 0.04f, 6).Around(12) + Torus(0.33f, 0.07f).At(0, 1.5f, 0).Row(2, 0, 2.48f, 0)).Matte(White)
+        (Cylinder(0.3f, 2.6f).At(0, 1.5f, 0)
+            + Rod(V(0.29f, 0.3f, 0), V(0.29f, 2.7f, 0), 0.04f, 6).Around(12)
+            + Torus(0.33f, 0.07f).At(0, 1.5f, 0).Row(2, 0, 2.48f, 0)).Matte(White)
         + Box(0.85f, 0.2f, 0.85f).At(0, 1.5f, 0).Row(2, 0, 2.8f, 0).Matte(Cream),
         Box(0.65f, 3, 0.65f).Grounded())
     { Surface = Surfaces.Stone, Color = White });
@@ -40,7 +43,8 @@ public static class Fixtures
 
     public static BuildEntity StreetLamp { get; } = Entry("8e20f7c4d5b9431aa6f3c0d82b7e1c95", "Street lamp", () => new(
         "Street lamp",
-        (Lathe([(0, 0), (0.22f, 0), (0.2f, 0.35f), (0.08f, 0.6f), (0.055f, 2.5f), (0.16f, 2.55f), (0, 2.55f)]) + Cone(0.3f, 0.22f, sides: 6).At(0, 3.04f, 0)).Gloss(Navy)
+        (Lathe([(0, 0), (0.22f, 0), (0.2f, 0.35f), (0.08f, 0.6f), (0.055f, 2.5f), (0.16f, 2.55f), (0, 2.55f)])
+            + Cone(0.3f, 0.22f, sides: 6).At(0, 3.04f, 0)).Gloss(Navy)
         + Cone(0.14f, 0.38f, topRadius: 0.22f, sides: 6).At(0, 2.74f, 0).Glow(Lamp),
         Box(0.2f, 3, 0.2f).Grounded())
     { Color = Navy });

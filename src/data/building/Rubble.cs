@@ -71,7 +71,11 @@ internal static class Rubble
     {
         SceneObject root = lump.SceneObject;
         List<Body> crumbs = [.. Enumerable.Range(0, CrumbsInALump).Select(i => AddLump(
-            root, new Bounds(Quaternion.FromAngles(30f, i * 120f, 0f) * Vector3.Back * CrumbSize, new Vector3(CrumbSize)), i, color, surface))];
+            root,
+            new Bounds(Quaternion.FromAngles(30f, i * 120f, 0f) * Vector3.Back * CrumbSize, new Vector3(CrumbSize)),
+            i,
+            color,
+            surface))];
         crumbs.ForEach(crumb => crumb.SetActive(false));
         root.Add(new DemolitionPart
         {
@@ -92,7 +96,8 @@ internal static class Rubble
         if (Models.TryGetValue((variant, color), out Model? known))
             return known;
 
-        return Models[(variant, color)] = Shapes.Box(1f, 1f, 1f, bevel: 0.1f).Warp(Chipped).Faceted().Matte(color.Darker(variant * 0.05f)).ToModel("Rubble");
+        return Models[(variant, color)] =
+            Shapes.Box(1f, 1f, 1f, bevel: 0.1f).Warp(Chipped).Faceted().Matte(color.Darker(variant * 0.05f)).ToModel("Rubble");
 
         Vector3 Chipped(Vector3 point)
         {

@@ -50,7 +50,12 @@ internal static class SnapPoints
     private static (BuildType, Vector3, float, Bounds)[] AtFloorEdge(float yaw)
     {
         Vector3 outward = Quaternion.FromAngles(0f, yaw, 0f) * Vector3.Forward;
-        return [(BuildType.Floor, outward * Module, 0f, FloorPlace), (BuildType.Wall, outward * Half, yaw, WallFoot), (BuildType.Stairs, outward * Module, yaw, FloorPlace)];
+        return
+        [
+            (BuildType.Floor, outward * Module, 0f, FloorPlace),
+            (BuildType.Wall, outward * Half, yaw, WallFoot),
+            (BuildType.Stairs, outward * Module, yaw, FloorPlace),
+        ];
     }
 
     private static (BuildType, Vector3, float, Bounds)[] BesideWall(float side) =>

@@ -20,13 +20,16 @@ internal static class TrapShapes
     public static Shape Shaft => HazardRim + Cylinder(1.1f, 0.05f, 24).Grounded().Matte(Black)
         + (Torus(0.4f, 0.02f) + Torus(0.75f, 0.02f) + Rod(V(0, 0, 0), V(1.12f, 0, 0), 0.02f).Around(8)).At(0, 0.2f, 0).Metal(Steel);
 
-    public static Shape Fan => (Box(0.85f, 0.02f, 0.4f).Rotate(14, 0, 0).At(0.58f, 0, 0).Around(5).Gloss(Sky) + Cylinder(0.18f, 0.12f).Metal(Steel)).AlongZ();
+    public static Shape Fan =>
+        (Box(0.85f, 0.02f, 0.4f).Rotate(14, 0, 0).At(0.58f, 0, 0).Around(5).Gloss(Sky) + Cylinder(0.18f, 0.12f).Metal(Steel)).AlongZ();
 
     public static Shape BubbleBath => HazardRim + Cylinder(1.1f, 0.16f, 24).Grounded().Gloss(Water)
-        + Merge(Enumerable.Range(0, 14).Select(i => Dome(0.1f + Noise.Hash(i, 0) * 0.16f, 10).At(0.25f + Noise.Hash(i, 1) * 0.7f, 0.15f, 0).Yaw(i * 137f)))
+        + Merge(Enumerable.Range(0, 14)
+            .Select(i => Dome(0.1f + Noise.Hash(i, 0) * 0.16f, 10).At(0.25f + Noise.Hash(i, 1) * 0.7f, 0.15f, 0).Yaw(i * 137f)))
             .Gloss(White);
 
-    public static Shape SawHousing => Stripes(10, Yellow, Charcoal, i => Box(0.26f, 0.16f, 0.28f, bevel: 0.015f).At((i - 4.5f) * 0.26f, 0.08f, 0.21f).MirrorZ())
+    public static Shape SawHousing =>
+        Stripes(10, Yellow, Charcoal, i => Box(0.26f, 0.16f, 0.28f, bevel: 0.015f).At((i - 4.5f) * 0.26f, 0.08f, 0.21f).MirrorZ())
         + Box(2.6f, 0.05f, 0.2f).Grounded().Matte(Black);
 
     public static Shape SawBlade =>
@@ -37,12 +40,14 @@ internal static class TrapShapes
         + Stripes(4, Yellow, Charcoal, i => Cylinder(0.22f, 0.2f).At(0, 0.35f + i * 0.2f, 0));
 
     public static Shape MaceArm =>
-        (Cylinder(0.3f, 0.32f).Metal(Gunmetal) + (Rod(V(0, 0, 0), V(MaceReach, 0, 0), 0.07f).Metal(Steel) + SpikedBall.At(MaceReach, 0, 0)).MirrorX()).AlongZ();
+        (Cylinder(0.3f, 0.32f).Metal(Gunmetal)
+            + (Rod(V(0, 0, 0), V(MaceReach, 0, 0), 0.07f).Metal(Steel) + SpikedBall.At(MaceReach, 0, 0)).MirrorX()).AlongZ();
 
     public static Shape BollardRim => Ring([(0.72f, 0), (0.98f, 0), (0.92f, 0.06f), (0.72f, 0.06f)], 20).Matte(Charcoal);
 
     /// <summary>Hangs from its origin, which is the middle of its top.</summary>
-    public static Shape BollardPost => Stripes(5, Red, White, i => Cylinder(0.7f, BollardHeight / 5f, 20, bevel: 0.015f).At(0, -(i + 0.5f) * BollardHeight / 5f, 0))
+    public static Shape BollardPost =>
+        Stripes(5, Red, White, i => Cylinder(0.7f, BollardHeight / 5f, 20, bevel: 0.015f).At(0, -(i + 0.5f) * BollardHeight / 5f, 0))
         + Cylinder(0.45f, 0.02f, 20).Metal(Steel);
 
     public static Shape GatePosts => Box(0.4f, GateHeight, 0.5f).At(GateHalfWidth, GateHeight / 2f, 0).MirrorX();

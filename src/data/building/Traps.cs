@@ -34,9 +34,11 @@ public static class Traps
 
     public static BuildEntity BubbleTrap { get; } = Entry("0f7e2a94d6c14b58ae31c9b7f5d8402a", "Bubble trap", BuildBubbleTrap);
 
-    public static BuildEntity GrowingGate { get; } = Entry("a6d1b84e3c9f4270b8c5f0e2d7a3619b", "Growing gate", () => BuildGate(ScalingGateMode.Grow));
+    public static BuildEntity GrowingGate { get; } =
+        Entry("a6d1b84e3c9f4270b8c5f0e2d7a3619b", "Growing gate", () => BuildGate(ScalingGateMode.Grow));
 
-    public static BuildEntity ShrinkingGate { get; } = Entry("38f0c9a5e1b74d62c4a9b3e8f6d2705c", "Shrinking gate", () => BuildGate(ScalingGateMode.Shrink));
+    public static BuildEntity ShrinkingGate { get; } =
+        Entry("38f0c9a5e1b74d62c4a9b3e8f6d2705c", "Shrinking gate", () => BuildGate(ScalingGateMode.Shrink));
 
     public static IEnumerable<BuildEntity> All => [JumpPad, Ventilation, Saw, Mace, Bollard, BubbleTrap, GrowingGate, ShrinkingGate];
 
@@ -45,34 +47,48 @@ public static class Traps
         () => build().SceneObject,
         new Portrait { Angles = new Vector3(30f, 25f, 0f) });
 
-    private static BuildingPart BuildJumpPad() => Platform("Jump pad", TrapShapes.JumpPad).Build(new JumpPad { _pushForce = 17f }, (pad, intact) =>
-    {
-        pad._interactableObjectsSensor = AddEntitySensor(intact, height: 0.5f);
-        pad._pushPoint = intact.AddChild("Push point", Vector3.Up * 0.3f, Quaternion.FromAngles(-80f, 0f, 0f)).Transform;
-        pad._audioSource = intact.Add<SoundSource>();
-        pad._clip = BuildingSounds.Spring;
-        pad._pushParticles = ParticleEffects.Poof.Instantiate(pad._pushPoint);
-    });
+    private static Shape SawBase => Box(2.6f, 0.16f, 0.7f).Grounded();
 
-    private static BuildingPart BuildVentilation() => Platform("Wind shaft", TrapShapes.Shaft).Build(new Ventilation { _force = 17f }, (shaft, intact) =>
-    {
-        shaft._sensor = AddEntitySensor(intact, height: 7f);
-        SceneObject fan = intact.AddChild("Fan", Vector3.Up * 0.12f, Quaternion.FromAngles(-90f, 0f, 0f));
-        TrapShapes.Fan.AddTo(fan);
-        fan.Add(new SimpleRotator { _fullRotateTime = 0.35f, _startOnEnable = true });
-        fan.Add(new SoundSource { Clip = BuildingSounds.Fan, Loops = true, PlaysWhenEnabled = true, Volume = 0.4f, NearDistance = 3f, FarDistance = 30f });
-        AddRising(intact, ParticleMaterials.Spark, Palette.White.WithAlpha(0.5f), size: 0.04f, speed: 9f, perSecond: 40f).Streak = 0.08f;
-    });
+    private static BuildingPart BuildJumpPad() =>
+        Platform("Jump pad", TrapShapes.JumpPad).Build(new JumpPad { _pushForce = 17f }, (pad, intact) =>
+        {
+            pad._interactableObjectsSensor = AddEntitySensor(intact, height: 0.5f);
+            pad._pushPoint = intact.AddChild("Push point", Vector3.Up * 0.3f, Quaternion.FromAngles(-80f, 0f, 0f)).Transform;
+            pad._audioSource = intact.Add<SoundSource>();
+            pad._clip = BuildingSounds.Spring;
+            pad._pushParticles = ParticleEffects.Poof.Instantiate(pad._pushPoint);
+        });
 
-    private static BuildingPart BuildBubbleTrap() => Platform("Bubble trap", TrapShapes.BubbleBath).Build(new BubbleTrap(), (trap, intact) =>
-    {
-        trap._sensor = AddEntitySensor(intact, height: 1f);
-        trap._bubbleAttached = BubbleGuns.Wrapping;
-        AddRising(intact, ParticleMaterials.Ring, Palette.Sky.Lighter(0.5f), size: 0.22f, speed: 1.2f, perSecond: 9f).Turbulence = 1f;
-    });
+    private static BuildingPart BuildVentilation() =>
+        Platform("Wind shaft", TrapShapes.Shaft).Build(new Ventilation { _force = 17f }, (shaft, intact) =>
+        {
+            shaft._sensor = AddEntitySensor(intact, height: 7f);
+            SceneObject fan = intact.AddChild("Fan", Vector3.Up * 0.12f, Quaternion.FromAngles(-90f, 0f, 0f));
+            TrapShapes.Fan.AddTo(fan);
+            fan.Add(new SimpleRotator { _fullRotateTime = 0.35f, _startOnEnable = true });
+            fan.Add(new SoundSource
+            {
+                Clip = BuildingSounds.Fan,
+                Loops = true,
+                PlaysWhenEnabled = true,
+                Volume = 0.4f,
+                NearDistance = 3f,
+                FarDistance = 30f,
+            });
+            AddRising(intact, ParticleMaterials.Spark, Palette.White.WithAlpha(0.5f), size: 0.04f, speed: 9f, perSecond: 40f)
+                .Streak = 0.08f;
+        });
+
+    private static BuildingPart BuildBubbleTrap() =>
+        Platform("Bubble trap", TrapShapes.BubbleBath).Build(new BubbleTrap(), (trap, intact) =>
+        {
+            trap._sensor = AddEntitySensor(intact, height: 1f);
+            trap._bubbleAttached = BubbleGuns.Wrapping;
+            AddRising(intact, ParticleMaterials.Ring, Palette.Sky.Lighter(0.5f), size: 0.22f, speed: 1.2f, perSecond: 9f).Turbulence = 1f;
+        });
 
     private static BuildingPart BuildSaw() =>
-        new PieceTemplate("Circular saw", TrapShapes.SawHousing, Box(2.6f, 0.16f, 0.7f).Grounded()).Build(new CircularSawTrap(), (saw, intact) =>
+        new PieceTemplate("Circular saw", TrapShapes.SawHousing, SawBase).Build(new CircularSawTrap(), (saw, intact) =>
         {
             SceneObject blade = intact.AddChild("Blade", Vector3.Up * 0.2f);
             blade.Layer = Layers.PhysicalObject;
@@ -82,7 +98,14 @@ public static class Traps
             saw._hitColliders.TryFindColliders();
             saw._collisionObserver = blade.Add(new CollisionObserver { collidingLayerMask = LayerMask.All, _useCooldown = false });
             saw._rotator = TrapShapes.SawBlade.AddAsChild(blade, "Disc").SceneObject.Add(new SimpleRotator { _fullRotateTime = 0.3f });
-            saw._source = blade.Add(new SoundSource { Clip = BuildingSounds.Saw, Loops = true, Volume = 0.25f, NearDistance = 3f, FarDistance = 30f });
+            saw._source = blade.Add(new SoundSource
+            {
+                Clip = BuildingSounds.Saw,
+                Loops = true,
+                Volume = 0.25f,
+                NearDistance = 3f,
+                FarDistance = 30f,
+            });
 
             ParticleEmitter sparks = ParticleEffects.Embers(0, speed: 5f, size: 0.02f, spread: 15f);
             (sparks.Loops, sparks.PerSecond, sparks.Duration) = (true, 25f, 1f);
@@ -108,7 +131,12 @@ public static class Traps
             TrapShapes.MaceArm.AddAsChild(arm, "Arm");
             arm.Add(new SphereCollider { Center = Vector3.Right * TrapShapes.MaceReach, Radius = 0.5f });
             arm.Add(new SphereCollider { Center = Vector3.Left * TrapShapes.MaceReach, Radius = 0.5f });
-            arm.Add(new RotatingMace { _rotationRoot = arm.Add(new Body { IsKinematic = true, Interpolates = true }), _fullRotateTime = 1.6f, _pushForce = 9f });
+            arm.Add(new RotatingMace
+            {
+                _rotationRoot = arm.Add(new Body { IsKinematic = true, Interpolates = true }),
+                _fullRotateTime = 1.6f,
+                _pushForce = 9f,
+            });
         });
 
     private static BuildingPart BuildBollard() => new PieceTemplate("Bollard", TrapShapes.BollardRim, Cylinder(0.95f, 0.06f, 8).Grounded())
@@ -117,7 +145,11 @@ public static class Traps
             SceneObject post = intact.AddChild("Post", Vector3.Up * TrapShapes.BollardHeight);
             post.Layer = Layers.PhysicalObject;
             TrapShapes.BollardPost.AddAsChild(post, "Model");
-            post.Add(new MeshCollider { Mesh = Cylinder(0.7f, TrapShapes.BollardHeight, 12, bevel: 0).At(0, -TrapShapes.BollardHeight / 2f, 0).ToMesh(), IsConvex = true });
+            post.Add(new MeshCollider
+            {
+                Mesh = Cylinder(0.7f, TrapShapes.BollardHeight, 12, bevel: 0).At(0, -TrapShapes.BollardHeight / 2f, 0).ToMesh(),
+                IsConvex = true,
+            });
             intact.Add(new Bollard
             {
                 _movingPart = post.Add(new Body { IsKinematic = true, Interpolates = true }),
@@ -137,7 +169,8 @@ public static class Traps
             .Build(new ScalingGate { Mode = mode }, (gate, intact) =>
                 gate.Sensor = AddBoxSensor(intact, V(TrapShapes.GateHalfWidth * 2f, 3f, 0.3f), RootCapsules));
 
-    private static PieceTemplate Platform(string name, Shape shape) => new(name, shape, Cone(1.45f, 0.2f, topRadius: 1.15f, sides: 8).Grounded());
+    private static PieceTemplate Platform(string name, Shape shape) =>
+        new(name, shape, Cone(1.45f, 0.2f, topRadius: 1.15f, sides: 8).Grounded());
 
     private static InteractableObjectsSensor AddEntitySensor(SceneObject intact, float height)
     {
@@ -157,7 +190,8 @@ public static class Traps
             Ignored = [intact.Transform.Root],
         });
 
-    private static ParticleEmitter AddRising(SceneObject intact, Material material, Color color, float size, float speed, float perSecond) =>
+    private static ParticleEmitter AddRising(
+        SceneObject intact, Material material, Color color, float size, float speed, float perSecond) =>
         intact.AddChild("Rising", Vector3.Up * 0.25f, Quaternion.FromAngles(-90f, 0f, 0f)).Add(new ParticleEmitter
         {
             Material = material,

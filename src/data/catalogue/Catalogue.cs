@@ -18,7 +18,9 @@ public static class Catalogue
     /// <summary>Kept, since a descriptor that has been unlocked no longer tells that it began locked.</summary>
     private static readonly HashSet<ResourceEntity> Downloadable = [];
 
-    /// <summary>Says how an entity is built. Unless a portrait says otherwise, its picture shows the template from the front right.</summary>
+    /// <summary>
+    /// Says how an entity is built. Unless a portrait says otherwise, its picture shows the template from the front right.
+    /// </summary>
     public static T Entry<T>(T descriptor, Func<SceneObject> template, Portrait? portrait = null) where T : ResourceEntity
     {
         descriptor.PrefabReference = $"Entities/{descriptor.ID}";
@@ -35,7 +37,8 @@ public static class Catalogue
             (Func<SceneObject> template, Portrait portrait) = Recipes[descriptor];
             string address = descriptor.PrefabReference.Address!;
             Assets.ByAddress.Register(address, template);
-            RegisterPicture(descriptor, portrait with { Subject = portrait.Subject ?? (() => Assets.ByAddress.Load<SceneObject>(address)!) });
+            RegisterPicture(
+                descriptor, portrait with { Subject = portrait.Subject ?? (() => Assets.ByAddress.Load<SceneObject>(address)!) });
             RegisterDescriptor(descriptor);
         }
     }

@@ -54,7 +54,8 @@ internal static class PictureStudio
     public static Texture Take(Portrait portrait)
     {
         SceneObject subject = Template.Build(portrait.Subject!).Instantiate(null, null, KeepOnlyLooks);
-        Camera camera = new SceneObject("Studio camera").Add(new Camera { DrawsToScreen = false, VisibleLayers = LayerMask.Of(StageLayer) });
+        Camera camera = new SceneObject("Studio camera")
+            .Add(new Camera { DrawsToScreen = false, VisibleLayers = LayerMask.Of(StageLayer) });
         try
         {
             if (portrait.View is { } view)

@@ -17,7 +17,7 @@ internal sealed partial class BuilderScreen
     private static CapturesCursor ClickPresses(Key key) => new() { LeftButtonControl = Keyboard.PathOf(key) };
 
     // For buttons whose key already reaches the tool through its action.
-    private static ButtonNode Keyed(Sprite icon, string text, Key key) => Tool(icon, text).ShowsKey(Keyboard.Caption(key));
+    private static ButtonNode Keyed(Sprite icon, string text, Key key) => Hud.Tool(icon, text).ShowsKey(Keyboard.Caption(key));
 
     private Node SpawnPage()
     {

@@ -18,8 +18,6 @@ internal sealed partial class BuilderScreen
 
     public static SceneObject Build() => new BuilderScreen().Compose();
 
-    private static ButtonNode Tool(Sprite icon, string text) => Ui.ToolButton(icon, text).Size(Hud.ActionWidth, Hud.ActionHeight);
-
     private SceneObject Compose()
     {
         Node[] pages = [SpawnPage(), ConnectPage(), TunePage()];
@@ -91,17 +89,17 @@ internal sealed partial class BuilderScreen
                 "OpenSavePanel"),
             Reported(Hud.Command(Icons.FolderOpen, "Load", Key.F6).Named("Load craft").AsButton(out _commands._loadButton), "Saves",
                 "Load"),
-            Reported(Tool(Icons.Broom, "Clear").Named("Clear craft").AsButton(out _commands._clearButton), "LeftMenu", "Clear"),
-            Tool(Icons.Menu, "Menu").AsButton(out _commands._pauseMenuButton))
+            Reported(Hud.Tool(Icons.Broom, "Clear").Named("Clear craft").AsButton(out _commands._clearButton), "LeftMenu", "Clear"),
+            Hud.Tool(Icons.Menu, "Menu").AsButton(out _commands._pauseMenuButton))
         .Named("Commands").At(Spot.TopLeft, Hud.Margin).AsPanel(_commands);
 
     private Node CornerButtons()
     {
         ButtonNode play = Ui.Button("Test drive", Icons.Play).Large().Primary().Shortcut(Key.P).AsHighlighted(out _window._playButton);
         Node corner = Ui.Row(
-            Reported(Tool(Icons.Globe, "Workshop").AsHighlighted(out _window._workshopButton), "LeftMenu",
+            Reported(Hud.Tool(Icons.Globe, "Workshop").AsHighlighted(out _window._workshopButton), "LeftMenu",
                 "Workshop"),
-            Reported(Tool(Icons.Upload, "Upload").AsButton(out _window._uploadButton), "Saves", "Upload"),
+            Reported(Hud.Tool(Icons.Upload, "Upload").AsButton(out _window._uploadButton), "Saves", "Upload"),
             Hud.Command(Icons.EyeOff, "Hide help", Key.H).AsHighlighted(out _window._hideUIButton),
             Reported(Hud.Command(Icons.Pause, "Pause", Key.Escape).AsHighlighted(out _window._pauseMenuButton), "Pause", "PauseMenu"));
         return Ui.Layer(Reported(play, "LeftMenu", "Play").At(Spot.Top, Hud.Margin), corner.At(Spot.TopRight, Hud.Margin))

@@ -49,12 +49,7 @@ internal static class BuilderTemplate
     private static VehicleBuilding AddAvatar(SceneObject root)
     {
         SceneObject body = root.AddChild("Avatar");
-        SceneObject view = root.AddChild("Builder camera");
-        view.SetActive(false);
-        VirtualCamera camera = view.Add(new VirtualCamera { Follow = body.Transform });
-        view.Add(new OrbitAim { Pitch = new OrbitAxis { Min = -89f, Max = 89f } });
-        view.Add<FollowStage>();
-        view.Add<CameraSensitivity>();
+        VirtualCamera camera = SandboxTemplate.AddFlyingView(root.AddChild("Builder camera"), body);
         return body.Add(new VehicleBuilding { Root = body.Transform, Camera = camera, _moveSpeed = FlyingSpeed, _moveBoost = 5f });
     }
 

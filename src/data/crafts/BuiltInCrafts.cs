@@ -66,7 +66,8 @@ public static class BuiltInCrafts
         plan.Add(Crossbar, plan.Seat, V(0f, 0.25f, 0.75f), Vector3.Forward),
         plan.Add(Crossbar, plan.Seat, V(0f, 0.25f, -0.75f), Vector3.Back));
 
-    internal static CraftPlan.Part AddTail(CraftPlan plan, CraftPlan.Part rear) => plan.Add(Block, rear, V(0f, 0.25f, -1.25f), Vector3.Back);
+    internal static CraftPlan.Part AddTail(CraftPlan plan, CraftPlan.Part rear) =>
+        plan.Add(Block, rear, V(0f, 0.25f, -1.25f), Vector3.Back);
 
     internal static void AddWheels(CraftPlan plan, CraftPlan.Part front, CraftPlan.Part rear)
     {

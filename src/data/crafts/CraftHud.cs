@@ -37,5 +37,5 @@ internal static class CraftHud
 
     // The key reaches the seat through its action, so the button only shows it.
     private static Node Switch(Sprite icon, string text, Key key, out UIHighlightedButton button) =>
-        Ui.ToolButton(icon, text).Size(Hud.ActionWidth, Hud.ActionHeight).ShowsKey(Keyboard.Caption(key)).AsHighlighted(out button);
+        Hud.Tool(icon, text).ShowsKey(Keyboard.Caption(key)).AsHighlighted(out button);
 }

@@ -113,7 +113,8 @@ public static class Hud
             .At(Spot.BottomLeft, StickSize + 2f * Margin, Margin).With(new TouchOnly());
     }
 
-    private static ButtonNode Tool(Sprite icon, string text) => Ui.ToolButton(icon, text).Size(ActionWidth, ActionHeight);
+    /// <summary>A button of the size that all actions have, not yet tied to any.</summary>
+    public static ButtonNode Tool(Sprite icon, string text) => Ui.ToolButton(icon, text).Size(ActionWidth, ActionHeight);
 
     private static Node Plate(Sprite icon, Node content) => Ui.Row(Ui.Icon(icon).Colored(Theme.Accent), content)
         .Gap(Theme.Gap).Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.Gap).Outlined(Theme.Line).ClickThrough();

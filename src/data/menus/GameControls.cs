@@ -23,8 +23,6 @@ internal static class GameControls
 
         public ButtonNode AsHighlighted(out UIHighlightedButton button) => node.AsButton(new UIHighlightedButton(), out button);
 
-        public ButtonNode AsToggle(out UIToggleButton button) => node.AsButton(new UIToggleButton(), out button);
-
         /// <summary>Makes the node a second way to press the window's cross.</summary>
         public ButtonNode ClosesThe(WindowNode window) => node.OnClick(window.CloseButton.Widget, static cross => cross.Click());
     }

@@ -21,7 +21,8 @@ internal static class SaveNameDialogs
             Ui.Button("Cancel").Keep(out ButtonNode cancel),
             Ui.Button("Replace").Danger().AsButton(out UIButton replace));
         cancel.ClosesThe(replacing);
-        replacing.AsPanel(new UIRewriteSavePanel { _closeButton = replacing.Cross, _rewriteSaveButton = replace, _savePanel = panel }, out var taken);
+        replacing.AsPanel(
+            new UIRewriteSavePanel { _closeButton = replacing.Cross, _rewriteSaveButton = replace, _savePanel = panel }, out var taken);
         panel._saveExistPanel = taken;
         return Ui.Layer(naming.Fill(), replacing.Fill()).Named("Save name").Fill();
     }

@@ -14,8 +14,6 @@ public sealed partial class Shape
 
     public static Shape Empty { get; } = new([]);
 
-    public int TriangleCount => Pieces.Sum(piece => piece.Geometry.Triangles.Length / 3);
-
     public Bounds Bounds =>
         Bounds.Around([.. Pieces.SelectMany(piece => piece.Geometry.Positions.Select(p => Vector3.Transform(p, piece.Placement)))]);
 
@@ -75,9 +73,6 @@ public sealed partial class Shape
 
     public Shape Paint(Color color, Material material) =>
         Each(piece => piece with { Geometry = piece.Geometry with { Shades = null }, Color = color, Material = material });
-
-    /// <summary>Swaps one colour for another, for variants of one model.</summary>
-    public Shape Recolor(Color from, Color to) => Each(piece => piece.Color == from ? piece with { Color = to } : piece);
 
     private Shape Each(Func<Piece, Piece> change) => new(Array.ConvertAll(Pieces, piece => change(piece)));
 }

@@ -67,8 +67,6 @@ public static class PersonSkeleton
 
     public static BoneMask RightArm { get; } = new("clavicle_r");
 
-    public static BoneMask BothArms { get; } = new("clavicle_l", "clavicle_r");
-
     /// <summary>Creates "Armature" and the bones below an object, and returns the bones in the order that skins use.</summary>
     public static Transform[] Build(SceneObject animated)
     {

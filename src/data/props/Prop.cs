@@ -20,7 +20,8 @@ internal static class Prop
 
     public static ResourceEntity Entry(string id, string name, Func<string, SceneObject> template, string description = "") =>
         Catalogue.Entry(
-            new ResourceEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.Prop] }, () => template(name));
+            new ResourceEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.Prop] },
+            () => template(name));
 
     /// <summary>A prop made of pieces, into which it breaks.</summary>
     public static SceneObject Breakable(EntityTemplate whole, Shape[] pieces, int hits, ParticleEmitter chips, SoundClip[] crashes)

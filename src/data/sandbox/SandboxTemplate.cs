@@ -27,13 +27,19 @@ internal static class SandboxTemplate
     public static SandboxInteractable AddFreeCamera(SceneObject parent)
     {
         SceneObject body = parent.AddChild("Free camera body");
-        SceneObject view = parent.AddChild("Free camera");
+        VirtualCamera camera = AddFlyingView(parent.AddChild("Free camera"), body);
+        return body.Add(new SandboxInteractable { Root = body.Transform, Camera = camera, _moveSpeed = FlyingSpeed });
+    }
+
+    /// <summary>Makes the view a camera that looks freely about from the body. It starts switched off.</summary>
+    public static VirtualCamera AddFlyingView(SceneObject view, SceneObject body)
+    {
         view.SetActive(false);
         VirtualCamera camera = view.Add(new VirtualCamera { Follow = body.Transform });
         view.Add(new OrbitAim { Pitch = new OrbitAxis { Min = -89f, Max = 89f } });
         view.Add<FollowStage>();
         view.Add<CameraSensitivity>();
-        return body.Add(new SandboxInteractable { Root = body.Transform, Camera = camera, _moveSpeed = FlyingSpeed });
+        return camera;
     }
 
     public static InteractableObjectGhost AddGhost(SceneObject parent)

@@ -27,9 +27,8 @@ internal sealed partial class SandboxHud
     public static SceneObject Build() => new SandboxHud().Compose();
 
     /// <summary>A button that taps the key of an input action.</summary>
-    public static ButtonNode Action(Sprite icon, string text, Key key) => Tapping(key, Tool(icon, text).ShowsKey(Keyboard.Caption(key)));
-
-    private static ButtonNode Tool(Sprite icon, string text) => Ui.ToolButton(icon, text).Size(Hud.ActionWidth, Hud.ActionHeight);
+    public static ButtonNode Action(Sprite icon, string text, Key key) =>
+        Tapping(key, Hud.Tool(icon, text).ShowsKey(Keyboard.Caption(key)));
 
     private static ButtonNode Tapping(Key key, ButtonNode button) =>
         button.With(new OnScreenTap { ControlPath = Keyboard.PathOf(key) }, out OnScreenTap tap).OnClick(tap, static key => key.Tap());

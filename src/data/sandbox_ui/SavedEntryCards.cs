@@ -14,7 +14,8 @@ internal static class SavedEntryCards
         Node menu = Ui.Column(
                 Ui.Button("Share", Icons.Share).Small().AsButton(out UIButton share),
                 Ui.Button("Delete", Icons.Trash).Small().Danger().AsButton(out UIButton delete))
-            .Gap(Theme.TinyGap).Padding(Theme.SmallGap).Along(Align.End).Background(Theme.Scrim, Theme.Radius).Fill().AsPanel(out UIPanel menuPanel);
+            .Gap(Theme.TinyGap).Padding(Theme.SmallGap).Along(Align.End).Background(Theme.Scrim, Theme.Radius)
+            .Fill().AsPanel(out UIPanel menuPanel);
         ButtonNode more = Ui.IconButton(Icons.More, "More").Small().Glass().At(Spot.TopRight, Theme.SmallGap);
 
         return card.Holding(menu, more).AsButton(new TCard
@@ -30,5 +31,6 @@ internal static class SavedEntryCards
 
     /// <summary>Dims the screen and takes its clicks while something is prepared.</summary>
     public static Node Busy(out UIPanel panel) =>
-        Ui.Clickable(Ui.Layer(Ui.Spinner(Theme.SmallControlHeight).At(Spot.Center)).Background(Theme.Scrim, 0f)).Named("Busy").Fill().AsPanel(out panel);
+        Ui.Clickable(Ui.Layer(Ui.Spinner(Theme.SmallControlHeight).At(Spot.Center)).Background(Theme.Scrim, 0f))
+            .Named("Busy").Fill().AsPanel(out panel);
 }

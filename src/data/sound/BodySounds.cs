@@ -40,10 +40,6 @@ public static class BodySounds
         + s.Noise().BandPass(Glide(1100, 300, 0.2f).Wobble(s.Between(19, 29), 0.45f), 6).Decay(0.5f, 0.03f).Level(0.7f)
         + ImpactSounds.Thump(s, 70, 0.15f) * 0.7f);
 
-    public static SoundClip[] BoneCracks { get; } = Synth.Takes("Bone crack", 3, 0.2f, s =>
-        s.Noise().BandPass(s.Between(1700, 2600), 3).Decay(0.012f).Echo(s.Between(0.014f, 0.024f), 0.55f).Level()
-        + ImpactSounds.Thump(s, 140, 0.06f) * 0.4f);
-
     public static SoundClip[] Splats { get; } = Synth.Takes("Splat", 3, 0.22f, s =>
         s.Noise().BandPass(Glide(s.Between(1700, 2400), 450, 0.04f).Wobble(45, 0.3f), 4).Decay(0.17f, 0.003f), 0.4f);
 

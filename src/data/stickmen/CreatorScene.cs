@@ -18,7 +18,11 @@ internal static class CreatorScene
         SceneObject installers = SceneParts.Installers();
         installers.Add<EntityFactoryInstaller>();
         installers.Add<EntitiesControllersFactoryInstaller>();
-        installers.Add(new PlayerManagerInstaller { _spawnPoint = installers.AddChild("Spawn point").Transform, _skipPlayerEntityCreation = true });
+        installers.Add(new PlayerManagerInstaller
+        {
+            _spawnPoint = installers.AddChild("Spawn point").Transform,
+            _skipPlayerEntityCreation = true,
+        });
         installers.Add<StickmanCreatorGameplayInstaller>();
         installers.Add<SampleFaces>();
 

@@ -23,7 +23,8 @@ internal static class CreatorScreen
     {
         var window = new UIStickmanCreatorControllerWindow();
         var reports = new StickmanCreatorWindowAnalytics();
-        Node invitation = Ui.Panel(Ui.Empty(Icons.Face, "Nobody here yet", "Press New face and choose a picture, or drop one on the picker.")).At(Spot.Center);
+        Node invitation = Ui.Panel(
+            Ui.Empty(Icons.Face, "Nobody here yet", "Press New face and choose a picture, or drop one on the picker.")).At(Spot.Center);
         window._invitation = invitation;
 
         return Ui.Screen("Stickman creator",
@@ -48,7 +49,8 @@ internal static class CreatorScreen
             Ui.Column(Ui.Text("").Bold().Verbatim().As(out Label name), Ui.Note("").As(out Label status)).Gap(0f).Grow(),
             Ui.IconButton(Icons.Trash, "Delete stickman").Small().Quiet().AsButton(out UIButton delete));
 
-        return Ui.Clickable(row.Gap(Theme.SmallGap).Padding(Theme.TinyGap).Background(Theme.Raised)).AsHighlighted(out UIHighlightedButton button)
+        return Ui.Clickable(row.Gap(Theme.SmallGap).Padding(Theme.TinyGap).Background(Theme.Raised))
+            .AsHighlighted(out UIHighlightedButton button)
             .With(new UIStickmanSaveSelectorItemButton
             {
                 _button = button,
@@ -85,21 +87,26 @@ internal static class CreatorScreen
             Ui.Button("Menu", Icons.Menu).Shortcut(Key.Escape).AsButton(out window._exitButton));
 
         (reports._createButton, reports._playButton, reports._saveButton) = (window._createButton, window._playButton, window._saveButton);
-        (reports._loadButton, reports._importButton, reports._uploadButton) = (window._openSavePanelButton, window._importButton, window._uploadButton);
+        (reports._loadButton, reports._importButton, reports._uploadButton) =
+            (window._openSavePanelButton, window._importButton, window._uploadButton);
         (reports._workshopButton, reports._exitButton) = (workshop, window._exitButton);
         return panel.Width(SideWidth);
     }
 
     private static Node Selector(UIStickmanCreatorControllerWindow window) =>
-        Ui.Panel(Ui.Heading("Yours and the workshop's").ShrinksTo(Theme.SmallTextSize), Ui.List().Height(400f).As(out ScrollView list)).Width(SideWidth + 30f)
+        Ui.Panel(Ui.Heading("Yours and the workshop's").ShrinksTo(Theme.SmallTextSize), Ui.List().Height(400f).As(out ScrollView list))
+            .Width(SideWidth + 30f)
             .With(window._saveSelectorPanel = new UIStickmanSaveSelectorPanel { _itemButtonParentTransform = list.Content.Transform });
 
     private static Node Saves(UIStickmanCreatorControllerWindow window, StickmanCreatorWindowAnalytics reports)
     {
         Node cards = CatalogueParts.Grid(out window._entitiesGrid);
         Node tabs = CatalogueParts.CategoryRow(
-            window._entitiesGrid, [("Mine", ResourceTag.LocalStickman), ("From the workshop", ResourceTag.WorkshopStickman)], out window._entitiesCategoryPanel);
-        WindowNode saves = Ui.FullWindow("Saved stickmen", Ui.Row(tabs).Height(Theme.ControlHeight), cards).AsPanel(out window._entitiesPanel);
+            window._entitiesGrid,
+            [("Mine", ResourceTag.LocalStickman), ("From the workshop", ResourceTag.WorkshopStickman)],
+            out window._entitiesCategoryPanel);
+        WindowNode saves = Ui.FullWindow("Saved stickmen", Ui.Row(tabs).Height(Theme.ControlHeight), cards)
+            .AsPanel(out window._entitiesPanel);
         saves.CloseButton.AsButton(out window._closeSavePanelButton);
 
         UIButton[] categories = [.. window._entitiesCategoryPanel._selectCategoryButtons.Keys];

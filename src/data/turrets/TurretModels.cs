@@ -4,7 +4,9 @@ using Tarnwick.Data.Modelling;
 using static Tarnwick.Data.Modelling.Palette;
 using static Tarnwick.Data.Modelling.Shapes;
 
-/// <summary>The three pieces of a turret: the stand, the yoke that turns on it, and the head that tilts in the yoke and points along +Z.</summary>
+/// <summary>
+/// The three pieces of a turret: the stand, the yoke that turns on it, and the head that tilts in the yoke and points along +Z.
+/// </summary>
 internal static class TurretModels
 {
     public const float YokeHeight = 0.8f;
@@ -27,7 +29,8 @@ internal static class TurretModels
     public static Shape GunHead(Color paint) =>
         ExtrudeX([(-0.42f, -0.13f), (0.3f, -0.17f), (0.38f, -0.08f), (0.38f, 0.08f), (0.2f, 0.19f), (-0.42f, 0.15f)], 0.36f).Gloss(paint)
         + Cylinder(0.1f, 0.22f).AlongZ().At(0, 0, 0.48f).Metal(Gunmetal)
-        + (Cylinder(0.02f, 0.6f, 8).At(0.052f, 0, 0).Around(6).Metal(Charcoal) + Cylinder(0.086f, 0.035f).At(0, 0.14f, 0).Row(2, 0, 0.2f, 0).Metal(Steel))
+        + (Cylinder(0.02f, 0.6f, 8).At(0.052f, 0, 0).Around(6).Metal(Charcoal)
+            + Cylinder(0.086f, 0.035f).At(0, 0.14f, 0).Row(2, 0, 0.2f, 0).Metal(Steel))
             .AlongZ().At(0, 0, 0.8f)
         + Cylinder(0.19f, 0.3f, 18).AlongX().At(0, 0.04f, -0.5f).Metal(Gunmetal)
         + Torus(0.19f, 0.014f, 18).AlongX().At(0.1f, 0.04f, -0.5f).MirrorX().Metal(Brass)
@@ -42,7 +45,8 @@ internal static class TurretModels
             .AlongZ().At(0, 0.02f, 0.6f).Row(3, 0.175f, 0, 0).Row(2, 0, 0.18f, 0)
         + Eye(Sky).At(0.17f, 0.32f, 0.3f)
         + Rod(V(-0.15f, 0.24f, -0.15f), V(-0.15f, 0.42f, -0.15f), 0.018f).Metal(Steel)
-        + Lathe([(0, 0), (0.09f, 0.02f), (0.15f, 0.07f), (0.14f, 0.075f), (0, 0.025f)], 14).Rotate(65, 0, 0).At(-0.15f, 0.44f, -0.15f).Gloss(White);
+        + Lathe([(0, 0), (0.09f, 0.02f), (0.15f, 0.07f), (0.14f, 0.075f), (0, 0.025f)], 14)
+            .Rotate(65, 0, 0).At(-0.15f, 0.44f, -0.15f).Gloss(White);
 
     private static Shape Eye(Color glow) =>
         Box(0.13f, 0.13f, 0.24f).Matte(Charcoal) + Box(0.15f, 0.015f, 0.14f).At(0, 0.07f, 0.11f).Matte(Slate)

@@ -74,7 +74,8 @@ public static class TurretsContent
             AttackCooldown = 3f,
         });
         turret.SetAimRotationSpeedAndClamp(75f);
-        turret.AttackWeapon.Reactors.Add(new CreateHomingProjectileFromTurretAfterShot { _projectileTemplate = Missiles.Rocket, _turret = turret });
+        turret.AttackWeapon.Reactors.Add(
+            new CreateHomingProjectileFromTurretAfterShot { _projectileTemplate = Missiles.Rocket, _turret = turret });
         return turret.SceneObject;
     }
 
@@ -83,7 +84,8 @@ public static class TurretsContent
         // One still solid stands for all that turns.
         Shape solids = Box(1.4f, 0.25f, 1.4f).At(0, 0.125f, 0) + Box(0.45f, 0.7f, 0.45f).At(0, 0.6f, 0)
             + Cylinder(0.42f, 0.65f, 10, 0).At(0, HeadHeight - 0.05f, 0);
-        new EntityTemplate(head.Name, TurretModels.Stand(paint)) { Mass = Mass, Surface = Surfaces.Metal, Solids = Solids.Of(solids) }.Build(turret);
+        new EntityTemplate(head.Name, TurretModels.Stand(paint)) { Mass = Mass, Surface = Surfaces.Metal, Solids = Solids.Of(solids) }
+            .Build(turret);
         SceneObject root = turret.SceneObject;
         root.Require<Body>().CenterOfMass = Vector3.Up * 0.35f;
 
@@ -124,7 +126,8 @@ public static class TurretsContent
         // Whoever has put it down gets a moment to step back.
         GraphState starting = states.Add("starting", Pause(1.5f));
         GraphState seeking = states.Add("seeking", new TurretSeek { _turret = turret, _target = target, _rotationSpeed = SweepSpeed });
-        GraphState attacking = states.Add("attacking", new TurretAttack { _turret = turret, _target = target, _attackMaxAngle = MaxAimError });
+        GraphState attacking =
+            states.Add("attacking", new TurretAttack { _turret = turret, _target = target, _attackMaxAngle = MaxAimError });
         GraphState dead = states.Add("dead", new TurretDead { _turret = turret });
         starting.Then(seeking).Then(attacking).Then(seeking);
         states.FromAnywhere(Is(() => turret.IsExploded), dead);

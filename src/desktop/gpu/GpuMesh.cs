@@ -74,7 +74,9 @@ internal sealed unsafe class GpuMesh : IDisposable
         }
         else if (_submeshes.Count > Math.Max(batch.Submesh, 0))
         {
-            var (first, count) = batch.Submesh == DrawBatch.WholeMesh ? (0, _submeshes[^1].First + _submeshes[^1].Count) : _submeshes[batch.Submesh];
+            var (first, count) = batch.Submesh == DrawBatch.WholeMesh
+                ? (0, _submeshes[^1].First + _submeshes[^1].Count)
+                : _submeshes[batch.Submesh];
             Gl.DrawIndices(first, count, batch.InstanceCount);
         }
     }

@@ -164,7 +164,8 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         DrawStandIns(lighting | ShaderFeatures.Lamplit);
 
         using var studio = new RenderTarget(1, 1, CaptureSamples);
-        _list.CollectStandIns(Drawing.LooksToRehearse.Where(look => look is { IsOnMesh: true, Material: { IsLit: true, OutlineWidth: 0f } }));
+        _list.CollectStandIns(
+            Drawing.LooksToRehearse.Where(look => look is { IsOnMesh: true, Material: { IsLit: true, OutlineWidth: 0f } }));
         _painter.Load(_list);
         DrawStandIns(StudioLighting);
 

@@ -8,7 +8,6 @@ public sealed partial class RigAnimator
     [Authored] private MotionController? _controller;
 
     private readonly Dictionary<MotionId, float> _parameters = new(16);
-    private readonly List<WeightedClip> _measuredClips = [];
     private RunningLayer[]? _layers;
 
     /// <summary>Setting another controller starts it afresh. One that only swaps clips keeps states and parameters.</summary>
@@ -64,14 +63,6 @@ public sealed partial class RigAnimator
             running.Enter(running.Layer.Find(state)!, fadeSeconds, startProgress);
         else if (_controller is not null)
             Log.Warning($"The animator of \"{SceneObject.Name}\" has no state \"{state}\".");
-    }
-
-    /// <summary>How long one pass through a state takes at normal speed, with the parameters as they are.</summary>
-    public float SecondsOf(MotionId state, int layer = AnyLayer)
-    {
-        _measuredClips.Clear();
-        LayerWith(state, layer)?.Layer.Find(state)!.Motion?.Gather(this, 1f, _measuredClips);
-        return _measuredClips.Sum(entry => entry.Clip.Seconds * entry.Weight);
     }
 
     /// <summary>This animator's own state behaviours of one kind.</summary>

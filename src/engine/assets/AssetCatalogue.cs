@@ -59,7 +59,8 @@ public sealed class AssetCatalogue
     public List<T> LoadAll<T>(string folder) where T : class
     {
         string prefix = folder.Length == 0 || folder.EndsWith('/') ? folder : folder + "/";
-        return [.. Keys.Where(key => key == folder || key.StartsWith(prefix, StringComparison.Ordinal)).ToList().Select(Load<T>).OfType<T>()];
+        List<string> inside = [.. Keys.Where(key => key == folder || key.StartsWith(prefix, StringComparison.Ordinal))];
+        return [.. inside.Select(Load<T>).OfType<T>()];
     }
 
     /// <summary>Lets go of a made asset. The next load makes it again.</summary>

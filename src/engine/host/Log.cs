@@ -15,7 +15,8 @@ public static class Log
 
     public static void Error(string text) => Written?.Invoke(new LogLine(LogSeverity.Error, text));
 
-    public static void Exception(Exception exception, string? context = null) => Error(context is null ? $"{exception}" : $"{context}: {exception}");
+    public static void Exception(Exception exception, string? context = null) =>
+        Error(context is null ? $"{exception}" : $"{context}: {exception}");
 
     /// <summary>Runs someone else's code, so that its failure is logged and stops nothing more.</summary>
     public static void Guard(Action? work)

@@ -28,7 +28,8 @@ public static class Precompiler
     {
         foreach (Type type in types.Where(type => !type.ContainsGenericParameters))
         {
-            foreach (MethodBase method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)).Where(IsWorthCompiling))
+            IEnumerable<MethodBase> methods = type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared));
+            foreach (MethodBase method in methods.Where(IsWorthCompiling))
             {
                 // Asking for a virtual method to be prepared does nothing until it has an entry point.
                 method.MethodHandle.GetFunctionPointer();

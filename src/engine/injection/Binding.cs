@@ -12,13 +12,6 @@ public sealed class Binding
 
     internal bool IsEager { get; private set; }
 
-    /// <summary>Offers the same instance under another type too.</summary>
-    public Binding AlsoAs<T>() where T : class
-    {
-        _container.Register(typeof(T), this);
-        return this;
-    }
-
     /// <summary>Has the instance made as soon as the installers are done, whether or not anyone asks for it.</summary>
     public Binding Eagerly()
     {

@@ -48,7 +48,8 @@ public sealed class Container(Container? parent = null) : IDisposable
 
     public bool Has<T>() where T : class => _bindings.ContainsKey(typeof(T)) || (parent?.Has<T>() ?? false);
 
-    public T Resolve<T>() where T : class => TryResolve<T>() ?? throw new InvalidOperationException($"Nothing is bound to {typeof(T).FullName}.");
+    public T Resolve<T>() where T : class =>
+        TryResolve<T>() ?? throw new InvalidOperationException($"Nothing is bound to {typeof(T).FullName}.");
 
     public T? TryResolve<T>() where T : class => (T?)TryResolve(typeof(T));
 
@@ -72,7 +73,8 @@ public sealed class Container(Container? parent = null) : IDisposable
     public SceneObject Instantiate(SceneObject template, Vector3 position, Quaternion rotation, Transform? under = null) =>
         template.Instantiate(under, new Pose(position, rotation), InjectTree);
 
-    public T Instantiate<T>(T template, Transform? under = null) where T : Component => template.TwinIn(Instantiate(template.SceneObject, under));
+    public T Instantiate<T>(T template, Transform? under = null) where T : Component =>
+        template.TwinIn(Instantiate(template.SceneObject, under));
 
     public T Instantiate<T>(T template, Vector3 position, Quaternion rotation, Transform? under = null) where T : Component =>
         template.TwinIn(Instantiate(template.SceneObject, position, rotation, under));
@@ -111,7 +113,7 @@ public sealed class Container(Container? parent = null) : IDisposable
         _owned.Clear();
     }
 
-    internal Binding Register(Type contract, Binding binding) =>
+    private Binding Register(Type contract, Binding binding) =>
         _bindings.TryAdd(contract, binding) ? binding : throw new InvalidOperationException($"{contract.FullName} is bound already.");
 
     internal void CreateEagerBindings()
@@ -143,5 +145,6 @@ public sealed class Container(Container? parent = null) : IDisposable
         ?? TryResolve(parameter.ParameterType)
         ?? (parameter.HasDefaultValue
             ? parameter.DefaultValue
-            : throw new InvalidOperationException($"{method.DeclaringType} needs {parameter.ParameterType.FullName}, which is not bound.")));
+            : throw new InvalidOperationException(
+                $"{method.DeclaringType} needs {parameter.ParameterType.FullName}, which is not bound.")));
 }

@@ -1,6 +1,8 @@
 namespace Tarnwick.Engine.Injection;
 
-/// <summary>Fills the container of its scene, or of the application. Installers run in the order of their objects, before any hook.</summary>
+/// <summary>
+/// Fills the container of its scene, or of the application. Installers run in the order of their objects, before any hook.
+/// </summary>
 public abstract class Installer : Component
 {
     protected Container Container { get; private set; } = null!;

@@ -8,7 +8,8 @@ public static class FrameLoop
     /// <summary>Adds work to every frame. It survives restarts of the engine, so call this from a static constructor.</summary>
     public static void On(FramePhase phase, Action work) => Systems[(int)phase] = [.. Systems[(int)phase], work];
 
-    public static void Off(FramePhase phase, Action work) => Systems[(int)phase] = Array.FindAll(Systems[(int)phase], other => other != work);
+    public static void Off(FramePhase phase, Action work) =>
+        Systems[(int)phase] = Array.FindAll(Systems[(int)phase], other => other != work);
 
     public static void RunFrame(float realSeconds)
     {

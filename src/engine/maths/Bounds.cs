@@ -32,9 +32,6 @@ public record struct Bounds(Vector3 Center, Vector3 Size)
 
     public readonly Bounds Including(Bounds other) => Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
-    /// <summary>The box with <paramref name="amount"/> added to its size along each axis.</summary>
-    public readonly Bounds Grown(float amount) => new(Center, Size + new Vector3(amount));
-
     public readonly bool Contains(Vector3 point) => Vector3.LessThanOrEqualAll(Vector3.Abs(point - Center), Extents);
 
     public readonly bool Overlaps(Bounds other) => Vector3.LessThanOrEqualAll(Vector3.Abs(other.Center - Center), Extents + other.Extents);
@@ -47,13 +44,4 @@ public record struct Bounds(Vector3 Center, Vector3 Size)
         Vector3.Abs(new Vector3(matrix.M11, matrix.M12, matrix.M13) * Size.X)
         + Vector3.Abs(new Vector3(matrix.M21, matrix.M22, matrix.M23) * Size.Y)
         + Vector3.Abs(new Vector3(matrix.M31, matrix.M32, matrix.M33) * Size.Z));
-
-    /// <summary>Whether the ray meets the box; the distance is 0 for a ray that starts inside.</summary>
-    public readonly bool IsHitBy(Ray ray, out float distance)
-    {
-        Vector3 toMin = (Min - ray.Origin) / ray.Direction;
-        Vector3 toMax = (Max - ray.Origin) / ray.Direction;
-        distance = MathF.Max(0f, Vector3.MinNumber(toMin, toMax).LargestComponent);
-        return distance <= -(-Vector3.MaxNumber(toMin, toMax)).LargestComponent;
-    }
 }

@@ -37,8 +37,14 @@ public static class Chance
 
     public static float Range(float min, float max) => min + (max - min) * Value;
 
-    /// <summary>From <paramref name="min"/> up to, but not including, <paramref name="top"/>; <paramref name="min"/> when they are equal.</summary>
+    /// <summary>
+    /// From <paramref name="min"/> up to, but not including, <paramref name="top"/>; <paramref name="min"/> when they are equal.
+    /// </summary>
     public static int Range(int min, int top) => min <= top ? _source.Next(min, top) : _source.Next(top, min) + 1;
 
     public static T Pick<T>(IReadOnlyList<T> choices) => choices[Range(0, choices.Count)];
+
+    /// <summary>One of the eight corners of a box.</summary>
+    public static Vector3 CornerOf(Vector3 min, Vector3 max) =>
+        new(Value < 0.5f ? min.X : max.X, Value < 0.5f ? min.Y : max.Y, Value < 0.5f ? min.Z : max.Z);
 }

@@ -45,13 +45,19 @@ public static partial class Maths
     public static float Angle(Vector2 from, Vector2 to) => MathF.Abs(SignedAngle(from, to));
 
     /// <summary>The angle between two directions, negative when the turn goes against <paramref name="axis"/>.</summary>
-    public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis) => Angle(from, to) * Sign(Vector3.Dot(axis, Vector3.Cross(from, to)));
+    public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis) =>
+        Angle(from, to) * Sign(Vector3.Dot(axis, Vector3.Cross(from, to)));
 
     /// <summary>The angle between two directions, positive anticlockwise.</summary>
     public static float SignedAngle(Vector2 from, Vector2 to) => SignedAngle(new Vector3(from, 0f), new Vector3(to, 0f), Vector3.UnitZ);
 
     public static Vector3 SmoothDamp(
-        Vector3 current, Vector3 target, ref Vector3 velocity, float smoothTime, float maxSpeed = float.PositiveInfinity, float? deltaTime = null)
+        Vector3 current,
+        Vector3 target,
+        ref Vector3 velocity,
+        float smoothTime,
+        float maxSpeed = float.PositiveInfinity,
+        float? deltaTime = null)
     {
         float elapsed = deltaTime ?? Clock.DeltaTime;
         smoothTime = MathF.Max(smoothTime, ShortestSmoothTime);

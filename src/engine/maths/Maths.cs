@@ -78,6 +78,11 @@ public static partial class Maths
     }
 
     public static float SmoothDampAngle(
-        float current, float target, ref float velocity, float smoothTime, float maxSpeed = float.PositiveInfinity, float? deltaTime = null) =>
+        float current,
+        float target,
+        ref float velocity,
+        float smoothTime,
+        float maxSpeed = float.PositiveInfinity,
+        float? deltaTime = null) =>
         SmoothDamp(current, current + DeltaAngle(current, target), ref velocity, smoothTime, maxSpeed, deltaTime);
 }

@@ -50,7 +50,8 @@ public static class SpaceRotations
     extension(Quaternion rotation)
     {
         /// <summary>The rotation at unit length; a zero quaternion means no rotation.</summary>
-        public Quaternion Normalized => rotation.Length() is > Maths.TinyLength and var length ? rotation * (1f / length) : Quaternion.Identity;
+        public Quaternion Normalized =>
+            rotation.Length() is > Maths.TinyLength and var length ? rotation * (1f / length) : Quaternion.Identity;
 
         public Quaternion Inverted => Quaternion.Conjugate(rotation);
 
@@ -68,7 +69,8 @@ public static class SpaceRotations
                 // Looking straight up or down, yaw and roll are the same turn: call all of it yaw.
                 return MathF.Abs(forward.Y) > GimbalLockSine
                     ? new Vector3(Wrap(pitch), Wrap(MathF.Atan2(-right.Z, right.X)), 0f)
-                    : new Vector3(Wrap(pitch), Wrap(MathF.Atan2(forward.X, forward.Z)), Wrap(MathF.Atan2(right.Y, (rotation * Vector3.Up).Y)));
+                    : new Vector3(
+                        Wrap(pitch), Wrap(MathF.Atan2(forward.X, forward.Z)), Wrap(MathF.Atan2(right.Y, (rotation * Vector3.Up).Y)));
             }
         }
 

@@ -49,7 +49,8 @@ public static class SpaceVectors
         public Vector3 ProjectedOnPlane(Vector3 normal) => vector - vector.ProjectedOn(normal);
 
         /// <summary>Divides axis by axis; an axis divided by zero becomes zero.</summary>
-        public Vector3 DividedBy(Vector3 divisor) => new(Divide(vector.X, divisor.X), Divide(vector.Y, divisor.Y), Divide(vector.Z, divisor.Z));
+        public Vector3 DividedBy(Vector3 divisor) =>
+            new(Divide(vector.X, divisor.X), Divide(vector.Y, divisor.Y), Divide(vector.Z, divisor.Z));
     }
 
     extension(Vector2 vector)

@@ -17,7 +17,8 @@ public static class FileNames
     /// <summary>Whether the name is one path component that Windows, macOS and Linux all accept, and none of the reserved ones.</summary>
     public static bool IsValid(string? name, params ReadOnlySpan<string> reserved)
     {
-        if (string.IsNullOrWhiteSpace(name) || name[^1] is '.' or ' ' || name.Any(IsForbidden) || Encoding.UTF8.GetByteCount(name) > MostBytes)
+        if (string.IsNullOrWhiteSpace(name) || name[^1] is '.' or ' '
+            || name.Any(IsForbidden) || Encoding.UTF8.GetByteCount(name) > MostBytes)
             return false;
 
         return !DeviceNames.Contains(name.Split('.')[0].TrimEnd()) && !reserved.Contains(name, StringComparer.OrdinalIgnoreCase);

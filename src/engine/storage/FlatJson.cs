@@ -25,7 +25,8 @@ public static class FlatJson
     private static readonly JsonSerializerOptions Indented = new(Compact) { WriteIndented = true };
     private static readonly Dictionary<Type, (string Key, FieldInfo Field)[]> Fields = [];
 
-    public static string Write(object record, bool indented = false) => ToNode(record, record.GetType()).ToJsonString(indented ? Indented : Compact);
+    public static string Write(object record, bool indented = false) =>
+        ToNode(record, record.GetType()).ToJsonString(indented ? Indented : Compact);
 
     /// <exception cref="JsonException">The text is not JSON, or not of the record's shape.</exception>
     public static T Read<T>(string text) => (T)Read(text, typeof(T));
@@ -41,7 +42,8 @@ public static class FlatJson
         if (IsPlain(type))
             return JsonSerializer.SerializeToNode(value ?? "", type, Compact)!;
         if (ItemTypeOf(type) is { } itemType)
-            return new JsonArray([.. (value as IEnumerable ?? Array.Empty<object>()).Cast<object?>().Select(item => ToNode(item, itemType))]);
+            IEnumerable items = value as IEnumerable ?? Array.Empty<object>();
+        return new JsonArray([.. items.Cast<object?>().Select(item => ToNode(item, itemType))]);
 
         value ??= Activator.CreateInstance(type)!;
         return new JsonObject(FieldsOf(type).Select(
@@ -89,7 +91,9 @@ public static class FlatJson
 
         bool isVector = type.Namespace == typeof(Vector3).Namespace;
         return Fields[type] = [.. type.Lineage(below: typeof(object))
-            .SelectMany(owner => owner.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).OrderBy(field => field.MetadataToken))
+            .SelectMany(owner => owner
+                .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+                .OrderBy(field => field.MetadataToken))
             .Where(field => !field.IsDefined(typeof(NotStoredAttribute)))
             .Select(field => (isVector ? field.Name.ToLowerInvariant() : field.Name, field))];
     }

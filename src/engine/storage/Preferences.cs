@@ -3,7 +3,9 @@ namespace Tarnwick.Engine;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-/// <summary>Small values that survive a restart. A key holds one whole number, number or text; read as another kind, it is absent.</summary>
+/// <summary>
+/// Small values that survive a restart. A key holds one whole number, number or text; read as another kind, it is absent.
+/// </summary>
 public static class Preferences
 {
     public const string FileName = "preferences.json";

@@ -41,14 +41,16 @@ public sealed class StickmanCreator : Component, IInteractable
 
     public void Import() => FilePicker.Pick("Import a stickman", [StickmanSave.ArchiveExtensionWithDot], OnZipFilePicked);
 
-    public void Load(StickmanSave save) => Announce(() => StickmanDatabase.TryRegisterAndCreate(save, StickmanDatabase.CreateArgs.Make())).Unawaited();
+    public void Load(StickmanSave save) =>
+        Announce(() => StickmanDatabase.TryRegisterAndCreate(save, StickmanDatabase.CreateArgs.Make())).Unawaited();
 
     /// <returns>The save, or none when there is no stickman or the disk refuses.</returns>
     public StickmanSave? Save()
     {
         try
         {
-            if (ActiveStickman is null || StickmanSave.MakeDirectorySave(ActiveStickman, StickmanDatabase.DirectoryPath).Save is not { } save)
+            if (ActiveStickman is null
+                || StickmanSave.MakeDirectorySave(ActiveStickman, StickmanDatabase.DirectoryPath).Save is not { } save)
                 return null;
 
             StickmanDatabase.Forget(save.DirectoryPath);
@@ -106,7 +108,8 @@ public sealed class StickmanCreator : Component, IInteractable
         }
 
         string? folder = TryExtract(path);
-        if (StickmanDatabase.LoadSavesFromLocalDirectory().Find(save => save.DirectoryPath.Equals(folder, StringComparison.OrdinalIgnoreCase)) is { } found)
+        List<StickmanSave> saves = StickmanDatabase.LoadSavesFromLocalDirectory();
+        if (saves.Find(save => save.DirectoryPath.Equals(folder, StringComparison.OrdinalIgnoreCase)) is { } found)
             Load(found);
         else
             Fail(LoadFailure);
@@ -145,9 +148,12 @@ public sealed class StickmanCreator : Component, IInteractable
 
             using SavePackage package = SavePackage.Unpack(new FileInfo(path));
             string unpacked = package.Folder.FullName;
-            return StickmanSave.IsValidSaveDirectory(unpacked) && StickmanSave.LoadFromDirectory(unpacked).Success ? package.MoveTo(target).FullName : null;
+            return StickmanSave.IsValidSaveDirectory(unpacked) && StickmanSave.LoadFromDirectory(unpacked).Success
+                ? package.MoveTo(target).FullName
+                : null;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException or NotSupportedException)
+        catch (Exception exception)
+            when (exception is IOException or UnauthorizedAccessException or InvalidDataException or NotSupportedException)
         {
             Log.Warning($"Cannot import {path}: {exception.Message}");
             return null;

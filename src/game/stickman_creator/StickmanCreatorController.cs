@@ -1,6 +1,8 @@
 namespace CodeBase.Infrastructure.Systems.Player.Controllers;
 
-/// <summary>The player as the stickman creator. It flies nothing: it keeps a stickman on show and passes the window's commands on.</summary>
+/// <summary>
+/// The player as the stickman creator. It flies nothing: it keeps a stickman on show and passes the window's commands on.
+/// </summary>
 public sealed class StickmanCreatorController : EntityController<StickmanCreator>
 {
     public StickmanCreator Creator => Entity;

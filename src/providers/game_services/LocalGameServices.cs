@@ -23,7 +23,9 @@ public sealed class LocalGameServices : StandIn, IGameServices
 
     public void SignIn(Action<GameSignInStatus> done) => Answer(() =>
     {
-        var status = IsFailing || !_isActive ? GameSignInStatus.InternalError : Declines ? GameSignInStatus.Canceled : GameSignInStatus.Success;
+        var status = IsFailing || !_isActive ? GameSignInStatus.InternalError
+            : Declines ? GameSignInStatus.Canceled
+            : GameSignInStatus.Success;
         IsSignedIn = status == GameSignInStatus.Success;
         if (LogsDetails)
             Log.Info($"Game services answered {status}.");

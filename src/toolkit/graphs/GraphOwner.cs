@@ -29,7 +29,9 @@ public sealed class GraphOwner : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Starts the graph from its beginning, unless it is playing. On a started owner its first update runs inside this call.</summary>
+    /// <summary>
+    /// Starts the graph from its beginning, unless it is playing. On a started owner its first update runs inside this call.
+    /// </summary>
     public void Play()
     {
         if (IsPlaying || _graph is null)

@@ -50,7 +50,8 @@ public sealed class StateGraph : GraphNode
         _fromAnywhere.ForEach(static way => way.Condition.Interrupt());
     }
 
-    private static GraphState? FirstOpen(List<(GraphCondition Condition, GraphState Next)> ways, GraphOwner owner, GraphState? except = null)
+    private static GraphState? FirstOpen(
+        List<(GraphCondition Condition, GraphState Next)> ways, GraphOwner owner, GraphState? except = null)
     {
         foreach ((GraphCondition condition, GraphState next) in ways)
         {

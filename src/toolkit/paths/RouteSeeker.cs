@@ -30,8 +30,6 @@ public sealed class RouteSeeker : Component
     /// <summary>The highest edge that the body can walk up.</summary>
     public float StepHeight { get; set; } = 0.45f;
 
-    public bool IsSeeking => _route is not null;
-
     /// <summary>Asks for a route. A request that is still open is cancelled, and so answered, first.</summary>
     public void Seek(Route route, Action<Route> whenAnswered)
     {

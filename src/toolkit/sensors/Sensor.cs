@@ -63,8 +63,6 @@ public abstract class Sensor : Component
         Reconcile();
     }
 
-    public bool IsDetected(SceneObject sceneObject) => _known.Contains(sceneObject);
-
     /// <summary>The detections that still exist, nearest first, in a list that the next call reuses.</summary>
     public IReadOnlyList<Detection> ByDistance()
     {

@@ -22,7 +22,8 @@ internal static class TweenRunner
 
     public static void Add(Tween tween) => Running.Add(tween);
 
-    public static List<Tween> Of(object target) => Running.FindAll(tween => tween.Target == target && tween.IsRunning && !tween.IsInSequence);
+    public static List<Tween> Of(object target) =>
+        Running.FindAll(tween => tween.Target == target && tween.IsRunning && !tween.IsInSequence);
 
     private static void Advance(TweenClock timing, float seconds)
     {

@@ -53,5 +53,5 @@ public sealed class SpaceTests
         Near(Vector3.Up, child.Position);
     }
 
-    private static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 1e-2f, $"{actual} is not {expected}");
+    private static void Near(Vector3 expected, Vector3 actual) => VectorAssert.Near(expected, actual, within: 0.01f);
 }

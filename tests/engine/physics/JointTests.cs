@@ -31,7 +31,7 @@ public sealed class JointTests : IDisposable
 
         _engine.Run(3f);
 
-        AssertNear(along * -1.1f, body.Position, 0.005f);
+        Near(along * -1.1f, body.Position, 0.005f);
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class JointTests : IDisposable
         Steps(100, () => body.AddTorque(axis));
 
         Assert.InRange(Maths.Angle(Quaternion.Around(axis, degrees), body.Rotation), 0f, 0.5f);
-        AssertNear(axis * degrees, joint.Angles, 0.5f);
+        Near(axis * degrees, joint.Angles, 0.5f);
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public sealed class JointTests : IDisposable
         Hinge hinge = body.SceneObject.Add(new Hinge { Axis = Vector3.Up, Limits = new(-10f, 40f, Bounciness: 0.5f) });
         body.AngularVelocity = new Vector3(1f, 4f, 1f);
         _engine.RunSteps(15);
-        AssertNear(Vector3.Down * 2f, body.AngularVelocity, 0.05f);
+        Near(Vector3.Down * 2f, body.AngularVelocity, 0.05f);
 
         hinge.Spring = new HingeSpring(20f, 4f, TargetAngle: 25f);
         _engine.Run(3f);
@@ -165,7 +165,7 @@ public sealed class JointTests : IDisposable
 
         (hinge.Limits, hinge.Motor) = (null, new HingeMotor(-180f, MaxTorque: 5f));
         _engine.Run(3f);
-        AssertNear(Vector3.Down * MathF.PI, body.AngularVelocity, 0.01f);
+        Near(Vector3.Down * MathF.PI, body.AngularVelocity, 0.01f);
     }
 
     [Theory]
@@ -289,7 +289,7 @@ public sealed class JointTests : IDisposable
         joint.TargetPosition = new Vector3(float.NaN);
         _engine.RunSteps(5);
 
-        AssertNear(Vector3.Zero, body.Position, 1e-4f);
+        Near(Vector3.Zero, body.Position, 1e-4f);
     }
 
     internal static Body Cube(Vector3 position = default, float mass = 1f)
@@ -299,9 +299,6 @@ public sealed class JointTests : IDisposable
         cube.Add(new BoxCollider());
         return cube.Add(new Body { Mass = mass, UsesGravity = false });
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual, float tolerance) =>
-        Assert.True(Vector3.Distance(expected, actual) <= tolerance, $"Expected {expected}, found {actual}.");
 
     private void Steps(int count, Action beforeEach)
     {

@@ -16,9 +16,6 @@ public abstract class PhysicsFixture : IDisposable
 
     public void Dispose() => Engine.Dispose();
 
-    protected static void Near(Vector3 expected, Vector3 actual, float within = 0.001f) =>
-        Assert.True(Vector3.Distance(expected, actual) <= within, $"Expected {expected} within {within}, but got {actual}.");
-
     protected static SceneObject At(Vector3 position, Transform? parent = null)
     {
         var thing = new SceneObject("Thing", parent);

@@ -49,7 +49,8 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void DecalsShareOneCallBetweenTheSolidsAndTheGlass()
     {
-        var (decal, glass) = (new Material { Blending = Blending.Transparent, IsDecal = true }, new Material { Blending = Blending.Transparent });
+        var (decal, glass) =
+            (new Material { Blending = Blending.Transparent, IsDecal = true }, new Material { Blending = Blending.Transparent });
         Put(5f).Material = decal;
         Put(20f).Material = glass;
         Put(30f).Material = decal;

@@ -37,8 +37,14 @@ public sealed class VectorPursuitSolverTests
     [InlineData(12)]
     public void LapsOfALoopGoOn(int corners)
     {
-        var solver = new VectorPursuitSolver { PathLoopIsEnabled = true, PositionPredictionDistance = 4f, Position = Vector3.Forward * 10f };
-        solver.SetPathPointsWithCopy(Enumerable.Range(0, corners).Select(i => VectorUtility.MakeDirectionFromYaw(i * 360f / corners) * 10f));
+        var solver = new VectorPursuitSolver
+        {
+            PathLoopIsEnabled = true,
+            PositionPredictionDistance = 4f,
+            Position = Vector3.Forward * 10f,
+        };
+        solver.SetPathPointsWithCopy(
+            Enumerable.Range(0, corners).Select(i => VectorUtility.MakeDirectionFromYaw(i * 360f / corners) * 10f));
 
         Assert.InRange(Travel(solver, seconds: 40f), 3 * 360f, 4 * 360f + 180f);
         Assert.False(solver.PathIsComplete);

@@ -17,7 +17,9 @@ public sealed class FoundationTests
         var target = new Vector3(x, y, z);
         Vector3 launch = VectorUtility.MakeBallistics(Vector3.Zero, target, Speed).LowOrFallbackDirection * Speed;
 
-        float nearest = Enumerable.Range(0, 3000).Select(ms => ms / 1000f).Min(t => Vector3.Distance(target, launch * t + PhysicsWorld.Gravity * t * t / 2f));
+        float nearest = Enumerable.Range(0, 3000)
+            .Select(ms => ms / 1000f)
+            .Min(t => Vector3.Distance(target, launch * t + PhysicsWorld.Gravity * t * t / 2f));
         Assert.InRange(nearest, 0f, 0.02f);
     }
 
@@ -25,7 +27,8 @@ public sealed class FoundationTests
     public void AnglesWrapAndAChordLongerThanTheDiameterGivesTheOppositePoint()
     {
         Assert.Equal([-180f, -180f, -170f], new[] { 180f, 540f, 190f }.Select(VectorUtility.NormalizeAngle));
-        Assert.Equal(20f, VectorUtility.MakeYawAngle(VectorUtility.MakeDirectionFromYaw(170f), VectorUtility.MakeDirectionFromYaw(-170f)), 2);
+        Assert.Equal(
+            20f, VectorUtility.MakeYawAngle(VectorUtility.MakeDirectionFromYaw(170f), VectorUtility.MakeDirectionFromYaw(-170f)), 2);
         Assert.Equal(-5f, CircleUtility.MakeNextCirclePointWithDistanceOffset(Vector3.Zero, 5f, 99f, Vector3.Forward).Z, 3);
         Assert.Equal((1, 9), (MathExtentions.Repeat(7, 1, 3), MathExtentions.Repeat(-1, 0, 9)));
     }
@@ -84,7 +87,8 @@ public sealed class FoundationTests
         using var engine = TestEngine.Start();
         var zone = new SceneObject("zone");
         zone.Add(new BoxCollider { Size = new Vector3(10f), IsTrigger = true });
-        TriggerObserver relay = zone.Add(new TriggerObserver { collidingLayerMask = LayerUtility.PhysicalObjectLayerMask, _cooldown = 0.5f });
+        TriggerObserver relay = zone.Add(
+            new TriggerObserver { collidingLayerMask = LayerUtility.PhysicalObjectLayerMask, _cooldown = 0.5f });
         List<string> caught = [];
         relay.TriggerEnter += other => caught.Add(other.SceneObject.Name);
 

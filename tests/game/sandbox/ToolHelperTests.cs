@@ -122,6 +122,5 @@ public sealed class ToolHelperTests : IDisposable
         .Instantiate(position, Quaternion.Identity)
         .Require<InteractableObject>();
 
-    private static void AssertNear(Vector3 expected, Vector3 actual) =>
-        Assert.True(Vector3.Distance(expected, actual) < 0.03f, $"Expected {expected}, but it is {actual}.");
+    private static void AssertNear(Vector3 expected, Vector3 actual) => VectorAssert.Near(expected, actual, within: 0.03f);
 }

@@ -30,7 +30,8 @@ public sealed class LocationSaveFileTests
     [InlineData("[]")]
     [InlineData("""{"IsAutosave":"yes"}""")]
     [InlineData("""{"PrimitivesSaveData":[null]}""")]
-    public void TextOfAnotherShapeIsRefusedAsJson(string text) => Assert.ThrowsAny<JsonException>(() => FlatJson.Read<LocationSaveData>(text));
+    public void TextOfAnotherShapeIsRefusedAsJson(string text) =>
+        Assert.ThrowsAny<JsonException>(() => FlatJson.Read<LocationSaveData>(text));
 
     [Fact]
     public void HostileNamesWriteNothingAndOnlyAFolderWithASaveCounts()
@@ -38,8 +39,10 @@ public sealed class LocationSaveFileTests
         using var game = PlayedGame.Start();
         FileManagementService files = game.Service<FileManagementService>();
         foreach (string name in (string[])["", "..", "../x", @"a\b", "autosave", "NUL.txt", "dot.", new('x', 300)])
-            Assert.Throws<IOException>(() => files.CreateLocationSaveFile(new LocationSaveData { LocationResourceID = "place", SaveName = name }));
-        Assert.Throws<IOException>(() => files.CreateLocationSaveFile(new LocationSaveData { LocationResourceID = "VEHICLES", SaveName = "a" }));
+            Assert.Throws<IOException>(
+                () => files.CreateLocationSaveFile(new LocationSaveData { LocationResourceID = "place", SaveName = name }));
+        Assert.Throws<IOException>(
+            () => files.CreateLocationSaveFile(new LocationSaveData { LocationResourceID = "VEHICLES", SaveName = "a" }));
         Assert.Empty(Directory.GetFiles(files.LOCATIONS_SAVES_FOLDER_ROOT_PATH, "*", SearchOption.AllDirectories));
 
         Directory.CreateDirectory(files.LOCATIONS_SAVES_FOLDER_ROOT_PATH + "place/empty");

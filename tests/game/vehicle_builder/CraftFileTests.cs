@@ -17,7 +17,8 @@ public sealed class CraftFileTests
 
         Assert.Equal(
             """{"SaveName":"A\"\u2028é","EntitySaveDatas":[{"ResourceEntityID":null,"InteractableObjectSaveID":"-7","Position":"""
-            + """{"x":1.0,"y":0.5,"z":1E-05},"Rotation":{"x":0.333333343,"y":"NaN","z":1E+07},"Parameters":[true]}],"ConnectionsSaveDatas":"""
+            + """{"x":1.0,"y":0.5,"z":1E-05},"Rotation":{"x":0.333333343,"y":"NaN","z":1E+07},"Parameters":[true]}],"""
+            + "\"ConnectionsSaveDatas\":"
             + """[{"ConnectionParametersID":"c","FirstInteractableObjectSaveData":{"InteractableObjectSaveID":"1","LocalPosition":"""
             + """{"x":0.0,"y":0.0,"z":0.0}},"SecondInteractableObjectSaveData":null}]}""",
             CraftJson.Write(craft));

@@ -30,7 +30,9 @@ public sealed class ModClientTests
         game.RunUntil(() => mod.File.State == ModFileState.Failed);
         Assert.Equal(ModErrorCode.BadArchive, mod.File.Error!.Code);
         Assert.Empty(Client.InstalledMods);
-        Assert.Equal(["state.json"], Directory.GetFiles(Path.Combine(game.DataFolder, "Mods"), "*", SearchOption.AllDirectories).Select(Path.GetFileName));
+        Assert.Equal(
+            ["state.json"],
+            Directory.GetFiles(Path.Combine(game.DataFolder, "Mods"), "*", SearchOption.AllDirectories).Select(Path.GetFileName));
     }
 
     [Fact]
@@ -113,7 +115,8 @@ public sealed class ModClientTests
     public void CountsAndSizesAreAbbreviated(long value, string count, string size) =>
         Assert.Equal((count, size), (WorkshopFormats.Number(value, NumberStyle.Abbreviated), WorkshopFormats.WithUnit(value)));
 
-    private static string FileOf(Mod mod, string name) => Path.Combine(Server.Folder, $"{ModioDebugHelper.ReleaseGameId}", "mods", $"{mod.Id}", name);
+    private static string FileOf(Mod mod, string name) =>
+        Path.Combine(Server.Folder, $"{ModioDebugHelper.ReleaseGameId}", "mods", $"{mod.Id}", name);
 
     private static PlayedGame StartWithUpload(out Mod mod)
     {

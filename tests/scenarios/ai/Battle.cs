@@ -6,7 +6,9 @@ using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Turrets;
 using static Tarnwick.Data.Characters.CharactersContent;
 
-/// <summary>A free-for-all in the arena. Every second someone, or the weapon in their hand, is deleted, and the ranks are filled up.</summary>
+/// <summary>
+/// A free-for-all in the arena. Every second someone, or the weapon in their hand, is deleted, and the ranks are filled up.
+/// </summary>
 public sealed class Battle(PlayedGame game, int fighters)
 {
     private const float Radius = 16f;

@@ -14,7 +14,8 @@ public sealed class Demolition
     {
         using var game = PlayedGame.StartIn();
         int bodiesBefore = Scene.FindAll<Body>().Count;
-        List<BuildingPart> pieces = [.. Blocks.All.Concat(Fixtures.All).Select((piece, i) => Place(game, piece, new Vector3(i % 5 * 4.5f - 9f, 0f, 5f - i / 5 * 6f)))];
+        static Vector3 Spot(int i) => new(i % 5 * 4.5f - 9f, 0f, 5f - i / 5 * 6f);
+        List<BuildingPart> pieces = [.. Blocks.All.Concat(Fixtures.All).Select((piece, i) => Place(game, piece, Spot(i)))];
         game.Watch(Site + new Vector3(-3f, 9f, -17f), Site + Vector3.Up * 2f);
         game.Picture("standing");
 

@@ -37,11 +37,7 @@ internal sealed class DrawingShowroom
 
     public TrailVisual Comet { get; }
 
-    public void Look(Vector3 from, Vector3 at)
-    {
-        Camera.Transform.Position = from;
-        Camera.Transform.LookAt(at);
-    }
+    public void Look(Vector3 from, Vector3 at) => Camera.Transform.SetPose(from, Quaternion.Looking(at - from));
 
     public MeshVisual Put(Mesh mesh, Vector3 position, Material material, Vector3? scale = null)
     {

@@ -26,11 +26,7 @@ internal sealed class Studio
     public RigAnimator Add(Vector3 position, Mannequin? mannequin = null) =>
         (mannequin ?? Mannequin.Plain).AddTo(_stage.AddChild("Person", position));
 
-    public void Look(Vector3 from, Vector3 at)
-    {
-        _camera.Transform.Position = from;
-        _camera.Transform.LookAt(at);
-    }
+    public void Look(Vector3 from, Vector3 at) => _camera.Transform.SetPose(from, Quaternion.Looking(at - from));
 
     /// <summary>A picture with a shelf for each of up to four clips, and on it the clip's moments from left to right.</summary>
     public void Sheet(TestEngine engine, string name, params MotionClip[] clips)

@@ -52,11 +52,7 @@ internal sealed class ProvingGround
 
     public void LookAtEverything() => Look(from: V(3f, 5.5f, -13.5f), at: V(-0.3f, 1.4f, 2f));
 
-    public void Look(Vector3 from, Vector3 at)
-    {
-        _camera.Transform.Position = from;
-        _camera.Transform.LookAt(at);
-    }
+    public void Look(Vector3 from, Vector3 at) => _camera.Transform.SetPose(from, Quaternion.Looking(at - from));
 
     private SceneObject Put(Shape looks, Vector3 position) => looks.AddAsChild(_yard, "Exhibit", position).SceneObject;
 

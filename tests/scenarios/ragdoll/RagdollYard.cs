@@ -51,11 +51,7 @@ internal sealed class RagdollYard
         return rig;
     }
 
-    public void Look(Vector3 from, Vector3 at)
-    {
-        _camera.Transform.Position = from;
-        _camera.Transform.LookAt(at);
-    }
+    public void Look(Vector3 from, Vector3 at) => _camera.Transform.SetPose(from, Quaternion.Looking(at - from));
 
     public void Watch(RagdollRig rig, Vector3 offset) =>
         Look(rig.Anchor.Dummy.Position + offset, rig.Anchor.Dummy.Position + Vector3.Up * 0.4f);

@@ -175,7 +175,8 @@ public sealed class Monkey
         if (Scene.FindAll<Body>().Count() > MostBodies)
             return;
 
-        ResourceEntity entry = Pick([.. _game.Service<StaticDataService>().GetEntitiesByTag(Pick(Droppable)).Where(UIEntitiesGrid.IsOffered)]);
+        ResourceEntity entry =
+            Pick([.. _game.Service<StaticDataService>().GetEntitiesByTag(Pick(Droppable)).Where(UIEntitiesGrid.IsOffered)]);
         Note($"drop {entry.Name}");
         InteractableObject dropped = _game.Spawn(entry, _game.Ahead(Between(1f, 6f)) + Vector3.Up, Between(0f, 360f));
         if (_random.Next(2) == 0)
@@ -185,7 +186,8 @@ public sealed class Monkey
     private void CheckThatAllIsFinite()
     {
         foreach (Body body in Scene.FindAll<Body>())
-            Assert.True(IsFinite(body.Position) && IsFinite(body.Velocity), $"{body.Transform.Root.SceneObject.Name} has left the numbers.");
+            Assert.True(
+                IsFinite(body.Position) && IsFinite(body.Velocity), $"{body.Transform.Root.SceneObject.Name} has left the numbers.");
 
         Assert.True(Camera.Main is not { } camera || IsFinite(camera.Transform.Position), "The camera has left the numbers.");
     }

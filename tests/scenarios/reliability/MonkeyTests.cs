@@ -5,5 +5,6 @@ public sealed class MonkeyTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void RandomPlayInEverySceneBreaksNothing(int seed) => Assert.InRange(Monkey.Play(seed, seconds: 120f).Controls, 20, int.MaxValue);
+    public void RandomPlayInEverySceneBreaksNothing(int seed) =>
+        Assert.InRange(Monkey.Play(seed, seconds: 120f).Controls, 20, int.MaxValue);
 }

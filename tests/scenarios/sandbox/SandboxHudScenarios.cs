@@ -39,7 +39,9 @@ public sealed class SandboxHudScenarios
                 game.Run(1f);
                 game.Picture(tag.ToString());
 
-                var shown = catalogue._entitiesGrid.ResourceButtons.Where(entry => entry is { Key.IsRunning: true, Value: ResourceEntity }).ToList();
+                var shown = catalogue._entitiesGrid.ResourceButtons
+                    .Where(entry => entry is { Key.IsRunning: true, Value: ResourceEntity })
+                    .ToList();
                 Assert.Equal(Offered(game, tag).Select(entry => entry.Name).Order(), shown.Select(entry => entry.Value.Name).Order());
                 Assert.All(shown, entry => Assert.NotNull(((UIEntityItemButton)entry.Key)._avatar.Sprite));
                 seen.UnionWith(shown.Select(entry => entry.Value));

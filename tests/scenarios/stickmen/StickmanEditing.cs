@@ -45,7 +45,8 @@ public sealed class StickmanEditing
         game.FlyTo(new Vector3(0f, 2f, -14f), new Vector3(0f, 0f, -10f));
         game.Press(Key.F);
         game.Press(Key.F);
-        game.RunUntil(() => Scene.FindAll<Humanoid>().Count(person => person is { StickmanName: "../Bob: the/first", IsInitialized: true }) == 2);
+        game.RunUntil(
+            () => Scene.FindAll<Humanoid>().Count(person => person is { StickmanName: "../Bob: the/first", IsInitialized: true }) == 2);
 
         Humanoid spawned = Scene.FindAll<Humanoid>().First(person => person.IsStickman);
         spawned.RagdollKnockout();

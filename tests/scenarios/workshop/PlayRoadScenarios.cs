@@ -87,12 +87,14 @@ public sealed class PlayRoadScenarios
 
         var files = game.Service<FileManagementService>();
         Assert.Equal(4, StickmanDatabase.LoadSavesFromModioLocalDirectory().Sum(mod => mod.Saves.Count));
-        Assert.Equal(3, files.GetAllMapEditorInstalledSaveFiles().Count(map => game.Service<SceneHandler>().CanRestore(map.GetLocationSaveData())));
+        Assert.Equal(
+            3, files.GetAllMapEditorInstalledSaveFiles().Count(map => game.Service<SceneHandler>().CanRestore(map.GetLocationSaveData())));
         Assert.Equal(4, files.GetModioVehicleSaveFiles().Count);
         foreach ((int index, VehicleCraftSaveFile craft) in files.GetModioVehicleSaveFiles().Index())
         {
             var spot = new Vector3(index * 8f, 0.2f, -20f);
-            Chair seat = game.Finish(game.Service<CodeBase.Infrastructure.Factories.EntityFactory>().CreateVehicleCraft(craft, spot, Quaternion.Identity));
+            Chair seat = game.Finish(
+                game.Service<CodeBase.Infrastructure.Factories.EntityFactory>().CreateVehicleCraft(craft, spot, Quaternion.Identity));
             game.Run(1f);
             Assert.True(Vector3.Distance(seat.Transform.Position, spot) < 2f, $"{craft.Name} did not stay where it was put.");
         }

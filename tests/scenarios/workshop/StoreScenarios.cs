@@ -71,7 +71,8 @@ public sealed class StoreScenarios
         game.Click("Get it free");
         game.WaitFor("Great");
         game.Click("Great");
-        game.RunUntil(() => ModClient.Current.BusyMod is { Name: "Troll Keep", File: { State: ModFileState.Downloading, Progress: > 0.4f } });
+        game.RunUntil(
+            () => ModClient.Current.BusyMod is { Name: "Troll Keep", File: { State: ModFileState.Downloading, Progress: > 0.4f } });
         Assert.True(game.Sees("Downloading"));
         game.Picture("downloading");
         game.WaitFor("Play now");
@@ -134,7 +135,8 @@ public sealed class StoreScenarios
         using var other = PlayedGame.Start();
         Assert.DoesNotContain("Shades", Unlocked(other));
 
-        static IEnumerable<string> Unlocked(PlayedGame game) => game.Service<StaticDataService>().GetUnlockedStickmanEntities().Select(item => item.Name);
+        static IEnumerable<string> Unlocked(PlayedGame game) =>
+            game.Service<StaticDataService>().GetUnlockedStickmanEntities().Select(item => item.Name);
     }
 
     [Theory]

@@ -34,7 +34,9 @@ public sealed class GraphTests : IDisposable
         GraphOwner owner = Play(self =>
         {
             Variable<bool> afraid = self.Blackboard.Variable<bool>("afraid");
-            return ByPriority(While(Is(() => afraid.Value), Together(new Noting(_calls, "run"), new Noting(_calls, "cry"))), new Noting(_calls, "graze"));
+            return ByPriority(
+                While(Is(() => afraid.Value), Together(new Noting(_calls, "run"), new Noting(_calls, "cry"))),
+                new Noting(_calls, "graze"));
         });
         owner.Blackboard.Variable<bool>("afraid").Value = true;
         _engine.RunFrames(2);
@@ -52,7 +54,8 @@ public sealed class GraphTests : IDisposable
 
     private GraphOwner Play(Func<GraphOwner, GraphNode> build)
     {
-        GraphOwner owner = new SceneObject("owner").Add(new GraphOwner { Graph = new Graph(build) { Repeats = false }, PlaysWhenEnabled = true });
+        GraphOwner owner = new SceneObject("owner")
+            .Add(new GraphOwner { Graph = new Graph(build) { Repeats = false }, PlaysWhenEnabled = true });
         _engine.RunFrames();
         return owner;
     }

@@ -24,21 +24,30 @@ public static class SeedCatalogue
     [
         BuiltInMap(StuntValley, "Stunt Valley", "One enormous run-up, three rings and a half-pipe, far out in the hills.",
             "Climb the tower, or park something with wheels at the top and let go. The rings stand where a good jump should be."),
-        Craft(1011, SeedCrafts.RocketSled(), Palette.Coral, "Four wheels and rather too many turbines.", "Y lights the turbines. The brakes are a suggestion."),
-        Monster(BogTroll, SeedMonsters.BogTroll, Palette.Teal, "It is green, it has tusks, and it takes three times the beating that you do."),
+        Craft(
+            1011, SeedCrafts.RocketSled(), Palette.Coral, "Four wheels and rather too many turbines.",
+            "Y lights the turbines. The brakes are a suggestion."),
+        Monster(
+            BogTroll, SeedMonsters.BogTroll, Palette.Teal, "It is green, it has tusks, and it takes three times the beating that you do."),
         Stickman(1021, "Blinky", Palette.Purple, "One eye, and it is on you."),
         SavedMap(TrollKeep, SeedMaps.TrollKeep(), "A walled keep at sunset, with somebody at home.",
             "Four towers, a gate and stairs to the battlements. The Bog Troll comes with it, and does not care for visitors.", BogTroll),
         Stickman(1022, "Gasp", Palette.Orange, "Has just seen what you did with the rocket launcher."),
-        Craft(1012, SeedCrafts.Centipede(), Palette.Lime, "A long, low hauler on eight wheels.", "It takes stairs in its stride, and corners like a barge."),
+        Craft(
+            1012, SeedCrafts.Centipede(), Palette.Lime, "A long, low hauler on eight wheels.",
+            "It takes stairs in its stride, and corners like a barge."),
         Monster(EmberFiend, SeedMonsters.EmberFiend, Palette.Navy, "Horns, glowing eyes and a very short temper."),
         SavedMap(1003, SeedMaps.SkySpiral(), "Forty stepping stones that wind up into the cold.",
             "Every stone is one jump from the last. The way down is quicker."),
         Craft(1013, SeedCrafts.Buzzsaw(), Palette.Yellow, "A buggy with three saws where the bumper should be.", "U starts the saws."),
         Stickman(1023, "Dozy", Palette.Sky, "Will sleep through anything. Please test this."),
-        SavedMap(1004, SeedMaps.HedgeMaze(), "One way in, and a golden tower in the middle.", "Find the way on foot, or fly over it like a cheat."),
+        SavedMap(
+            1004, SeedMaps.HedgeMaze(), "One way in, and a golden tower in the middle.",
+            "Find the way on foot, or fly over it like a cheat."),
         Stickman(1024, "Bolt", Palette.Pink, "Mostly harmless, slightly loose."),
-        Craft(1014, SeedCrafts.Grasshopper(), Palette.Mint, "A buggy with a rotor at each end.", "I starts the rotors. Take a run at a ramp first."),
+        Craft(
+            1014, SeedCrafts.Grasshopper(), Palette.Mint, "A buggy with a rotor at each end.",
+            "I starts the rotors. Take a run at a ramp first."),
     ];
 
     internal static ModSeeds Build()
@@ -71,7 +80,8 @@ public static class SeedCatalogue
         SeedPicture pictures = SeedPictures.Of(map.BuildModel, map.Views);
         return new ModSeed(Listing(id, map.Name, ModTags.Map, summary, description) with { Dependencies = needs }, pictures, folder =>
         {
-            AtomicFile.WriteText(Path.Combine(folder, map.Name + FileManagementService.LOCATION_SAVES_FILE_EXTENTION), FlatJson.Write(map.ToRecord()));
+            AtomicFile.WriteText(
+                Path.Combine(folder, map.Name + FileManagementService.LOCATION_SAVES_FILE_EXTENTION), FlatJson.Write(map.ToRecord()));
             WritePreview(folder, FileManagementService.SAVE_PREVIEW_IMAGE_PREFIX + ".png", pictures);
         });
     }
@@ -82,7 +92,8 @@ public static class SeedCatalogue
         SeedPicture pictures = SeedPictures.OnStage(plan.BuildModel, backdrop, isPerson: false);
         return new ModSeed(Listing(id, craft.SaveName!, ModTags.Craft, summary, description), pictures, folder =>
         {
-            AtomicFile.WriteText(Path.Combine(folder, craft.SaveName + FileManagementService.VEHICLES_SAVES_FILE_EXTENTION), CraftJson.Write(craft));
+            AtomicFile.WriteText(
+                Path.Combine(folder, craft.SaveName + FileManagementService.VEHICLES_SAVES_FILE_EXTENTION), CraftJson.Write(craft));
             WritePreview(folder, VehicleCraftSaveFile.PreviewFileName, pictures);
         });
     }
@@ -97,8 +108,11 @@ public static class SeedCatalogue
         });
 
     private static ModSeed Monster(long id, CharacterEntity monster, Color backdrop, string description) => new(
-        Listing(id, monster.Name, ModTags.Monster, monster.Description, $"{description} Once it is installed, it is under Monsters in the sandbox catalogue."),
-        SeedPictures.OnStage(() => Assets.ByAddress.Load<SceneObject>(monster.PrefabReference.Address!)!.Instantiate(), backdrop, isPerson: true),
+        Listing(
+            id, monster.Name, ModTags.Monster, monster.Description,
+            $"{description} Once it is installed, it is under Monsters in the sandbox catalogue."),
+        SeedPictures.OnStage(
+            () => Assets.ByAddress.Load<SceneObject>(monster.PrefabReference.Address!)!.Instantiate(), backdrop, isPerson: true),
         folder => WriteKey(folder, monster.Name));
 
     /// <summary>Some content is part of the game, and only waits for its mod to be installed.</summary>

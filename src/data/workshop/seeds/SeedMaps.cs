@@ -65,9 +65,13 @@ internal static class SeedMaps
         MaterialEntity[] rainbow = [Red, Orange, Yellow, Green, Blue, Purple];
         Vector3 middle = V(0f, 0f, 14f);
         var map = new MapPlan("Sky Spiral", SnowFloor, MapSkies.Day,
-            View(V(17f, 9f, -2f), middle + V(0f, 11.5f, 0f)), View(V(2f, 1.2f, 1f), middle + V(0f, 9f, 0f)), View(V(8f, 31f, 9f), middle + V(0f, 10f, 0f)));
+            View(V(17f, 9f, -2f), middle + V(0f, 11.5f, 0f)),
+            View(V(2f, 1.2f, 1f), middle + V(0f, 9f, 0f)),
+            View(V(8f, 31f, 9f), middle + V(0f, 10f, 0f)));
         for (int stone = 0; stone < Stones; stone++)
-            map.Cylinder(1.3f, 0.4f, rainbow[stone % rainbow.Length], middle + Quaternion.FromAngles(0f, stone * 24f, 0f) * V(0f, stone * Rise, -7.5f));
+            map.Cylinder(
+                1.3f, 0.4f, rainbow[stone % rainbow.Length],
+                middle + Quaternion.FromAngles(0f, stone * 24f, 0f) * V(0f, stone * Rise, -7.5f));
 
         for (int drum = 0; drum < 4; drum++)
             map.Cylinder(2f, 5f, Tiles, middle + V(0f, drum * 5f, 0f));
@@ -85,7 +89,9 @@ internal static class SeedMaps
         const float Cell = 2.5f;
         Vector3 middle = V(0f, 0f, 21f);
         var map = new MapPlan("Hedge Maze", SandFloor, MapSkies.Day,
-            View(V(14f, 17f, -1f), middle + V(0f, -1f, -2f)), View(V(0.5f, 1.8f, -2f), middle + V(0f, 3f, 0f)), View(V(0f, 36f, 14f), middle));
+            View(V(14f, 17f, -1f), middle + V(0f, -1f, -2f)),
+            View(V(0.5f, 1.8f, -2f), middle + V(0f, 3f, 0f)),
+            View(V(0f, 36f, 14f), middle));
         foreach ((int row, string cells) in MazeRows.Index())
         {
             foreach ((int column, _) in cells.Index().Where(cell => cell.Item == '#'))

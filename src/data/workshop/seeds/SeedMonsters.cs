@@ -15,7 +15,12 @@ public static class SeedMonsters
         "4e7b19d2c6a84f03b5d8e1a7c3f92b60", SeedCatalogue.BogTroll, "Bog Troll", "Large, damp and in no mood to talk.", 300, () => Troll);
 
     public static CharacterEntity EmberFiend { get; } = Monster(
-        "a8d35f60e1b74c29936c0b4e7d2a5f18", SeedCatalogue.EmberFiend, "Ember Fiend", "Picks a fight with whatever moves.", 150, () => Fiend);
+        "a8d35f60e1b74c29936c0b4e7d2a5f18",
+        SeedCatalogue.EmberFiend,
+        "Ember Fiend",
+        "Picks a fight with whatever moves.",
+        150,
+        () => Fiend);
 
     private static Mannequin Troll => field ??= new Mannequin(new PersonLook
     {
@@ -53,19 +58,20 @@ public static class SeedMonsters
             .OnChest(Cone(0.04f, 0.15f).Rotate(0f, 0f, -25f).At(0.19f, 1.53f, 0f).MirrorX().Glow(Orange)),
     });
 
-    private static CharacterEntity Monster(string id, long modId, string name, string about, int health, Func<Mannequin> figure) => Catalogue.Entry(
-        new CharacterEntity
-        {
-            ID = id,
-            Name = name,
-            Description = about,
-            ResourceTags = [ResourceTag.Creature, ResourceTag.Monster],
-            IsFromModIo = true,
-            ModIdReleaseSpace = $"{modId}",
-            ModIdTestSpace = $"{modId}",
-            HP = health,
-            TargetTags = AimTargetTag.Monster,
-        },
-        () => PersonTemplate.Build(new PersonOptions(figure()) { Name = name, VoicePitch = 0.6f, Health = health }),
-        new Portrait { Angles = new Vector3(8f, 200f, 0f) });
+    private static CharacterEntity Monster(string id, long modId, string name, string about, int health, Func<Mannequin> figure) =>
+        Catalogue.Entry(
+            new CharacterEntity
+            {
+                ID = id,
+                Name = name,
+                Description = about,
+                ResourceTags = [ResourceTag.Creature, ResourceTag.Monster],
+                IsFromModIo = true,
+                ModIdReleaseSpace = $"{modId}",
+                ModIdTestSpace = $"{modId}",
+                HP = health,
+                TargetTags = AimTargetTag.Monster,
+            },
+            () => PersonTemplate.Build(new PersonOptions(figure()) { Name = name, VoicePitch = 0.6f, Health = health }),
+            new Portrait { Angles = new Vector3(8f, 200f, 0f) });
 }

@@ -55,7 +55,8 @@ internal static class SeedPictures
         subject.SetActive(true);
 
         Shape floor = Cylinder(60f, 0.1f).At(0f, -0.2f, 0f).Matte(backdrop)
-                      + ExtrudeY([(0f, 0f), (6.5f, 58f), (-6.5f, 58f)], 0.02f, bevel: 0f).At(0f, -0.14f, 0f).Around(Rays).Matte(backdrop.Lighter())
+                      + ExtrudeY([(0f, 0f), (6.5f, 58f), (-6.5f, 58f)], 0.02f, bevel: 0f)
+                          .At(0f, -0.14f, 0f).Around(Rays).Matte(backdrop.Lighter())
                       + Cylinder(radius, 0.15f).At(0f, -0.075f, 0f).Matte(Palette.White);
         floor.AddAsChild(stage, "Floor");
         stage.AddChild("Sun", localRotation: Quaternion.FromAngles(38f, 165f, 0f)).Add(new Light { Kind = LightKind.Sun });

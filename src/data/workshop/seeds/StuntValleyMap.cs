@@ -24,7 +24,8 @@ internal static class StuntValleyMap
         View(from: V(-14f, 9f, -22f), at: V(-30f, 2f, 14f)),
     ];
 
-    public static Scenery Scenery { get; } = new("Stunt Valley", Model) { Start = new Pose(V(12f, 0f, -6f), Quaternion.Identity), CardView = Views[0] };
+    public static Scenery Scenery { get; } =
+        new("Stunt Valley", Model) { Start = new Pose(V(12f, 0f, -6f), Quaternion.Identity), CardView = Views[0] };
 
     public static void Register() => Catalogue.RegisterScene(
         new WorkshopMapEntity
@@ -55,9 +56,12 @@ internal static class StuntValleyMap
 
         yield return Ramp(12f, DropHeight, 48f, Orange).At(0f, 0f, 56f);
         yield return (Platform(16f, DropHeight, 12f, Navy) + Gate("GO", 11f, 6f, Yellow).At(0f, DropHeight, -5f)).At(0f, 0f, 110f);
-        yield return Stairs(3f, DropHeight, Blue).At(-9.5f, 0f, 104f - StairLength(DropHeight)) + Platform(3f, DropHeight, 6f, Blue).At(-9.5f, 0f, 107f);
+        yield return Stairs(3f, DropHeight, Blue).At(-9.5f, 0f, 104f - StairLength(DropHeight))
+            + Platform(3f, DropHeight, 6f, Blue).At(-9.5f, 0f, 107f);
         yield return Ramp(12f, 3.5f, 11f, Red).Yaw(180f).At(0f, 0f, 50f);
-        yield return StuntRing(4f, 8f, Yellow).At(0f, 0f, 33f) + StuntRing(4f, 9.5f, Pink).At(0f, 0f, 24f) + StuntRing(4f, 8f, Teal).At(0f, 0f, 15f);
+        yield return StuntRing(4f, 8f, Yellow).At(0f, 0f, 33f)
+            + StuntRing(4f, 9.5f, Pink).At(0f, 0f, 24f)
+            + StuntRing(4f, 8f, Teal).At(0f, 0f, 15f);
         yield return Target(8f).At(0f, 0f, -4f);
         yield return CurvedRamp(30f, 7f, 84f, Purple).At(0f, 0f, 5f).MirrorZ().Yaw(90f).At(-34f, 0f, 16f);
         yield return Flag(Red).At(8f, 0f, 38f).MirrorX();

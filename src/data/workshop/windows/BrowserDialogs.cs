@@ -24,7 +24,8 @@ internal static class BrowserDialogs
             Report(),
             SignIn(signIn, email, message, analytics),
             Email(email),
-            Ui.Window("Signing in", 360f, Ui.Row(Ui.Spinner(), Ui.Text("One moment, please.")).Gap(Theme.Gap)).AsModPanel(new ModWaitingPanel()),
+            Ui.Window("Signing in", 360f, Ui.Row(Ui.Spinner(), Ui.Text("One moment, please.")).Gap(Theme.Gap))
+                .AsModPanel(new ModWaitingPanel()),
             Notice("Workshop", message, out message._text),
             Notice("That did not work", error, out error._text),
         ];
@@ -47,7 +48,8 @@ internal static class BrowserDialogs
     private static Node SignIn(ModSignInPanel panel, ModEmailPanel email, ModMessagePanel message, UIModioBrowserWindowAnalytics analytics)
     {
         WindowNode dialog = Ui.Window("Join the workshop", 560f,
-            Ui.Paragraph("With an account you can publish your creations, rate mods and follow their creators. By joining you agree to the terms."),
+            Ui.Paragraph(
+                "With an account you can publish your creations, rate mods and follow their creators. By joining you agree to the terms."),
             Ui.Row(
                 Ui.Button("Terms of use", Icons.Document).Small().OnClick(message, static notice => notice.Open(Terms))
                     .ReportedTo(analytics, "TOS", "TermsCondition"),
@@ -56,7 +58,9 @@ internal static class BrowserDialogs
                 Ui.Button("Add an e-mail address", Icons.Mail).Small().OnClick(email, static form => form.Open())),
             Ui.Actions(
                 Ui.Button("Not now").Keep(out ButtonNode cancel).ReportedTo(analytics, "TOS", "Cancel"),
-                Ui.Button("Agree and join").Primary().OnClick(panel, static signIn => signIn.Agree()).ReportedTo(analytics, "TOS", "Agree")));
+                Ui.Button("Agree and join").Primary()
+                    .OnClick(panel, static signIn => signIn.Agree())
+                    .ReportedTo(analytics, "TOS", "Agree")));
         cancel.ClosesThe(dialog);
         return dialog.AsModPanel(panel);
     }

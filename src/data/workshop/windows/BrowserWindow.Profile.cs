@@ -31,12 +31,15 @@ internal sealed partial class BrowserWindow
             Ui.Button("New", Icons.Plus).AsButton(out _profile._createButton),
             Ui.IconButton(Icons.Settings, "Account").AsButton(new UIModioProfileButton()).ReportedTo(_analytics, "Account", "Settings"));
         band.Padding(Theme.Gap).Background(Theme.Tint, Theme.LargeRadius);
-        return Ui.Column(band, Ui.Row(tabs, Ui.Spacer(), Filters(out _analytics._filtersAccountRoot)), holder).Gap(Theme.LargeGap).AsPanel(_profile);
+        return Ui.Column(band, Ui.Row(tabs, Ui.Spacer(), Filters(out _analytics._filtersAccountRoot)), holder)
+            .Gap(Theme.LargeGap)
+            .AsPanel(_profile);
     }
 
     private Node Identity()
     {
-        Node platform = Ui.Row(Ui.Icon(null, Theme.SmallIconSize).Colored(Theme.MutedText).As(out Image icon), Ui.Note("Signed in on this computer"));
+        Node platform = Ui.Row(
+            Ui.Icon(null, Theme.SmallIconSize).Colored(Theme.MutedText).As(out Image icon), Ui.Note("Signed in on this computer"));
         Node<Label> name = Ui.Heading("").Verbatim();
         Node<Image> avatar = Ui.Picture().Size(Theme.LargeIconSize).Rounded();
         _user.Properties.AddRange(
@@ -53,7 +56,8 @@ internal sealed partial class BrowserWindow
     private Node DiskUsage()
     {
         Node<Image> bar = Ui.Progress();
-        Node usage = Ui.Column(Ui.Row(Ui.Note("Storage").Grow(), Ui.Note().Colored(Theme.Text).As(out Label text)), bar).Gap(6f).Width(230f);
+        Node usage = Ui.Column(Ui.Row(Ui.Note("Storage").Grow(), Ui.Note().Colored(Theme.Text).As(out Label text)), bar)
+            .Gap(6f).Width(230f);
         _user.Properties.Add(new CustomUserPropertyDiskUsage { _text = text, _fillImage = bar, _enableIfAvailableSpaceSupported = bar });
         return usage;
     }

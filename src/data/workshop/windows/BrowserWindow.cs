@@ -35,7 +35,8 @@ internal sealed partial class BrowserWindow
 
     private static Node Filters(out ModioUICustomFilterDisplay filters)
     {
-        Node<Toggle> chip = Ui.Choice("Tag").Named("Filter").Height(Theme.SmallControlHeight).Padding(Theme.Gap, 0f).Colored(Theme.Tint).Hidden();
+        Node<Toggle> chip = Ui.Choice("Tag").Named("Filter")
+            .Height(Theme.SmallControlHeight).Padding(Theme.Gap, 0f).Colored(Theme.Tint).Hidden();
         chip.SceneObject.GetInChildren<Label>(true)!.FontSize = Theme.SmallTextSize;
         Node row = Ui.Row(chip).Gap(6f);
         return row.With(new ModioUICustomFilterDisplay { _toggleTemplate = chip, _contentContainer = row.Rect.Transform }, out filters);
@@ -80,7 +81,12 @@ internal sealed partial class BrowserWindow
         avatar.Rect.Transform.SiblingIndex = 0;
         _user.Properties.AddRange(
             new CustomUserPropertyName { _text = account.Caption, _noUserLoggedIn = "Sign in" },
-            new CustomUserPropertyCreatorAvatar { _image = avatar, _authorizedObjects = [avatar], _unauthorizedObjects = [account.Icon.SceneObject] });
+            new CustomUserPropertyCreatorAvatar
+            {
+                _image = avatar,
+                _authorizedObjects = [avatar],
+                _unauthorizedObjects = [account.Icon.SceneObject],
+            });
 
         Node search = Ui.TextField("Search the workshop", Icons.Search).As(out _panel._searchField).Named("Search").Width(360f);
         _analytics._searchPanel = _panel._searchField;
@@ -91,7 +97,9 @@ internal sealed partial class BrowserWindow
             Ui.Spacer(),
             Ui.Button("Starter pack", Icons.Gift).Quiet().OnClick(_browser, static browser => browser.OpenBuiltInLists()),
             Ui.Button("Create", Icons.Hammer).Quiet().Adjusted(create => _browser._openEditorsButtons = create),
-            Ui.IconButton(Icons.Help, "Help").Quiet().OnClick(_browser, static browser => browser.OpenFaq()).ReportedTo(_analytics, "Main", "FAQ"),
+            Ui.IconButton(Icons.Help, "Help").Quiet()
+                .OnClick(_browser, static browser => browser.OpenFaq())
+                .ReportedTo(_analytics, "Main", "FAQ"),
             account,
         ];
     }
@@ -99,7 +107,10 @@ internal sealed partial class BrowserWindow
     private Node MainPage(Node profile)
     {
         Node tabs = Tabs(out Toggle[] toggles,
-            (ModShelf.Featured, "Featured"), (ModShelf.Recommended, "Recommended"), (ModShelf.Recent, "Recent"), (ModShelf.Trending, "Trending"));
+            (ModShelf.Featured, "Featured"),
+            (ModShelf.Recommended, "Recommended"),
+            (ModShelf.Recent, "Recent"),
+            (ModShelf.Trending, "Trending"));
         _profile._activatedToggleOnDisabled = _browser._defaultTabToggle = toggles[0];
 
         Node results = Results(new UIPullToRefresh { _userProfile = profile, _searchCategoryTab = toggles[0].Get<ModSearchTab>() });
@@ -113,7 +124,8 @@ internal sealed partial class BrowserWindow
     private Node Results(UIPullToRefresh pull)
     {
         ButtonNode everyone = Ui.Button("Show everyone's", Icons.Close).Small().OnClick(_search, static search => search.ShowModsOf(null));
-        Node heading = Ui.Row(Ui.Heading("").Verbatim().As(out _panel._heading), everyone, Ui.Spacer(), Ui.Note().As(out _panel._count)).Gap(Theme.Gap);
+        Node heading = Ui.Row(Ui.Heading("").Verbatim().As(out _panel._heading), everyone, Ui.Spacer(), Ui.Note().As(out _panel._count))
+            .Gap(Theme.Gap);
         Node grid = Ui.Grid(ModCards.CardWidth, ModCards.CardHeight, ModCards.Card(out ModView card));
         Node<ScrollView> list = Ui.List(ModCards.Banner(out _panel._banner), heading, grid).Gap(Theme.Gap).With(pull);
         grid.With(new ModGrid { _search = _search, _cardTemplate = card, _scroll = list }, out _analytics._uiGroup);
@@ -135,7 +147,8 @@ internal sealed partial class BrowserWindow
         Node install = Ui.Icon(Icons.Archive, 20f).Colored(Theme.Accent);
         Node queue = Ui.Panel(
             Ui.Row(download, install, Ui.Text().Bold().As(out Label percent), Ui.Note().As(out Label sizes), Ui.Note().As(out Label speed)),
-            Ui.Progress().As(out Image bar)).Gap(Theme.SmallGap).Padding(Theme.Gap).Width(300f).Colored(Theme.Raised).ClickThrough().Named("Download queue");
+            Ui.Progress().As(out Image bar))
+            .Gap(Theme.SmallGap).Padding(Theme.Gap).Width(300f).Colored(Theme.Raised).ClickThrough().Named("Download queue");
         _user.Properties.Add(new CustomUserPropertyDownloadQueue
         {
             _progressBars = [bar],

@@ -26,7 +26,8 @@ internal static class ModCards
         view.Adding(new CustomModPropertyOwnageAction { _playButton = play });
         view.Adding(new CustomModPropertyInstalled { _installedActive = installed });
 
-        Node transfer = Transfer(view).Padding(Theme.SmallGap).Background(Theme.Glass).Width(220f).At(Spot.Bottom, Theme.SmallGap).ClickThrough();
+        Node transfer = Transfer(view)
+            .Padding(Theme.SmallGap).Background(Theme.Glass).Width(220f).At(Spot.Bottom, Theme.SmallGap).ClickThrough();
         Node picture = Logo(view).Grow().Holding(Tags(view, limit: 1).At(Spot.TopLeft, Theme.SmallGap), free, installed, play, transfer);
         Node texts = Ui.Column(
             Ui.Text().Bold().Showing<CustomModPropertyName>(view),
@@ -55,7 +56,8 @@ internal static class ModCards
             Ui.Row(look, play, Ui.Spacer(), Creator(view))).Gap(Theme.TinyGap).Padding(Theme.HugeGap, Theme.LargeGap);
 
         Node banner = Ui.Row(Logo(view, PictureSize.Large).Width(460f), texts.Grow()).Across(Align.Stretch).Gap(0f).Padding(5f);
-        banner.Height(BannerHeight).Background(Color.Hex(0x2C4274), Theme.Gap + 2f).SceneObject.Require<Image>().BottomColor = Color.Hex(0x232C47);
+        banner.Height(BannerHeight).Background(Color.Hex(0x2C4274), Theme.Gap + 2f)
+            .SceneObject.Require<Image>().BottomColor = Color.Hex(0x232C47);
         return banner.Named("Banner").With(view).Hidden();
     }
 
@@ -65,8 +67,11 @@ internal static class ModCards
         var view = new ModView();
         Node tick = Ui.Icon(Icons.Check, Theme.SmallIconSize).Colored(Theme.Success);
         view.Adding(new CustomModPropertySubscribed { _subscribedActive = tick });
-        Node row = Ui.Row(Logo(view, PictureSize.Small).Size(64f, 36f).Clipped(), Ui.Text().Showing<CustomModPropertyName>(view).Grow(), tick);
+        Node row = Ui.Row(
+            Logo(view, PictureSize.Small).Size(64f, 36f).Clipped(), Ui.Text().Showing<CustomModPropertyName>(view).Grow(), tick);
         Node template = Ui.Clickable(row.Gap(Theme.Gap).Padding(Theme.TinyGap).Background(Theme.Tint)).OpensPage(view).With(view).Hidden();
-        return Ui.Column(template).Gap(Theme.TinyGap).With(new ModSearch(), out search).With(new ModGrid { _search = search, _cardTemplate = view });
+        return Ui.Column(template).Gap(Theme.TinyGap)
+            .With(new ModSearch(), out search)
+            .With(new ModGrid { _search = search, _cardTemplate = view });
     }
 }

@@ -53,13 +53,15 @@ internal sealed class ModPage(UIModioBrowserWindow browser, UIModioBrowserWindow
             .Height(GalleryWidth / PictureAspect).With(gallery);
     }
 
-    private static Node<Toggle> Vote(string name, Sprite icon) => Ui.Choice("").Named(name).Hint(name).Size(Theme.LargeControlHeight, Theme.ControlHeight)
+    private static Node<Toggle> Vote(string name, Sprite icon) => Ui.Choice("")
+        .Named(name).Hint(name).Size(Theme.LargeControlHeight, Theme.ControlHeight)
         .Holding(Ui.Icon(icon, 20f).At(Spot.Center));
 
     private static Node Figure(Node<Label> value, string name) =>
         Ui.Column(value.Centered(), Ui.Note(name).FontSize(11f).Centered()).Gap(0f).Grow();
 
-    private static Node Fact(string name, out Label value) => Ui.Row(Ui.Note(name).Grow(), Ui.Note().Colored(Theme.Text).As(out value).Verbatim());
+    private static Node Fact(string name, out Label value) =>
+        Ui.Row(Ui.Note(name).Grow(), Ui.Note().Colored(Theme.Text).As(out value).Verbatim());
 
     private Node Story()
     {
@@ -73,7 +75,8 @@ internal sealed class ModPage(UIModioBrowserWindow browser, UIModioBrowserWindow
     {
         ButtonNode person = Ui.Clickable(Ui.Row(
             Ui.Picture().As(out Image avatar).Size(Theme.ControlHeight - Theme.TinyGap).Rounded(),
-            Ui.Column(Ui.Text().Bold().Verbatim().As(out Label name), Ui.Note("See all their mods")).Gap(0f)).Gap(Theme.Gap).Padding(Theme.TinyGap));
+            Ui.Column(Ui.Text().Bold().Verbatim().As(out Label name), Ui.Note("See all their mods")).Gap(0f))
+            .Gap(Theme.Gap).Padding(Theme.TinyGap));
         person.With(new UserView
         {
             Properties =
@@ -148,7 +151,11 @@ internal sealed class ModPage(UIModioBrowserWindow browser, UIModioBrowserWindow
     private Node Stray()
     {
         ButtonNode adopt = Ui.Button("", Icons.Bookmark);
-        _view.Adding(new CustomModPropertySubscriptionToggle { _subscribeButton = adopt, _localisedText = adopt.Caption.SceneObject.Add<LocalisedText>() });
+        _view.Adding(new CustomModPropertySubscriptionToggle
+        {
+            _subscribeButton = adopt,
+            _localisedText = adopt.Caption.SceneObject.Add<LocalisedText>(),
+        });
 
         Node stray = Ui.Column(adopt);
         _view.Adding(new CustomModPropertyFileOperations { _operations = Operation.InstalledByOtherUser, _operationActive = stray });
@@ -186,8 +193,14 @@ internal sealed class ModPage(UIModioBrowserWindow browser, UIModioBrowserWindow
 
     private Node Needs()
     {
-        Node needs = Ui.Column(Ui.Row(Ui.Note("COMES WITH"), Ui.Badge("", Theme.MutedText).As(out Label count)), ModCards.Dependencies(out ModSearch search));
-        _view.Adding(new CustomModPropertyDependencies { _disableIfNoDependencies = needs, _dependenciesCount = count, _searchDependencies = search });
+        Node needs = Ui.Column(
+            Ui.Row(Ui.Note("COMES WITH"), Ui.Badge("", Theme.MutedText).As(out Label count)), ModCards.Dependencies(out ModSearch search));
+        _view.Adding(new CustomModPropertyDependencies
+        {
+            _disableIfNoDependencies = needs,
+            _dependenciesCount = count,
+            _searchDependencies = search,
+        });
         return needs.Gap(Theme.SmallGap);
     }
 }

@@ -6,7 +6,9 @@ using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.Mods.UI;
 using Tarnwick.Toolkit.UI;
 
-/// <summary>The pieces that the storefront's cards and pages share. Each adds the property that fills it to the view that it is given.</summary>
+/// <summary>
+/// The pieces that the storefront's cards and pages share. Each adds the property that fills it to the view that it is given.
+/// </summary>
 internal static class StoreParts
 {
     public const float PictureAspect = 16f / 9f;
@@ -84,7 +86,8 @@ internal static class StoreParts
             Ui.Progress().As(out Image bar)).Gap(Theme.TinyGap).Hidden();
         view.Adding(new CustomModPropertyFileOperations
         {
-            _operations = ~(CustomModPropertyFileOperations.Operation.Installed | CustomModPropertyFileOperations.Operation.InstalledByOtherUser),
+            _operations = ~(CustomModPropertyFileOperations.Operation.Installed
+                | CustomModPropertyFileOperations.Operation.InstalledByOtherUser),
             _operationActive = transfer,
             _operationNameLocalised = state,
             _progressPercent = percent,
@@ -101,7 +104,8 @@ internal static class StoreParts
     }
 
     /// <summary>Lays nodes over the whole window, rather than in its body.</summary>
-    public static void CoveredBy(this WindowNode window, params IEnumerable<Node> covers) => Ui.Layer(covers).Fill().Into(window.Rect.Transform);
+    public static void CoveredBy(this WindowNode window, params IEnumerable<Node> covers) =>
+        Ui.Layer(covers).Fill().Into(window.Rect.Transform);
 
     /// <summary>The window starts hidden, and its cross closes the panel.</summary>
     public static WindowNode AsModPanel(this WindowNode window, ModPanel panel)

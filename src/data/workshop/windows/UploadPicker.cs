@@ -44,7 +44,9 @@ internal static class UploadPicker
     private static Node DeleteQuestion(UIMapEditorLoadSavePanel maps)
     {
         WindowNode question = Ui.Dialog(
-            "Delete this map?", "It cannot be brought back.", Ui.Button("Delete map", Icons.Trash).Danger().AsButton(out maps._deleteSaveButton));
+            "Delete this map?",
+            "It cannot be brought back.",
+            Ui.Button("Delete map", Icons.Trash).Danger().AsButton(out maps._deleteSaveButton));
         question.AsPanel(out maps._deleteSavePanel).CloseButton.OnClick(maps._deleteSavePanel, static panel => panel.Hide());
         return question;
     }

@@ -1,6 +1,8 @@
 namespace Tarnwick.Data.Workshop;
 
-/// <summary>The sort orders of the workshop's windows. All lie under the loading window, and the browser rises over an open upload window.</summary>
+/// <summary>
+/// The sort orders of the workshop's windows. All lie under the loading window, and the browser rises over an open upload window.
+/// </summary>
 internal static class WorkshopOrder
 {
     public const int Browser = 12;

@@ -80,12 +80,6 @@ public sealed partial class InputAction
 
     public Vector2 Vector => _winner is { IsRealLookStick: true } ? _value * (Clock.RealDeltaTime * StickLookFrameRate) : _value;
 
-    /// <summary>The first key that does this, for printing on a button; <see cref="Key.None"/> if there is none.</summary>
-    public Key FirstKey => Bindings
-        .Where(binding => !binding.IsComposite)
-        .Select(binding => ControlTable.KeyOf(binding.Path))
-        .FirstOrDefault(key => key != Key.None);
-
     internal BoundSource[] AllSources { get; }
 
     public void Enable()

@@ -53,9 +53,6 @@ internal static class ControlTable
 
     public static string PathOf(Key key) => KeyboardPrefix + key.ToString().Replace("Digit", "");
 
-    /// <returns>The key that a path names, or <see cref="Key.None"/>.</returns>
-    public static Key KeyOf(string path) => Find(path) is { } view ? (Key)Math.Max(Array.IndexOf(Keys, view.Control), 0) : Key.None;
-
     /// <returns>Null for the empty path, which matches no control.</returns>
     public static ControlView? Find(string path) =>
         path.Length == 0 ? null : Views.GetValueOrDefault(path) ?? throw new FormatException($"There is no control \"{path}\".");

@@ -6,7 +6,9 @@ public sealed class CapturesCursor : InputClaim
     /// <summary>What the left button presses meanwhile. Empty for nothing, as in a car, where the trigger is the throttle.</summary>
     public string LeftButtonControl { get; set; } = "<Gamepad>/rightTrigger";
 
-    /// <summary>For an editor, which has as much to click as to look at: the cursor starts out free, and the right button holds it.</summary>
+    /// <summary>
+    /// For an editor, which has as much to click as to look at: the cursor starts out free, and the right button holds it.
+    /// </summary>
     public bool StartsFree { get; set; }
 
     protected override void WhenEnabled()

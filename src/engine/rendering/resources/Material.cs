@@ -48,7 +48,9 @@ public class Material : Asset
     /// <summary>Drawn last and through everything else, as editing handles are.</summary>
     public bool DrawsOnTop { get; set; }
 
-    /// <summary>Lies flat on something solid, so it needs no sorting: equal ones share a draw call, before all else that is see-through.</summary>
+    /// <summary>
+    /// Lies flat on something solid, so it needs no sorting: equal ones share a draw call, before all else that is see-through.
+    /// </summary>
     public bool IsDecal { get; set; }
 
     /// <summary>A line around the silhouette, in pixels of a 720-line screen. With a clear colour only the line shows.</summary>

@@ -39,7 +39,8 @@ internal sealed class CopyPlan
             return;
         }
 
-        IsShared = NeedsNoCopy(type) || (!type.IsArray && !type.IsValueType && type.Namespace?.StartsWith("System", StringComparison.Ordinal) == true);
+        IsShared = NeedsNoCopy(type)
+            || (!type.IsArray && !type.IsValueType && type.Namespace?.StartsWith("System", StringComparison.Ordinal) == true);
         Fill = IsShared || type.IsArray ? static (_, _, _) => { } : Compile();
     }
 
@@ -61,7 +62,8 @@ internal sealed class CopyPlan
 
     public object CreateBlank(object original) => _type.IsValueType ? RuntimeHelpers.GetObjectValue(original)
         : _isConstructed ? Activator.CreateInstance(_type, nonPublic: true)!
-        : original is Component ? throw new InvalidOperationException($"{_type.Name} cannot be copied: it has no parameterless constructor.")
+        : original is Component
+            ? throw new InvalidOperationException($"{_type.Name} cannot be copied: it has no parameterless constructor.")
         : RuntimeHelpers.GetUninitializedObject(_type);
 
     private static bool IsMarkedShared(MemberInfo member) => member.IsDefined(typeof(SharedAttribute), inherit: true);
@@ -87,7 +89,8 @@ internal sealed class CopyPlan
     // Emitted rather than built as an expression, since expressions cannot write read-only fields.
     private Action<object, object, TreeCopier> Compile()
     {
-        var method = new DynamicMethod($"Copy{_type.Name}", null, [typeof(object), typeof(object), typeof(TreeCopier)], typeof(CopyPlan), true);
+        var method = new DynamicMethod(
+            $"Copy{_type.Name}", null, [typeof(object), typeof(object), typeof(TreeCopier)], typeof(CopyPlan), true);
         ILGenerator code = method.GetILGenerator();
         OpCode open = _type.IsValueType ? OpCodes.Unbox : OpCodes.Castclass;
 

@@ -52,7 +52,9 @@ internal sealed class TreeCopier
             return;
         }
 
-        IEnumerable items = from.GetType().GetGenericTypeDefinition() == typeof(Stack<>) ? ((IEnumerable)from).Cast<object>().Reverse() : (IEnumerable)from;
+        IEnumerable items = from.GetType().GetGenericTypeDefinition() == typeof(Stack<>)
+            ? ((IEnumerable)from).Cast<object>().Reverse()
+            : (IEnumerable)from;
         foreach (object? item in items)
         {
             if (to is IList list)

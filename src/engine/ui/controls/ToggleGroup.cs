@@ -9,6 +9,4 @@ public sealed class ToggleGroup : Component
     public Toggle? Current => Members.Find(member => member.IsOn);
 
     internal List<Toggle> Members { get; } = [];
-
-    public void SwitchAllOff() => Current?.IsOn = false;
 }

@@ -26,7 +26,8 @@ public sealed class GameScenesService : ServiceComponent
     public void LoadSceneByTag(SceneTag sceneTag, Action? callback = null) =>
         Load(_staticDataService.GetSceneByTag(sceneTag), $"tag {sceneTag}", callback).Unawaited();
 
-    public void LoadSceneByID(string id, Action? callback = null) => Load(_staticDataService.GetSceneById(id), $"id '{id}'", callback).Unawaited();
+    public void LoadSceneByID(string id, Action? callback = null) =>
+        Load(_staticDataService.GetSceneById(id), $"id '{id}'", callback).Unawaited();
 
     public void SetActiveScene(SceneEntity? sceneEntity) => ActiveScene = sceneEntity;
 

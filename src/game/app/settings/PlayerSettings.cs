@@ -36,7 +36,8 @@ public sealed class PlayerSettings : StoredSettings
 
     private void StepCameraSensitivity(int step)
     {
-        Preferences.SetInt(CAMERA_SENSITIVITY, Math.Clamp(GetCurentCameraSensitivity() + step, LowestCameraSensitivity, HighestCameraSensitivity));
+        Preferences.SetInt(
+            CAMERA_SENSITIVITY, Math.Clamp(GetCurentCameraSensitivity() + step, LowestCameraSensitivity, HighestCameraSensitivity));
         Announce();
     }
 

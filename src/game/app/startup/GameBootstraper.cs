@@ -14,7 +14,10 @@ public sealed class GameBootstraper : Component
     private GameStateMachineService _gameStateMachineService = null!;
 
     public void Construct(
-        UIService uiService, GameScenesService gameScenesService, AnalyticsService analyticsService, GameStateMachineService gameStateMachineService)
+        UIService uiService,
+        GameScenesService gameScenesService,
+        AnalyticsService analyticsService,
+        GameStateMachineService gameStateMachineService)
     {
         _uiService = uiService;
         _gameSceneService = gameScenesService;

@@ -13,7 +13,9 @@ public sealed class UIService(IUIFactory uiFactory, Transform windowsParent)
 
     public async Task<T?> OpenWindow<T>(params object?[] parameters) where T : UIWindow => (T?)await OpenWindow(typeof(T), parameters);
 
-    /// <summary>Gives no window while one of that class is still being made, when its template has none, or when the scene has gone.</summary>
+    /// <summary>
+    /// Gives no window while one of that class is still being made, when its template has none, or when the scene has gone.
+    /// </summary>
     public async Task<UIWindow?> OpenWindow(Type type, params object?[] parameters)
     {
         Log.Info($"Opening window of type {type.FullName}");

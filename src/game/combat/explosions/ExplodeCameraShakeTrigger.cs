@@ -7,7 +7,5 @@ public sealed class ExplodeCameraShakeTrigger : Component
     [Authored] internal Vector3 _randomVelocityMin = -Vector3.One;
     [Authored] internal Vector3 _randomVelocityMax = Vector3.One;
 
-    protected override void WhenEnabled() => _impulseSource.Shake(new Vector3(EitherEnd(0), EitherEnd(1), EitherEnd(2)));
-
-    private float EitherEnd(int axis) => Chance.Value < 0.5f ? _randomVelocityMin[axis] : _randomVelocityMax[axis];
+    protected override void WhenEnabled() => _impulseSource.Shake(Chance.CornerOf(_randomVelocityMin, _randomVelocityMax));
 }

@@ -25,7 +25,8 @@ public sealed class LineOfSight : ISensorFilter
             Transform obstacle = hit.Collider!.Transform;
 
             // A driver is seen with the vehicle that carries them.
-            bool isTarget = seen is not null && (obstacle.IsWithin(seen) || (hit.Collider.Body is { } body && seen.IsWithin(body.Transform)));
+            bool isTarget = seen is not null
+                && (obstacle.IsWithin(seen) || (hit.Collider.Body is { } body && seen.IsWithin(body.Transform)));
             if (!isTarget && !obstacle.IsWithin(Viewer))
                 return false;
         }

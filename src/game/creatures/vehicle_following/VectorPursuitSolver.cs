@@ -1,4 +1,6 @@
-/// <summary>Tracks a path for a vehicle: finds the nearest point on it, looks some way further along, and gives the velocity to get there.</summary>
+/// <summary>
+/// Tracks a path for a vehicle: finds the nearest point on it, looks some way further along, and gives the velocity to get there.
+/// </summary>
 public sealed class VectorPursuitSolver
 {
     private const int SegmentsSearchedBehind = 5;
@@ -139,7 +141,9 @@ public sealed class VectorPursuitSolver
 
     private Vector3 WalkAlong(int segment, Vector3 point)
     {
-        for (float remaining = PositionPredictionDistance; remaining > 0f && (PathLoopIsEnabled || segment < PathPoints.Count - 1); segment++)
+        for (float remaining = PositionPredictionDistance;
+            remaining > 0f && (PathLoopIsEnabled || segment < PathPoints.Count - 1);
+            segment++)
         {
             Vector3 next = PathPoints[Wrapped(segment + 1)];
             float length = Vector3.Distance(point, next);

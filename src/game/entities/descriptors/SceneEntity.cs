@@ -1,6 +1,18 @@
 namespace CodeBase.Infrastructure.Systems.ResourceSystem;
 
-public enum SceneTag { None, MainMenu, Development, Sandbox, WorkshopSandbox, MapEditor, StickmansEditor, CraftEditor, MapEditorPlaymode, All }
+public enum SceneTag
+{
+    None,
+    MainMenu,
+    Development,
+    Sandbox,
+    WorkshopSandbox,
+    MapEditor,
+    StickmansEditor,
+    CraftEditor,
+    MapEditorPlaymode,
+    All,
+}
 
 /// <summary>A scene and its kind.</summary>
 public class SceneEntity : ResourceEntity

@@ -52,7 +52,8 @@ public sealed partial class EntityFactory
             if (!humanoid.IsAlive())
                 return;
 
-            InteractableObject item = await InstantiateEntity<InteractableObject>(descriptor, position, rotation, parent, skipInitialization);
+            InteractableObject item =
+                await InstantiateEntity<InteractableObject>(descriptor, position, rotation, parent, skipInitialization);
             if (humanoid.IsAlive())
                 take(item.Require<T>());
             else

@@ -22,7 +22,8 @@ public sealed partial class UIFactory(Container diContainer, AssetProviderServic
 
     public void DestroyWindow(UIWindow window) => window.SceneObject.Destroy();
 
-    private async Task<T> Create<T>(string address, Transform? parent) where T : Component => (await Instantiate(address, parent)).Require<T>();
+    private async Task<T> Create<T>(string address, Transform? parent) where T : Component =>
+        (await Instantiate(address, parent)).Require<T>();
 
     /// <exception cref="OperationCanceledException">The parent was destroyed while the template was loading.</exception>
     private async Task<SceneObject> Instantiate(string address, Transform? parent)

@@ -4,7 +4,8 @@ using System.Diagnostics.CodeAnalysis;
 /// <summary>Keeps the last few items added, oldest first.</summary>
 public sealed class CircularBuffer<T>(int capacity) : IEnumerable<T>
 {
-    private readonly T[] _buffer = capacity > 0 ? new T[capacity] : throw new ArgumentException("Capacity must be greater than zero", nameof(capacity));
+    private readonly T[] _buffer =
+        capacity > 0 ? new T[capacity] : throw new ArgumentException("Capacity must be greater than zero", nameof(capacity));
     private int _head;
 
     public int Count { get; private set; }
@@ -25,7 +26,8 @@ public sealed class CircularBuffer<T>(int capacity) : IEnumerable<T>
             Count++;
     }
 
-    public T Get(int index) => index >= 0 && index < Count ? _buffer[(_head + index) % Capacity] : throw new ArgumentOutOfRangeException(nameof(index));
+    public T Get(int index) =>
+        index >= 0 && index < Count ? _buffer[(_head + index) % Capacity] : throw new ArgumentOutOfRangeException(nameof(index));
 
     public T GetFirst() => TryGetFirst(out T? item) ? item : throw new InvalidOperationException("Buffer is empty");
 

@@ -22,7 +22,8 @@ public static class AssetUtility
     public static string? TryRemoveCloneSuffix(string? name) =>
         name is not null && name.EndsWith(CloneSuffix, StringComparison.Ordinal) ? name[..^CloneSuffix.Length] : name;
 
-    public static void TryRemoveCloneSuffix(Component component) => component.SceneObject.Name = TryRemoveCloneSuffix(component.SceneObject.Name)!;
+    public static void TryRemoveCloneSuffix(Component component) =>
+        component.SceneObject.Name = TryRemoveCloneSuffix(component.SceneObject.Name)!;
 
     public static SceneObject LoadPreviewCameraPrefab() => Assets.ByPath.Load<SceneObject>(PreviewCameraPrefabPath)!;
 

@@ -7,7 +7,8 @@ public static class FileUtility
     public static bool DirectoryContainsAnyFilesWithExtensions(string folder, params string[] extensions)
     {
         if (Directory.Exists(folder))
-            return Directory.EnumerateFiles(folder).Any(file => extensions.Any(ending => file.EndsWith(ending, StringComparison.OrdinalIgnoreCase)));
+            return Directory.EnumerateFiles(folder)
+                .Any(file => extensions.Any(ending => file.EndsWith(ending, StringComparison.OrdinalIgnoreCase)));
 
         Log.Warning($"Directory does not exist {folder}.");
         return false;
@@ -26,7 +27,8 @@ public static class FileUtility
         return existed;
     }
 
-    public static bool EnsureDirectoryForFileExists(string filePath) => EnsureDirectoryExists(Path.GetDirectoryName(Path.GetFullPath(filePath))!);
+    public static bool EnsureDirectoryForFileExists(string filePath) =>
+        EnsureDirectoryExists(Path.GetDirectoryName(Path.GetFullPath(filePath))!);
 
     /// <returns>Whether there was such a folder.</returns>
     public static bool DeleteDirectoryIfExists(string folder)
@@ -48,7 +50,8 @@ public static class FileUtility
 
     public static long MakeDirectoryByteCount(string folder) => MakeDirectoryByteCount(new DirectoryInfo(folder));
 
-    public static long MakeDirectoryByteCount(DirectoryInfo folder) => folder.EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
+    public static long MakeDirectoryByteCount(DirectoryInfo folder) =>
+        folder.EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
 
     public static long MakeFileByteCount(string filePath) => new FileInfo(filePath).Length;
 

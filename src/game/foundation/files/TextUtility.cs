@@ -14,5 +14,6 @@ public static class TextUtility
     public static string? FilterModName(string? text) => text is null ? null : string.Concat(text.Where(IsModNameCharAllowed));
 
     [return: NotNullIfNotNull(nameof(text))]
-    public static string? FilterModDescription(string? text) => text is null ? null : string.Concat(text.Where(IsModDescriptionCharAllowed));
+    public static string? FilterModDescription(string? text) =>
+        text is null ? null : string.Concat(text.Where(IsModDescriptionCharAllowed));
 }

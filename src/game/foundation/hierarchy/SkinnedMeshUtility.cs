@@ -27,7 +27,9 @@ public static class SkinnedMeshUtility
         if (!restPoses.TryGetValue(bone, out Matrix4x4 rest))
             return;
 
-        if (bone.Parent is { } parent && restPoses.TryGetValue(parent, out Matrix4x4 parentRest) && Matrix4x4.Invert(parentRest, out Matrix4x4 toParent))
+        if (bone.Parent is { } parent
+            && restPoses.TryGetValue(parent, out Matrix4x4 parentRest)
+            && Matrix4x4.Invert(parentRest, out Matrix4x4 toParent))
         {
             Pose local = PoseOf(rest * toParent);
             bone.SetLocalPose(local.Position, local.Rotation);
@@ -43,7 +45,8 @@ public static class SkinnedMeshUtility
 
     private static Pose PoseOf(Matrix4x4 matrix) => new(matrix.Translation, Quaternion.Looking(matrix.Z.AsVector3(), matrix.Y.AsVector3()));
 
-    public sealed record ResetMeshRestPoseResult(Transform? RootBone, Dictionary<Transform, Matrix4x4> BoneTransformToRestPoseMatrixDictionary)
+    public sealed record ResetMeshRestPoseResult(
+        Transform? RootBone, Dictionary<Transform, Matrix4x4> BoneTransformToRestPoseMatrixDictionary)
     {
         public bool Success => RootBone is not null;
     }

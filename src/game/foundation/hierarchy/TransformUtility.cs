@@ -9,7 +9,8 @@ public static class TransformUtility
     public static IEnumerable<Transform> GetChildren(this Transform target, bool includeSelf = false) =>
         target.GetChildrenWithPaths(includeSelf).Select(found => found.Transform);
 
-    public static IEnumerable<(Transform Transform, string Path)> GetChildrenWithPaths(this Transform target, bool includeTargetTransform = false)
+    public static IEnumerable<(Transform Transform, string Path)> GetChildrenWithPaths(
+        this Transform target, bool includeTargetTransform = false)
     {
         Queue<(Transform Transform, string Path)> waiting = new([(target, "")]);
         while (waiting.TryDequeue(out (Transform Transform, string Path) next))

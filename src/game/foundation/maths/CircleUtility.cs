@@ -17,7 +17,8 @@ public static class CircleUtility
 
     public static float MakeVertexAngle(int vertexCount) => 360f / vertexCount;
 
-    public static int MakeVertexCount(int baseCount, float radius, float lengthPerVertex) => baseCount + (int)(MakeLength(radius) / lengthPerVertex);
+    public static int MakeVertexCount(int baseCount, float radius, float lengthPerVertex) =>
+        baseCount + (int)(MakeLength(radius) / lengthPerVertex);
 
     public static float SetClockwise(float value, bool clockwise) => clockwise ? -value : value;
 }

@@ -13,5 +13,6 @@ public sealed class DirectionContainer(Vector3 right, Vector3 up, Vector3 forwar
     public static DirectionContainer MakeLocalFromGlobal(Transform transform, Transform other) =>
         MakeLocalFromGlobal(transform, other.Right, other.Up, other.Forward);
 
-    public static DirectionContainer MakeLocalFromGlobal(Transform transform) => MakeLocalFromGlobal(transform, Vector3.Right, Vector3.Up, Vector3.Forward);
+    public static DirectionContainer MakeLocalFromGlobal(Transform transform) =>
+        MakeLocalFromGlobal(transform, Vector3.Right, Vector3.Up, Vector3.Forward);
 }

@@ -48,10 +48,12 @@ public static class VectorUtility
 
     public static float MakeSignedDistanceY(Vector3 a, Vector3 b) => b.Y - a.Y;
 
-    public static float MakeDistanceProjectOnPlane(Vector3 a, Vector3 b, Vector3 planeNormal) => (b - a).ProjectedOnPlane(planeNormal).Length();
+    public static float MakeDistanceProjectOnPlane(Vector3 a, Vector3 b, Vector3 planeNormal) =>
+        (b - a).ProjectedOnPlane(planeNormal).Length();
 
     /// <summary>Forward when the two points are the same.</summary>
-    public static Vector3 MakeDirection(Vector3 a, Vector3 b) => (b - a).LengthSquared() < float.Epsilon ? Vector3.Forward : (b - a).Normalized;
+    public static Vector3 MakeDirection(Vector3 a, Vector3 b) =>
+        (b - a).LengthSquared() < float.Epsilon ? Vector3.Forward : (b - a).Normalized;
 
     public static float MakeVolume(Vector3 size) => size.X * size.Y * size.Z;
 

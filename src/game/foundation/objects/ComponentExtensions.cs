@@ -12,12 +12,15 @@ public static class ComponentExtensions
     public static bool TryGetComponentInChildrenFirstDepth<T>(this SceneElement start, [NotNullWhen(true)] out T? found) where T : class =>
         (found = start.GetComponentInChildrenFirstDepth<T>()) is not null;
 
-    public static bool TryGetComponentInChildrenFirstDepthLast<T>(this SceneElement start, [NotNullWhen(true)] out T? found) where T : class =>
+    public static bool TryGetComponentInChildrenFirstDepthLast<T>(this SceneElement start, [NotNullWhen(true)] out T? found)
+        where T : class =>
         (found = start.GetComponentInChildrenFirstDepthLast<T>()) is not null;
 
-    public static T? GetComponentInChildrenFirstDepth<T>(this SceneElement start) where T : class => OnDirectChildren<T>(start).FirstOrDefault();
+    public static T? GetComponentInChildrenFirstDepth<T>(this SceneElement start) where T : class =>
+        OnDirectChildren<T>(start).FirstOrDefault();
 
-    public static T? GetComponentInChildrenFirstDepthLast<T>(this SceneElement start) where T : class => OnDirectChildren<T>(start).LastOrDefault();
+    public static T? GetComponentInChildrenFirstDepthLast<T>(this SceneElement start) where T : class =>
+        OnDirectChildren<T>(start).LastOrDefault();
 
     private static IEnumerable<T> OnDirectChildren<T>(SceneElement start) where T : class =>
         start.Transform.Children.Select(child => child.Get<T>()).OfType<T>();

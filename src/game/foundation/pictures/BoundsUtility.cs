@@ -9,21 +9,25 @@ public static class BoundsUtility
 
     /// <summary>The box around the vertices of all active meshes, without their scale.</summary>
     public static Bounds CalculatePrecise(SceneObject target) =>
-        Union(target.GetAllInChildren<SkinnedVisual>().Select(CalculatePrecise).Concat(target.GetAllInChildren<MeshVisual>().Select(CalculatePrecise)));
+        Union(target.GetAllInChildren<SkinnedVisual>().Select(CalculatePrecise)
+            .Concat(target.GetAllInChildren<MeshVisual>().Select(CalculatePrecise)));
 
-    public static Bounds CalculatePrecise(SkinnedVisual visual) => GetMeshBoundsWithAppliedPositionAndRotation(visual.Snapshot(), visual.Transform);
+    public static Bounds CalculatePrecise(SkinnedVisual visual) =>
+        GetMeshBoundsWithAppliedPositionAndRotation(visual.Snapshot(), visual.Transform);
 
     public static Bounds CalculatePrecise(MeshVisual visual) =>
         visual.Mesh is { } mesh ? GetMeshBoundsWithAppliedPositionAndRotation(mesh, visual.Transform) : default;
 
     public static Bounds GetMeshBounds(Mesh mesh) => Bounds.Around(mesh.Positions);
 
-    public static Bounds GetMeshBoundsWithAppliedTransform(Mesh mesh, Transform transform) => GetMeshBoundsWithModifierApplied(mesh, transform.PointToWorld);
+    public static Bounds GetMeshBoundsWithAppliedTransform(Mesh mesh, Transform transform) =>
+        GetMeshBoundsWithModifierApplied(mesh, transform.PointToWorld);
 
     public static Bounds GetMeshBoundsWithAppliedPositionAndRotation(Mesh mesh, Transform transform) =>
         GetMeshBoundsWithModifierApplied(mesh, transform.TransformPointUnscaled);
 
-    public static Bounds GetMeshBoundsWithModifierApplied(Mesh mesh, Func<Vector3, Vector3> modifier) => Bounds.Around([.. mesh.Positions.Select(modifier)]);
+    public static Bounds GetMeshBoundsWithModifierApplied(Mesh mesh, Func<Vector3, Vector3> modifier) =>
+        Bounds.Around([.. mesh.Positions.Select(modifier)]);
 
     public static bool CountsTowardBounds(Visual? visual) => visual.IsAlive() && visual is SurfaceVisual;
 

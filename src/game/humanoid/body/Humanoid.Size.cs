@@ -8,7 +8,6 @@ using Tarnwick.Toolkit.Sensors;
 public partial class Humanoid
 {
     public const int ReferenceHealth = 100;
-    public const float ReferenceVolume = 0.65f * 1.8f * 0.3f;
 
     /// <summary>Under 1, so that the trigger dips into the ground and does not merely touch it.</summary>
     private const float TriggerHeightOverRadius = 0.9f;

@@ -138,7 +138,8 @@ public sealed class UILocationsPanel : UIPanel
     private IEnumerable<LocationSaveFile> MapsOf(SceneTag filter) => filter switch
     {
         SceneTag.WorkshopSandbox => _fileManagementService.GetAllMapEditorInstalledSaveFiles(),
-        SceneTag.All => MapsOf(SceneTag.WorkshopSandbox).Concat(_fileManagementService.GetAllMapEditorSaveFiles().Where(map => !map.HasAutosaveName)),
+        SceneTag.All => MapsOf(SceneTag.WorkshopSandbox)
+            .Concat(_fileManagementService.GetAllMapEditorSaveFiles().Where(map => !map.HasAutosaveName)),
         _ => [],
     };
 

@@ -56,7 +56,8 @@ public sealed partial class UIEntitiesGrid
         CathegotyUpdated?.Invoke(tag);
     }
 
-    private static bool IsStickmanCategory(ResourceTag tag) => tag is ResourceTag.Stickman or ResourceTag.LocalStickman or ResourceTag.WorkshopStickman;
+    private static bool IsStickmanCategory(ResourceTag tag) =>
+        tag is ResourceTag.Stickman or ResourceTag.LocalStickman or ResourceTag.WorkshopStickman;
 
     private static bool IsPlayersOwn(IResource save) => save is StickmanSave { Source: StickmanSaveSource.Directory, IsModioMod: false }
         or VehicleCraftSaveFile { Source: VehicleCraftSaveSource.File, IsModioMod: false };

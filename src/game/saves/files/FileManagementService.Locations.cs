@@ -45,22 +45,26 @@ public sealed partial class FileManagementService
         if (Array.Find(files, file => file.Name.EndsWith(LOCATION_SAVES_FILE_EXTENTION, StringComparison.Ordinal)) is not { } save)
             return null;
 
-        return new LocationSaveFile(save, Array.Find(files, file => file.Name == PreviewFileName), save.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length]);
+        return new LocationSaveFile(
+            save, Array.Find(files, file => file.Name == PreviewFileName), save.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length]);
     }
 
     /// <summary>In order of name, under the sandbox root unless another is given.</summary>
     public List<LocationSaveFile> GetLocationSaveFiles(string locationID, string? rootDirectory = null)
     {
-        var location = new DirectoryInfo(Path.Combine(string.IsNullOrEmpty(rootDirectory) ? LOCATIONS_SAVES_FOLDER_ROOT_PATH : rootDirectory, locationID));
+        var location = new DirectoryInfo(
+            Path.Combine(string.IsNullOrEmpty(rootDirectory) ? LOCATIONS_SAVES_FOLDER_ROOT_PATH : rootDirectory, locationID));
         if (!location.Exists)
             return [];
 
-        return [.. location.GetDirectories().OrderBy(folder => folder.Name).Select(GetLocationSaveFileFromFolder).OfType<LocationSaveFile>()];
+        IEnumerable<DirectoryInfo> folders = location.GetDirectories().OrderBy(folder => folder.Name);
+        return [.. folders.Select(GetLocationSaveFileFromFolder).OfType<LocationSaveFile>()];
     }
 
     public List<LocationSaveFile> GetAllSandboxSaveFiles() => [.. SandboxLocationIDs.SelectMany(id => GetLocationSaveFiles(id))];
 
-    public List<LocationSaveFile> GetAllMapEditorSaveFiles(string locationID) => GetLocationSaveFiles(locationID, MAP_EDITOR_SAVES_FOLDER_ROOT_PATH);
+    public List<LocationSaveFile> GetAllMapEditorSaveFiles(string locationID) =>
+        GetLocationSaveFiles(locationID, MAP_EDITOR_SAVES_FOLDER_ROOT_PATH);
 
     public List<LocationSaveFile> GetAllMapEditorSaveFiles() =>
         _staticDataService.GetSceneByTag(SceneTag.MapEditor) is { } editor ? GetAllMapEditorSaveFiles(editor.ID) : [];
@@ -70,7 +74,8 @@ public sealed partial class FileManagementService
         List<LocationSaveFile> saves = [];
         foreach (Mod mod in ModClient.Current.InstalledMods)
         {
-            if (new DirectoryInfo(ModioUtility.GetPath(mod)) is not { Exists: true } folder || GetLocationSaveFileFromFolder(folder) is not { } save)
+            if (new DirectoryInfo(ModioUtility.GetPath(mod)) is not { Exists: true } folder
+                || GetLocationSaveFileFromFolder(folder) is not { } save)
                 continue;
 
             save.Mod = mod;
@@ -84,7 +89,8 @@ public sealed partial class FileManagementService
 
     public bool IsMapEditorSaveFileExist(string saveName) => GetAllMapEditorSaveFiles().Exists(save => save.SaveName == saveName);
 
-    public bool IsLocationHaveSaves(string locationID, bool isMapEditor = false) => GetLocationSaveFiles(locationID, RootOf(isMapEditor)).Count > 0;
+    public bool IsLocationHaveSaves(string locationID, bool isMapEditor = false) =>
+        GetLocationSaveFiles(locationID, RootOf(isMapEditor)).Count > 0;
 
     public bool IsLocationHasSavesPath(string locationID) => Directory.Exists(LOCATIONS_SAVES_FOLDER_ROOT_PATH + locationID);
 

@@ -21,7 +21,9 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
 
     public bool HasAutosaveName => SaveName == FileManagementService.AUTOSAVE_FILE_PREFIX;
 
-    /// <summary>Fails with an <see cref="IOException"/> or a <see cref="System.Text.Json.JsonException"/> when the file cannot be read.</summary>
+    /// <summary>
+    /// Fails with an <see cref="IOException"/> or a <see cref="System.Text.Json.JsonException"/> when the file cannot be read.
+    /// </summary>
     public LocationSaveData GetLocationSaveData() => FlatJson.Read<LocationSaveData>(File.ReadAllText(SaveFile.FullName));
 
     /// <summary>Nothing, and a warning, when the file cannot be read.</summary>
@@ -39,7 +41,8 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
     }
 
     /// <summary>Nothing when the save has no picture, or one that cannot be decoded.</summary>
-    public Texture? GetLocationPreviewTexture() => PreviewPicture is null ? null : TextureUtility.Load(File.ReadAllBytes(PreviewPicture.FullName));
+    public Texture? GetLocationPreviewTexture() =>
+        PreviewPicture is null ? null : TextureUtility.Load(File.ReadAllBytes(PreviewPicture.FullName));
 
     /// <summary>Deletes the save's files and then its folder.</summary>
     public void Clear() => FileUtility.DeleteFlatDirectory(Directory);

@@ -2,7 +2,8 @@ using Tarnwick.Providers.Mods;
 
 public static partial class StickmanDatabase
 {
-    // In real seconds. The extra cooldown differs from check to check, so that mods that failed together are not asked about together again.
+    // In real seconds. The extra cooldown differs from check to check, so that mods that failed together are not asked about
+    // together again.
     private const float ModCheckBaseCooldown = 300f;
     private const float ModCheckCooldownStep = 5f;
     private const float ModCheckMaxExtraCooldown = 60f;
@@ -83,7 +84,8 @@ public static partial class StickmanDatabase
         else if (phase != ModOperationPhase.Checking)
             PendingOperations.Remove((mod.Id, operation));
 
-        bool mayBeGone = mod.File.Error?.Code is ModErrorCode.ResourceNotFound or ModErrorCode.FileNotFound or ModErrorCode.ModNotFound or ModErrorCode.ModDeleted;
+        bool mayBeGone = mod.File.Error?.Code
+            is ModErrorCode.ResourceNotFound or ModErrorCode.FileNotFound or ModErrorCode.ModNotFound or ModErrorCode.ModDeleted;
         if (phase == ModOperationPhase.Failed && mayBeGone)
             HandleFailedModOperationDelayed(mod).Unawaited();
     }

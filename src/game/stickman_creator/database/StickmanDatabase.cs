@@ -5,7 +5,9 @@ using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
 using CharacterEntity = CodeBase.Infrastructure.Systems.ResourceSystem.CharacterEntity;
 
-/// <summary>The application's one register of stickmen. It finds their saves, and keeps an inactive template of each to spawn copies from.</summary>
+/// <summary>
+/// The application's one register of stickmen. It finds their saves, and keeps an inactive template of each to spawn copies from.
+/// </summary>
 public static partial class StickmanDatabase
 {
     public const string EntityResourcePath = "StaticData/GameEntities/Characters/Stickmans/Stickman";
@@ -23,7 +25,9 @@ public static partial class StickmanDatabase
         ForgetMods();
     });
 
-    /// <summary>The set of known stickmen may have changed. A scan raises it too, so a listener that scans must not listen meanwhile.</summary>
+    /// <summary>
+    /// The set of known stickmen may have changed. A scan raises it too, so a listener that scans must not listen meanwhile.
+    /// </summary>
     public static event Action? Changed;
 
     /// <summary>The body of every stickman.</summary>
@@ -40,7 +44,8 @@ public static partial class StickmanDatabase
     public static bool Has(Guid id) => TryGet(id, out _);
 
     public static bool TryGet(Guid id, out Humanoid? template) =>
-        (template = Templates.GetValueOrDefault(id) is { IsCompletedSuccessfully: true } made ? made.GetAwaiter().GetResult() : null) is not null;
+        (template = Templates.GetValueOrDefault(id) is { IsCompletedSuccessfully: true } made ? made.GetAwaiter().GetResult() : null)
+            is not null;
 
     /// <summary>For an id that is registered already, that template stands and the other arguments are ignored.</summary>
     public static async Task<RegisterResult> Register(RegisterArgs args)
@@ -69,7 +74,8 @@ public static partial class StickmanDatabase
     public static async Task<CreateResult> CreateNew(CreateNewArgs args)
     {
         if (!TryGet(args.Guid, out Humanoid? template))
-            template = (await Register(RegisterArgs.Make(args.Guid == Guid.Empty ? Guid.NewGuid() : args.Guid, args.Name, args.FaceTexture))).Stickman;
+            Guid id = args.Guid == Guid.Empty ? Guid.NewGuid() : args.Guid;
+        template = (await Register(RegisterArgs.Make(id, args.Name, args.FaceTexture))).Stickman;
 
         return await Create(CreateArgs.Make(template));
     }
@@ -79,7 +85,8 @@ public static partial class StickmanDatabase
 
     private static async Task<Humanoid?> MakeTemplate(RegisterArgs args)
     {
-        if (await EntityFactory.Instance.CreateEntityUninitialized(Entity, Vector3.Zero, Quaternion.Identity, _keeper.Transform) is not Humanoid template)
+        if (await EntityFactory.Instance.CreateEntityUninitialized(Entity, Vector3.Zero, Quaternion.Identity, _keeper.Transform)
+            is not Humanoid template)
             return null;
 
         if (args.Id == Guid.Empty)

@@ -52,8 +52,10 @@ public sealed partial class StickmanSave
         : Encoding.UTF8.GetString(ReadFile(EntryFileName)).TrimStart('\uFEFF'));
 
     public Texture LoadFaceTexture() => FaceTexture = Source == StickmanSaveSource.Resources
-        ? throw new InvalidOperationException("LoadFaceTexture should not be called for Resources source. Use GetOrLoadFaceTextureAsync instead.")
-        : TextureUtility.Load(ReadFile(FaceTextureFileName), FaceName) ?? throw new InvalidDataException($"{FaceTextureFileName} is not a picture.");
+        ? throw new InvalidOperationException(
+            "LoadFaceTexture should not be called for Resources source. Use GetOrLoadFaceTextureAsync instead.")
+        : TextureUtility.Load(ReadFile(FaceTextureFileName), FaceName)
+            ?? throw new InvalidDataException($"{FaceTextureFileName} is not a picture.");
 
     public async Task<Texture> LoadFaceTextureAsync() =>
         Source == StickmanSaveSource.Resources ? FaceTexture = await FaceTextureAssetReference.LoadAsync<Texture>() : LoadFaceTexture();

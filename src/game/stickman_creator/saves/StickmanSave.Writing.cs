@@ -41,7 +41,8 @@ public sealed partial class StickmanSave
         return new StickmanSaveMakeResult(save);
     }
 
-    public static StickmanSaveMakeResult MakeMemorySave(Humanoid stickman) => new(new StickmanSave(StickmanSaveSource.Memory).Take(stickman));
+    public static StickmanSaveMakeResult MakeMemorySave(Humanoid stickman) =>
+        new(new StickmanSave(StickmanSaveSource.Memory).Take(stickman));
 
     /// <summary>Brings an entry without a version up to date. Nothing is written.</summary>
     public void TryPatch()
@@ -53,7 +54,8 @@ public sealed partial class StickmanSave
         }
 
         if (Entry.Version != LastVersion)
-            Log.Error($"Custom character save entry is not patched to last version!\nVersion: {Entry.Version}, LastVersion: {LastVersion}.");
+            Log.Error(
+                $"Custom character save entry is not patched to last version!\nVersion: {Entry.Version}, LastVersion: {LastVersion}.");
     }
 
     /// <summary>Gives a folder save another name, in its entry and in its folder's.</summary>

@@ -21,7 +21,8 @@ public sealed class UIStickmanSaveSelectorItemButton : ItemSelectorItemButtonBas
 
     public void Sync()
     {
-        UIStickmanSaveSelectorItemButtonStatusSkin skin = Array.Find(_statusSkins, candidate => candidate.Status == Item.Status) ?? _statusSkins[0];
+        UIStickmanSaveSelectorItemButtonStatusSkin skin =
+            Array.Find(_statusSkins, candidate => candidate.Status == Item.Status) ?? _statusSkins[0];
         _statusText.Text = skin.Text;
         _statusBarImage.Color = skin.BarColor;
         _deleteButton.SetActive(skin.Status is StickmanModStatus.LoadingSuccess or StickmanModStatus.LoadingError);
@@ -44,7 +45,9 @@ public sealed class UIStickmanSaveSelectorItemButton : ItemSelectorItemButtonBas
 
     private async Task LoadAvatar()
     {
-        Texture? picture = Item.ModioMod is { } mod ? await ModioUtility.GetOrLoadTexture(mod) : await Item.Save!.GetOrLoadFaceTextureAsync();
+        Texture? picture = Item.ModioMod is { } mod
+            ? await ModioUtility.GetOrLoadTexture(mod)
+            : await Item.Save!.GetOrLoadFaceTextureAsync();
         if (picture is not null && this.IsAlive())
             ShowAvatar(picture);
     }

@@ -39,7 +39,8 @@ public sealed partial class UIStickmanCreatorControllerWindow
             List<UIStickmanSaveSelectorItem> items = ListItems();
 
             // Buttons are made anew only when something has changed: one replaced under the pointer would lose its click.
-            if (!items.SequenceEqual(_saveSelectorPanel.Items, EqualityComparer<UIStickmanSaveSelectorItem>.Create((a, b) => a!.ShowsSameAs(b!))))
+            if (!items.SequenceEqual(
+                _saveSelectorPanel.Items, EqualityComparer<UIStickmanSaveSelectorItem>.Create((a, b) => a!.ShowsSameAs(b!))))
                 _saveSelectorPanel.SetItems(items);
 
             if (Clock.RealTime >= fetchDue)

@@ -62,10 +62,12 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
     protected override void EachFrame()
     {
         _invitation.SetActive(Creator.StickmanId == Guid.Empty);
-        _playButton.Button.IsInteractable = _saveButton.Button.IsInteractable = _uploadButton.Button.IsInteractable = Creator.ActiveStickman is not null;
+        _playButton.Button.IsInteractable = _saveButton.Button.IsInteractable = _uploadButton.Button.IsInteractable =
+            Creator.ActiveStickman is not null;
     }
 
-    private static StickmanSave? LocalSaveNamed(string name) => StickmanDatabase.LoadSavesFromLocalDirectory().Find(save => save.Name == name);
+    private static StickmanSave? LocalSaveNamed(string name) =>
+        StickmanDatabase.LoadSavesFromLocalDirectory().Find(save => save.Name == name);
 
     private static bool CheckStickmanSaveExists(string name) => LocalSaveNamed(name) is not null;
 

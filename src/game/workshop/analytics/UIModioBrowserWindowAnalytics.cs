@@ -53,7 +53,8 @@ public sealed class UIModioBrowserWindowAnalytics : Component
             question.Showed += _ => SendPanelEvent("FAQ", "Button_Question", $"Question_{index + 1}");
 
         _uiModioBrowserWindow.OnLoadPanelShow += () => _mainPanelLoadStarts = Clock.RealTime;
-        _uiModioBrowserWindow.OnLoadPanelHide += () => SendPanelEvent("FirstCatalogLoading", Duration((int)(Clock.RealTime - _mainPanelLoadStarts)));
+        _uiModioBrowserWindow.OnLoadPanelHide += () =>
+            SendPanelEvent("FirstCatalogLoading", Duration((int)(Clock.RealTime - _mainPanelLoadStarts)));
     }
 
     private static string Duration(int seconds) => seconds > SlowestSeconds ? "SlowLoading" : $"{seconds}";
@@ -83,7 +84,8 @@ public sealed class UIModioBrowserWindowAnalytics : Component
         _modGallery.Loaded += seconds => SendPanelEvent("Item", "IconLoading", Duration(seconds));
     }
 
-    private void Send(params ReadOnlySpan<string> keys) => _analyticsService.SendUIEvent(AnalyticsService.WorkshopModioWindowEventName, keys);
+    private void Send(params ReadOnlySpan<string> keys) =>
+        _analyticsService.SendUIEvent(AnalyticsService.WorkshopModioWindowEventName, keys);
 
     internal sealed class ReportedButton
     {

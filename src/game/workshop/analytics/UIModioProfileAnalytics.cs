@@ -16,5 +16,6 @@ public sealed class UIModioProfileAnalytics : Component
         _closeButton.ButtonClicked += _ => Send("Close");
     }
 
-    private void Send(string button) => _analyticsService.SendUIEvent(AnalyticsService.ModioProfileWindowEventName, "Panel", "Main", "Button", button);
+    private void Send(string button) =>
+        _analyticsService.SendUIEvent(AnalyticsService.ModioProfileWindowEventName, "Panel", "Main", "Button", button);
 }

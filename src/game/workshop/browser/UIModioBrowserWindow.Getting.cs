@@ -7,7 +7,8 @@ public sealed partial class UIModioBrowserWindow
 {
     private const string Placement = "DownloadModioBrowserMod";
 
-    private CustomModPropertyOwnageAction ModDisplaySubscriptionToggle => _modDisplayUIMod.Properties.OfType<CustomModPropertyOwnageAction>().First();
+    private CustomModPropertyOwnageAction ModDisplaySubscriptionToggle =>
+        _modDisplayUIMod.Properties.OfType<CustomModPropertyOwnageAction>().First();
 
     private void SubscriptionToggleOnSubscribeAttempted(CustomModPropertyOwnageAction action)
     {

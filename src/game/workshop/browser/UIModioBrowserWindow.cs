@@ -6,7 +6,9 @@ using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.Mods.UI;
 
-/// <summary>The workshop's storefront. The panels do the browsing; this adds the first wait, the video before a download and the sign-in.</summary>
+/// <summary>
+/// The workshop's storefront. The panels do the browsing; this adds the first wait, the video before a download and the sign-in.
+/// </summary>
 public sealed partial class UIModioBrowserWindow : UIWindow
 {
     /// <summary>In real seconds, like the two that follow.</summary>
@@ -43,8 +45,10 @@ public sealed partial class UIModioBrowserWindow : UIWindow
 
     public Canvas Canvas => _canvas;
 
-    public void Construct(UIService uiService, AnalyticsService analyticsService, AdvertisingService advertisingService, ModIOService modIOService) =>
-        (_uiService, _analyticsService, _advertisingService, _modIOService) = (uiService, analyticsService, advertisingService, modIOService);
+    public void Construct(
+        UIService uiService, AnalyticsService analyticsService, AdvertisingService advertisingService, ModIOService modIOService) =>
+        (_uiService, _analyticsService, _advertisingService, _modIOService) =
+            (uiService, analyticsService, advertisingService, modIOService);
 
     public override async Task Open(params object?[] parameters)
     {

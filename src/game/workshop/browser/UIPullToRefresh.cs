@@ -36,7 +36,8 @@ public sealed class UIPullToRefresh : Component, IDragTarget
 
     protected override void EachFrame()
     {
-        if (!_isArmed || _scrollRect is not { IsElastic: true } || _scrollRect.Position.Y > -_pullDistance || _userProfile is { IsActiveInScene: true })
+        if (!_isArmed || _scrollRect is not { IsElastic: true }
+            || _scrollRect.Position.Y > -_pullDistance || _userProfile is { IsActiveInScene: true })
             return;
 
         _isArmed = false;

@@ -4,7 +4,9 @@ using CodeBase.UI.Windows;
 using Tarnwick.Engine.Injection;
 using Tarnwick.Engine.UI;
 
-/// <summary>The card of a built-in workshop item. A locked one is downloaded by a short wait and a video; an unlocked one is used.</summary>
+/// <summary>
+/// The card of a built-in workshop item. A locked one is downloaded by a short wait and a video; an unlocked one is used.
+/// </summary>
 public abstract class WorkshopItemButton<TEntity> : UIHighlightedButton where TEntity : ResourceEntity
 {
     private const float DownloadSeconds = 1f;
@@ -37,8 +39,12 @@ public abstract class WorkshopItemButton<TEntity> : UIHighlightedButton where TE
     protected abstract (int Stars, int Likes, int Downloads) Figures { get; }
 
     public void Construct(
-        AdvertisingService advertisingService, UIService uiService, AnalyticsService analyticsService, PersistentDataService persistentDataService) =>
-        (_advertisingService, UIService, AnalyticsService, _persistentDataService) = (advertisingService, uiService, analyticsService, persistentDataService);
+        AdvertisingService advertisingService,
+        UIService uiService,
+        AnalyticsService analyticsService,
+        PersistentDataService persistentDataService) =>
+        (_advertisingService, UIService, AnalyticsService, _persistentDataService) =
+            (advertisingService, uiService, analyticsService, persistentDataService);
 
     [NotInjected]
     public void Construct(TEntity entity) => Entity = entity;

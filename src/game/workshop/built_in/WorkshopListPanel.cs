@@ -18,7 +18,8 @@ public abstract class WorkshopListPanel<TEntity> : UIPanel where TEntity : Resou
 
     protected abstract List<TEntity> Entities { get; }
 
-    public void Construct(StaticDataService staticDataService, UIFactory uiFactory) => (StaticData, Factory) = (staticDataService, uiFactory);
+    public void Construct(StaticDataService staticDataService, UIFactory uiFactory) =>
+        (StaticData, Factory) = (staticDataService, uiFactory);
 
     public override void Show()
     {

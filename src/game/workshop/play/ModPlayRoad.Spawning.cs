@@ -31,7 +31,8 @@ public sealed partial class ModPlayRoad
 
     private Task PlayStickmanMod()
     {
-        if (StickmanDatabase.LoadSavesFromModioLocalDirectory().Find(found => found.InstalledMod.Id == mod.Id) is not { Saves: [var save, ..] })
+        if (StickmanDatabase.LoadSavesFromModioLocalDirectory().Find(found => found.InstalledMod.Id == mod.Id)
+            is not { Saves: [var save, ..] })
             return GiveUp($"No stickman save found for mod: {mod.Name}");
 
         return LoadPlaneSceneAndSpawn(async (factory, position, rotation) =>
@@ -60,7 +61,8 @@ public sealed partial class ModPlayRoad
 
     private Task PlayMonsterMod()
     {
-        if (_staticData.GetEntitiesByTag(ResourceTag.Monster).FirstOrDefault(entity => entity.IsFromModIo && entity.ModId == $"{mod.Id}") is not { } monster)
+        if (_staticData.GetEntitiesByTag(ResourceTag.Monster)
+            .FirstOrDefault(entity => entity.IsFromModIo && entity.ModId == $"{mod.Id}") is not { } monster)
             return GiveUp($"No monster entity found for mod: {mod.Name} (ModId: {mod.Id})");
 
         return LoadPlaneSceneAndSpawn(async (factory, position, rotation) =>

@@ -6,7 +6,9 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
 using Tarnwick.Providers.Mods;
 
-/// <summary>The way from an installed mod into the game. It belongs to no card, since the browser goes with the scene that it leaves.</summary>
+/// <summary>
+/// The way from an installed mod into the game. It belongs to no card, since the browser goes with the scene that it leaves.
+/// </summary>
 /// <param name="owner">Who is named in the log.</param>
 public sealed partial class ModPlayRoad(Mod mod, string owner)
 {
@@ -24,7 +26,8 @@ public sealed partial class ModPlayRoad(Mod mod, string owner)
 
     public static bool IsPlayable(Mod mod) => PlayableTags.Any(mod.Tags.Contains);
 
-    public static string NormalizeModName(string? name) => string.Concat((name ?? "").Where(letter => !char.IsWhiteSpace(letter))).ToUpperInvariant();
+    public static string NormalizeModName(string? name) =>
+        string.Concat((name ?? "").Where(letter => !char.IsWhiteSpace(letter))).ToUpperInvariant();
 
     /// <summary>The map that carries the mod's id, or else the only one that has its name.</summary>
     public static WorkshopMapEntity? FindWorkshopSceneEntity(IEnumerable<WorkshopMapEntity> maps, long modId, string modName)

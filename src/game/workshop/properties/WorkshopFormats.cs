@@ -46,7 +46,8 @@ public static class WorkshopFormats
         int power = Math.Clamp((int)Math.Log(Math.Max(bytes, 1), Kilobyte), 1, Units.Length);
         int decimals = isAdaptive ? Math.Max(0, 2 - (int)Math.Log10(Math.Max(bytes, 1))) : 2;
         string unit = Units[power - 1];
-        return $"{(bytes / Math.Pow(Kilobyte, power)).ToString($"F{decimals}")} {LocalisedText.Lookup($"modio_unit_{unit.ToLowerInvariant()}") ?? unit}";
+        string amount = (bytes / Math.Pow(Kilobyte, power)).ToString($"F{decimals}");
+        return $"{amount} {LocalisedText.Lookup($"modio_unit_{unit.ToLowerInvariant()}") ?? unit}";
     }
 
     public static string Percent(float share) => $"{share * 100f:0}%";

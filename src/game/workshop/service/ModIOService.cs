@@ -8,7 +8,9 @@ using Tarnwick.Providers.GameServices;
 using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.Mods.UI;
 
-/// <summary>Starts the mod client once the player has consented, and signs the player in and out. The game's start does not wait for it.</summary>
+/// <summary>
+/// Starts the mod client once the player has consented, and signs the player in and out. The game's start does not wait for it.
+/// </summary>
 public sealed class ModIOService : ServiceComponent
 {
     private const string LogPrefix = "[MODIO] ";

@@ -12,7 +12,9 @@ public sealed class ModioAuthenticationPanelCallbacks : Component
 
     public void Construct(UIService uiService) => _uiService = uiService;
 
-    /// <summary>The panels go with this component, and the handlers are left on them: a sign-in that outlives the browser must still end.</summary>
+    /// <summary>
+    /// The panels go with this component, and the handlers are left on them: a sign-in that outlives the browser must still end.
+    /// </summary>
     protected override void WhenStarted()
     {
         foreach (ModSignInStep panel in (ModSignInStep[])[_authenticationPanel, _modioAuthenticationIEmailPanel])

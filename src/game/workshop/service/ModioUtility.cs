@@ -11,7 +11,8 @@ public static class ModioUtility
     /// <summary>Nothing when the logo cannot be fetched; the next call then tries again.</summary>
     public static async Task<Texture?> GetOrLoadTexture(Mod mod)
     {
-        if (!ModIdToLogoTextureDictionary.ContainsKey(mod.Id) && (await ModClient.Current.FetchPicture(mod, PictureSize.Small)).Value is { } logo)
+        if (!ModIdToLogoTextureDictionary.ContainsKey(mod.Id)
+            && (await ModClient.Current.FetchPicture(mod, PictureSize.Small)).Value is { } logo)
             ModIdToLogoTextureDictionary.TryAdd(mod.Id, logo);
 
         return ModIdToLogoTextureDictionary.GetValueOrDefault(mod.Id);

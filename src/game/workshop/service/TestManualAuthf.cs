@@ -7,7 +7,8 @@ public sealed class TestManualAuthf : UIButton
 {
     protected override void Press()
     {
-        OutsideServices.Current.GameServices.SignIn(status => Log.Info($"[GOOGLEPLAY_SERVICE] Signing into Google Play Games manualy: {status}"));
+        OutsideServices.Current.GameServices.SignIn(
+            status => Log.Info($"[GOOGLEPLAY_SERVICE] Signing into Google Play Games manualy: {status}"));
         base.Press();
     }
 }

@@ -23,7 +23,13 @@ public partial class BuildingPart
     }
 
     private List<BuildingPart> FindNeighbours() =>
-        [.. OwnColliders.SelectMany(Touching).Select(other => other.GetInParents<BuildingPart>()).OfType<BuildingPart>().Distinct().Except([this])];
+    [
+        .. OwnColliders.SelectMany(Touching)
+            .Select(other => other.GetInParents<BuildingPart>())
+            .OfType<BuildingPart>()
+            .Distinct()
+            .Except([this]),
+    ];
 
     private Collider[] Touching(Collider own)
     {
@@ -33,7 +39,10 @@ public partial class BuildingPart
         {
             BoxCollider box => Around(frame.PointToWorld(box.Center), box.Size / 2f * scale, frame.Rotation),
             SphereCollider ball => Overlap.Sphere(
-                frame.PointToWorld(ball.Center), ball.Radius * scale.LargestComponent + ContactCheckPadding, _otherDemolitionFindLayerMask, Triggers.Ignore),
+                frame.PointToWorld(ball.Center),
+                ball.Radius * scale.LargestComponent + ContactCheckPadding,
+                _otherDemolitionFindLayerMask,
+                Triggers.Ignore),
             CapsuleCollider capsule => Touching(capsule, scale),
             _ => Around(own.Bounds.Center, own.Bounds.Extents, Quaternion.Identity),
         };
@@ -64,5 +73,6 @@ public partial class BuildingPart
         .Select(hit => hit.Collider)
         .Except(OwnColliders);
 
-    private static BuildingPart? PieceOf(Collider collider) => collider.Transform.Root.Get<BuildingPart>() ?? collider.GetInParents<BuildingPart>();
+    private static BuildingPart? PieceOf(Collider collider) =>
+        collider.Transform.Root.Get<BuildingPart>() ?? collider.GetInParents<BuildingPart>();
 }

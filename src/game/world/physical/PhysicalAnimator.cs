@@ -25,7 +25,8 @@ public sealed class PhysicalAnimator : Component
     public void Push()
     {
         _rigidbody.AddForce(_direction.Forward * Chance.Range(_linearForceMin, _linearForceMax), _forceMode);
-        _rigidbody.AddLocalTorque(_angularForceMin + (_angularForceMax - _angularForceMin) * new Vector3(Chance.Value, Chance.Value, Chance.Value), _forceMode);
+        _rigidbody.AddLocalTorque(
+            _angularForceMin + (_angularForceMax - _angularForceMin) * new Vector3(Chance.Value, Chance.Value, Chance.Value), _forceMode);
         Pushed.Invoke();
     }
 

@@ -31,7 +31,10 @@ public sealed class Bollard : InteractableObject
     public void Reset()
     {
         _bollardMover?.Kill();
-        _bollardMover = new TweenSequence().AppendCall(MoveUp).AppendPause(_timeUp).AppendCall(MoveDown).AppendPause(_timeDown).Looped().Of(this);
+        _bollardMover = new TweenSequence()
+            .AppendCall(MoveUp).AppendPause(_timeUp)
+            .AppendCall(MoveDown).AppendPause(_timeDown)
+            .Looped().Of(this);
     }
 
     public void TurnOn() => Reset();

@@ -4,7 +4,9 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Sensors;
 using InteractableObject = Core.Systems.InteractableSystem.InteractableObject;
 
-/// <summary>Turns a sensor's reports of bodies into reports of entities: one when the first body comes, one when the last has left.</summary>
+/// <summary>
+/// Turns a sensor's reports of bodies into reports of entities: one when the first body comes, one when the last has left.
+/// </summary>
 public sealed class InteractableObjectsSensor : Component
 {
     [Authored] internal Sensor _sensor = null!;
@@ -54,7 +56,8 @@ public sealed class InteractableObjectsSensor : Component
 
     private void OnLost(Detection detection, Sensor sensor)
     {
-        if (detection.Object.IfAlive()?.Get<Body>() is not { } body || !_detectedInteractableObjects.Remove(body, out InteractableObject? entity))
+        if (detection.Object.IfAlive()?.Get<Body>() is not { } body
+            || !_detectedInteractableObjects.Remove(body, out InteractableObject? entity))
             return;
 
         if (TryLetGo(entity))

@@ -22,7 +22,8 @@ public sealed class RotatingMace : InteractableObject
         Transform arm = _rotationRoot.Transform;
         Tween.From(() => arm.LocalRotation, TurnTo, _fullRotateTime).Eased(Ease.Linear).Looped().OnPhysicsSteps().Of(_rotationRoot);
 
-        void TurnTo(Quaternion start, float share) => _rotationRoot.MoveRotation(arm.Parent!.Rotation * start * Quaternion.FromAngles(0f, 0f, 360f * share));
+        void TurnTo(Quaternion start, float share) =>
+            _rotationRoot.MoveRotation(arm.Parent!.Rotation * start * Quaternion.FromAngles(0f, 0f, 360f * share));
     }
 
     public void StopRotate() => Tween.KillAll(_rotationRoot);

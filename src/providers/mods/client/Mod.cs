@@ -1,6 +1,8 @@
 namespace Tarnwick.Providers.Mods;
 
-/// <summary>One mod: what the service last said about it, and how this player stands to it. The client has one object for each id.</summary>
+/// <summary>
+/// One mod: what the service last said about it, and how this player stands to it. The client has one object for each id.
+/// </summary>
 [Shared]
 public sealed class Mod
 {

@@ -3,7 +3,9 @@ namespace Tarnwick.Providers.Mods;
 // Subscriptions, and the mods that are installed.
 public sealed partial class ModClient
 {
-    /// <summary>Whether the player may switch an installed mod off. A game that ignores <see cref="Mod.IsEnabled"/> leaves this unset.</summary>
+    /// <summary>
+    /// Whether the player may switch an installed mod off. A game that ignores <see cref="Mod.IsEnabled"/> leaves this unset.
+    /// </summary>
     public bool OffersDisabling { get; set; }
 
     /// <summary>In the order of their ids.</summary>

@@ -146,7 +146,10 @@ public sealed partial class ModClient
             SetState(mod, ModFileState.Failed);
         }
 
-        Announce(mod, operation, error is null ? ModOperationPhase.Completed : error.IsSilent ? ModOperationPhase.Cancelled : ModOperationPhase.Failed);
+        ModOperationPhase phase = error is null ? ModOperationPhase.Completed
+            : error.IsSilent ? ModOperationPhase.Cancelled
+            : ModOperationPhase.Failed;
+        Announce(mod, operation, phase);
         return error;
     }
 

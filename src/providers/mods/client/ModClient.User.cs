@@ -15,7 +15,8 @@ public sealed partial class ModClient
 
     public IReadOnlySet<long> FollowedUsers => Storage.State.Player.FollowedUsers;
 
-    public IEnumerable<long> LikedMods => Storage.State.Player.Ratings.Where(vote => vote.Value == ModRating.Positive).Select(vote => vote.Key);
+    public IEnumerable<long> LikedMods =>
+        Storage.State.Player.Ratings.Where(vote => vote.Value == ModRating.Positive).Select(vote => vote.Key);
 
     /// <summary>For an <see cref="IModSignIn"/> to call, once it knows who is playing.</summary>
     public async Task<ModError?> SignIn(string name, bool acceptsTerms)

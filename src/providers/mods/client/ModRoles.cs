@@ -1,6 +1,8 @@
 namespace Tarnwick.Providers.Mods;
 
-/// <summary>The replaceable parts of the client. Of several offers for one role, the highest priority wins, and of equals the latest.</summary>
+/// <summary>
+/// The replaceable parts of the client. Of several offers for one role, the highest priority wins, and of equals the latest.
+/// </summary>
 public sealed class ModRoles
 {
     public const int PlatformPriority = 30;

@@ -25,7 +25,9 @@ internal static class ModJson
     {
         try
         {
-            return new FileInfo(path) is { Exists: true, Length: <= MostBytes } ? JsonSerializer.Deserialize<T>(File.ReadAllText(path), Options) : null;
+            return new FileInfo(path) is { Exists: true, Length: <= MostBytes }
+                ? JsonSerializer.Deserialize<T>(File.ReadAllText(path), Options)
+                : null;
         }
         catch (Exception error) when (error is JsonException || IsDiskTrouble(error))
         {

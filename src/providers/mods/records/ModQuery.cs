@@ -24,7 +24,8 @@ public sealed record ModQuery
 
     public ModPage<ModListing> Apply(IEnumerable<ModListing> mods)
     {
-        List<ModListing> found = [.. mods.Where(Matches).OrderByDescending(Rank).ThenByDescending(mod => mod.Published).ThenBy(mod => mod.Id)];
+        List<ModListing> found =
+            [.. mods.Where(Matches).OrderByDescending(Rank).ThenByDescending(mod => mod.Published).ThenBy(mod => mod.Id)];
         return new ModPage<ModListing>([.. found.Skip(Page * PageSize).Take(PageSize)], found.Count);
     }
 

@@ -7,5 +7,6 @@ public readonly record struct ModResult<T>(T? Value, ModError? Error) where T : 
 
     public static implicit operator ModResult<T>(ModError error) => new(null, error);
 
-    public ModResult<TOther> Select<TOther>(Func<T, TOther> convert) where TOther : class => new(Value is null ? null : convert(Value), Error);
+    public ModResult<TOther> Select<TOther>(Func<T, TOther> convert) where TOther : class =>
+        new(Value is null ? null : convert(Value), Error);
 }

@@ -15,7 +15,8 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
 
     public string Folder => Path.GetFullPath(folder ?? Path.Combine(Host.DataFolder, "Workshop"));
 
-    private ModSeeds Seeds => field ??= Assets.ByPath.Contains(ModSeeds.Path) ? Assets.ByPath.Load<ModSeeds>(ModSeeds.Path)! : new ModSeeds();
+    private ModSeeds Seeds =>
+        field ??= Assets.ByPath.Contains(ModSeeds.Path) ? Assets.ByPath.Load<ModSeeds>(ModSeeds.Path)! : new ModSeeds();
 
     public void Connect(ModSettings settings, string playerId)
     {
@@ -71,7 +72,8 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
     public Task<ModResult<PlayerRecord>> SetSubscribed(long modId, bool isSubscribed) =>
         Change(player => player.Subscriptions.SetHolds(modId, isSubscribed));
 
-    public Task<ModResult<PlayerRecord>> SetFollowed(long userId, bool isFollowed) => Change(player => player.FollowedUsers.SetHolds(userId, isFollowed));
+    public Task<ModResult<PlayerRecord>> SetFollowed(long userId, bool isFollowed) =>
+        Change(player => player.FollowedUsers.SetHolds(userId, isFollowed));
 
     public Task<ModResult<PlayerRecord>> Rate(long modId, ModRating rating) => Change(player => player.Ratings[modId] = rating);
 
@@ -86,7 +88,13 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
             return new ModError(fault);
 
         var now = time.GetUtcNow().UtcDateTime;
-        var listing = new ModListing(0, draft.Name.Trim(), creator) { Summary = draft.Summary, Tags = draft.Tags, Published = now, Updated = now };
+        var listing = new ModListing(0, draft.Name.Trim(), creator)
+        {
+            Summary = draft.Summary,
+            Tags = draft.Tags,
+            Published = now,
+            Updated = now,
+        };
         return _catalogue.Add(listing, draft);
     });
 
@@ -109,7 +117,9 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         Subscribers = players.Count(player => player.Subscriptions.Contains(mod.Id)),
         Likes = players.Count(player => player.Ratings.GetValueOrDefault(mod.Id) == ModRating.Positive),
         Dislikes = players.Count(player => player.Ratings.GetValueOrDefault(mod.Id) == ModRating.Negative),
-        Review = mod.Review == ModReview.Approved && players.Exists(player => player.Reports.ContainsKey(mod.Id)) ? ModReview.InReview : mod.Review,
+        Review = mod.Review == ModReview.Approved && players.Exists(player => player.Reports.ContainsKey(mod.Id))
+            ? ModReview.InReview
+            : mod.Review,
     };
 
     private bool IsOwn(ModListing mod) => mod.Creator.Id == _userId;
@@ -160,7 +170,8 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
     private ModResult<PlayerRecord> Member() =>
         _catalogue.ReadPlayer(_userId) is { Account: not null } player ? player : new ModError(ModErrorCode.SignedOut);
 
-    private Task<ModResult<PlayerRecord>> Change(Action<PlayerRecord> change) => Reply(() => Member().Select(player => Store(player, change)));
+    private Task<ModResult<PlayerRecord>> Change(Action<PlayerRecord> change) =>
+        Reply(() => Member().Select(player => Store(player, change)));
 
     private PlayerRecord Store(PlayerRecord player, Action<PlayerRecord> change)
     {

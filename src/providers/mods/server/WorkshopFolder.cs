@@ -25,7 +25,8 @@ internal sealed class WorkshopFolder(string root)
         return listing with { ArchiveBytes = archive.Length, InstalledBytes = BytesIn(folder) };
     }
 
-    public static long BytesIn(string folder) => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
+    public static long BytesIn(string folder) =>
+        new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
 
     public IEnumerable<ModListing> ReadMods() => UploadIds().Select(ReadMod).OfType<ModListing>();
 
@@ -42,7 +43,9 @@ internal sealed class WorkshopFolder(string root)
     public Stream? OpenArchive(long id) => File.Exists(FileOf(id, ArchiveFile)) ? File.OpenRead(FileOf(id, ArchiveFile)) : null;
 
     public List<PlayerRecord> ReadPlayers() =>
-        Directory.Exists(_players) ? [.. Directory.GetFiles(_players, "*.json").Select(ModJson.Read<PlayerRecord>).OfType<PlayerRecord>()] : [];
+        Directory.Exists(_players)
+            ? [.. Directory.GetFiles(_players, "*.json").Select(ModJson.Read<PlayerRecord>).OfType<PlayerRecord>()]
+            : [];
 
     public PlayerRecord ReadPlayer(long id) => ModJson.Read<PlayerRecord>(PlayerFile(id)) ?? new PlayerRecord();
 

@@ -52,14 +52,6 @@ public static partial class Ui
         return Scrolling(content, bar, new ScrollView());
     }
 
-    /// <summary>Scrolls a row sideways.</summary>
-    public static Node<ScrollView> ScrollRow(params IEnumerable<Node?> children)
-    {
-        var content = Row(children).Across(Align.Stretch).Span(Vector2.Zero, Vector2.UnitY).With(new FitToContent { FitsHeight = false });
-        var bar = Bar(isVertical: false).Span(Vector2.Zero, Vector2.UnitX, new Edges(0f, BarWidth / 2f, 0f, -1.5f * BarWidth));
-        return Scrolling(content, bar, new ScrollView { ScrollsHorizontally = true, ScrollsVertically = false }).Grow(0f);
-    }
-
     /// <summary>Pushes its neighbours apart.</summary>
     public static Node Spacer() => new Node("Spacer").Grow();
 

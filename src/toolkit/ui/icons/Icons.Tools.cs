@@ -14,7 +14,6 @@ public static partial class Icons
     public static readonly VectorIcon Axes = new("M10 14 10 3 M10 14 21 14 M10 14 3 21 M7 6 10 3 13 6 M18 11 21 14 18 17 M3 17 3 21 7 21");
     public static readonly VectorIcon Snap = new("M9 3 9 21 M15 3 15 21 M3 9 21 9 M3 15 21 15");
     public static readonly VectorIcon Magnet = new("M4 3 9 3 9 13 J12 13 3 180 0 V3 H20 V13 J12 13 8 0 180 Z M4 7.5 9 7.5 M15 7.5 20 7.5");
-    public static readonly VectorIcon Ruler = new("M2 16 16 2 22 8 8 22 Z M6 12 8 14 M9 9 12 12 M12.5 5.5 14.5 7.5");
     public static readonly VectorIcon Layers = new("M12 3 21.5 8 12 13 2.5 8 Z M2.5 12.5 12 17.5 21.5 12.5 M2.5 16.5 12 21.5 21.5 16.5");
     public static readonly VectorIcon Select = new("M3 8 3 3 8 3 M16 3 21 3 21 8 M21 16 21 21 16 21 M8 21 3 21 3 16 R8.5 8.5 7 7 1");
     public static readonly VectorIcon Brush = new(
@@ -26,9 +25,6 @@ public static partial class Icons
     public static readonly VectorIcon Palette = new(
         "A12 12 9.5 90 360 Q21.5 15.5 17 15.5 C11 15.5 16.5 21.5 12 21.5",
         "O7 12.5 1.5 O9 7.7 1.5 O14 7 1.5 O17.2 10.7 1.5");
-    public static readonly VectorIcon Dropper = new(
-        "M3 21 4 16.5 13 7.5 M3 21 7.5 20 16.5 11 M11.5 5.5 18.5 12.5",
-        "M13 7 17.5 2.5 Q23.5 0.5 21.5 6.5 L17 11");
     public static readonly VectorIcon Eraser = new("M8 20 2.5 14.5 14 3 21.5 10.5 12 20 M8 20 21 20 M8 9 15.5 16.5");
     public static readonly VectorIcon Broom = new("M21 3 13 11 M10.5 8.5 15.5 13.5 Q15 19 11 22 L2 13 Q5 9 10.5 8.5 M6 17 9 14.5");
     public static readonly VectorIcon Texture = new("R3 3 18 18 2", "M3 3 12 3 12 12 3 12 M12 12 21 12 21 21 12 21");
@@ -48,9 +44,6 @@ public static partial class Icons
     public static readonly VectorIcon Thruster = new("M9 3 15 3 15 7 18 13 6 13 9 7 Z M8 17 8 19 M12 17 12 22 M16 17 16 19");
     public static readonly VectorIcon Anchor = new("O12 5 2.5 M12 7.5 12 21 M8 11 16 11 A12 12.5 8.5 10 170");
     public static readonly VectorIcon Weight = new("O12 6 2.8 M7 9 17 9 20.5 21 3.5 21 Z");
-    public static readonly VectorIcon Snowflake = new(
-        "M12 2 12 22 M3.3 7 20.7 17 M3.3 17 20.7 7 M9 3.5 12 6 15 3.5 M9 20.5 12 18 15 20.5 M3 10.5 6.8 9 6.2 5 "
-        + "M21 13.5 17.2 15 17.8 19 M3 13.5 6.8 15 6.2 19 M21 10.5 17.2 9 17.8 5");
     public static readonly VectorIcon Flame = new("M11 2 C12 7 19 9 19 15 J12 15 7 0 180 Q5 11.5 7.5 9 Q8 12 10 12 Q8.5 6 11 2");
     public static readonly VectorIcon Bolt = new("M13.5 2 4 14 11 14 10.5 22 20 10 13 10 Z");
     public static readonly VectorIcon Drop = new("M12 2.5 Q19 10.5 19 14.5 J12 14.5 7 0 180 Q5 10.5 12 2.5");
@@ -73,10 +66,7 @@ public static partial class Icons
     public static readonly VectorIcon Map = new("M3 6 9 3.5 15 6 21 3.5 21 18 15 20.5 9 18 3 20.5 Z M9 3.5 9 18 M15 6 15 20.5");
     public static readonly VectorIcon Route = new(
         "O5.5 18.5 2.5 O18.5 5.5 2.5 M8 18.5 16 18.5 J16 15.25 3.25 90 -90 H8 J8 8.75 3.25 90 270 H16");
-    public static readonly VectorIcon Compass = new("O12 12 9.5", "M16.5 7.5 14 14 7.5 16.5 10 10");
     public static readonly VectorIcon Sun = new(
         "O12 12 4 M12 2 12 4 M12 20 12 22 M2 12 4 12 M20 12 22 12 M5 5 6.3 6.3 M17.7 17.7 19 19 M19 5 17.7 6.3 M6.3 17.7 5 19");
-    public static readonly VectorIcon Moon = new("A12 12 9 0 270 C8 9 15 16 21 12");
-    public static readonly VectorIcon Bulb = new("M9 17 9 14.5 J12 9 6.3 125 415 L15 14.5 15 17 Z M10 21 14 21");
     public static readonly VectorIcon Dice = new("R3 3 18 18 3", "O8 8 1.5 O16 8 1.5 O12 12 1.5 O8 16 1.5 O16 16 1.5");
 }

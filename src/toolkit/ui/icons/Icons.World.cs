@@ -35,11 +35,8 @@ public static partial class Icons
         "M5 10 5 7 Q7 4 9 7 Q11 3 13 6.5 Q15 3.5 16.7 7 Q19 5 20 8 V14 L17 18 17 21 8 21 8 18 3.5 13.5 Q3 10 6 10 H11 "
         + "Q12.5 13.5 8.5 14 M9 7 9 10 M13 6.5 13 9.5 M16.7 7 16.7 10");
     public static readonly VectorIcon Health = new("M9 3 15 3 15 9 21 9 21 15 15 15 15 21 9 21 9 15 3 15 3 9 9 9 Z");
-    public static readonly VectorIcon FirstAid = new("R2.5 7 19 13 2 M8.5 7 8.5 4 15.5 4 15.5 7 M12 10.5 12 16.5 M9 13.5 15 13.5");
     public static readonly VectorIcon Syringe = new(
         "M15 5 19 9 10 18 6 18 6 14 Z M6 18 2.5 21.5 M17 7 20 4 M18 2 22 6 M13.5 3.5 20.5 10.5 M10 10.5 12 12.5");
-    public static readonly VectorIcon Flask = new(
-        "M8.5 3 15.5 3 M10 3 10 9.5 4 19 Q3.5 21 6 21 H18 Q20.5 21 20 19 L14 9.5 14 3 M7 15 17 15");
     public static readonly VectorIcon Shield = new("M12 2.5 20 5.5 20 12 Q20 18.5 12 21.5 Q4 18.5 4 12 V5.5 Z");
     public static readonly VectorIcon Shirt = new("M8.5 3.5 Q12 8 15.5 3.5 L22 7 20 11.5 17.5 10.5 17.5 21 6.5 21 6.5 10.5 4 11.5 2 7 Z");
     public static readonly VectorIcon Trousers = new("M6 3 18 3 20 21 14.5 21 12 10.5 9.5 21 4 21 Z M6 6.5 18 6.5");
@@ -49,7 +46,6 @@ public static partial class Icons
     public static readonly VectorIcon Backpack = new(
         "M5 21 5 11 Q5 6 10 6 H14 Q19 6 19 11 V21 Z M9.5 6 9.5 3 14.5 3 14.5 6 M9 21 9 15 15 15 15 21 M9 11 15 11");
     public static readonly VectorIcon Sword = new("M8 13 17.5 3.5 21 3 20.5 6.5 11 16 M5.5 11.5 12.5 18.5 M8.5 15.5 3.5 20.5");
-    public static readonly VectorIcon Axe = new("M3.5 21 14 10 M11 7 15 3 Q17 7 21.5 7.5 Q21.5 14 15.5 14.5 Q15 9.5 11 7");
     public static readonly VectorIcon Pistol = new(
         "M3 6 21.5 6 21.5 10.5 10.5 10.5 8.5 19 3 19 5.5 10.5 3 10 Z M14.5 10.5 Q14.5 14.5 9.7 14.5");
     public static readonly VectorIcon Rifle = new(
@@ -84,7 +80,6 @@ public static partial class Icons
         + "M13 16.5 13 20.5 M18 16.5 18 20.5");
     public static readonly VectorIcon Plane = new(
         "M12 2 Q14 3 14 9 L22 14 22 16 14 14 13.5 18.5 16 21.5 12 20.5 8 21.5 10.5 18.5 10 14 2 16 2 14 10 9 Q10 3 12 2");
-    public static readonly VectorIcon Boat = new("M2.5 16 21.5 16 18 21 6 21 Z M11 16 11 2.5 19 12.5 11 12.5 M7.5 7.5 4.5 12.5");
     public static readonly VectorIcon Wheel = new("O12 12 9.5 O12 12 5 M12 7 12 12 16.3 14.5 M12 12 7.7 14.5");
     public static readonly VectorIcon Steering = new("O12 12 9.5 O12 12.5 2.3 M2.7 10.5 9.7 12 M21.3 10.5 14.3 12 M12 15 12 21.5");
     public static readonly VectorIcon Seat = new("M5 3 8.5 3 11 14 19 14 Q21.5 16 19 18 H8 Z M9 21.5 18 21.5");
@@ -96,7 +91,6 @@ public static partial class Icons
     public static readonly VectorIcon Fuel = new(
         "M4 21 4 3 14 3 14 21 M2.5 21 15.5 21 M4 10 14 10 M14 13 17 13 17 17 J19 17 2 180 0 V9 L18 6");
     public static readonly VectorIcon Brake = new("O12 12 6.5 A12 12 10.3 140 220 A12 12 10.3 -40 40 M12 9 12 12.3 M12 15.2");
-    public static readonly VectorIcon Headlight = new("M12.5 6 C25 6 25 18 12.5 18 Z M2.5 7 8.5 7 M2.5 12 8.5 12 M2.5 17 8.5 17");
     public static readonly VectorIcon Horn = new(
         "M3 10 7 10 Q13 10 16 5 V19 Q13 14 7 14 H3 Z M20 12 22.5 12 M19.5 8 21.5 6.5 M19.5 16 21.5 17.5");
     public static readonly VectorIcon Siren = new("M7 17 7 13 J12 13 5 180 360 V17 R4 17 16 4 1 M12 2 12 4 M4 5.5 5.5 7 M20 5.5 18.5 7");
@@ -117,7 +111,4 @@ public static partial class Icons
     public static readonly VectorIcon Ball = new(
         "O12 12 9.5 M12 2.5 12 8 M3 9.5 8 11 M21 9.5 16 11 M6.5 19.5 9.5 15.5 M17.5 19.5 14.5 15.5",
         "M12 7 17 10.7 15 16.3 9 16.3 7 10.7");
-    public static readonly VectorIcon Food = new(
-        "M12 7.5 C3 3 1 15 8 21 Q10 21.5 12 20.5 Q14 21.5 16 21 C23 15 21 3 12 7.5 Q12 3.5 15 2.5");
-    public static readonly VectorIcon Battery = new("R2 7 17 10 2 M22 10.5 22 13.5 M6 10.5 6 13.5 M10 10.5 10 13.5");
 }

@@ -8,7 +8,8 @@ public sealed class GameStateMachine(params IExitableState[] states)
 
     public void Enter<TState>() where TState : class, IState => ChangeState<TState>().Enter();
 
-    public void Enter<TState, TPayload>(TPayload payload) where TState : class, IPayloadedState<TPayload> => ChangeState<TState>().Enter(payload);
+    public void Enter<TState, TPayload>(TPayload payload) where TState : class, IPayloadedState<TPayload> =>
+        ChangeState<TState>().Enter(payload);
 
     private TState ChangeState<TState>() where TState : class, IExitableState
     {

@@ -12,7 +12,5 @@ public sealed class ShakeCameraAfterExplode : ExplodeReactor
     public override string Name => "SHAKE CAMERA";
 
     public override void ReactOnExplode(ExplosionData explosionData) =>
-        _impulseSource.Shake(new Vector3(EitherEnd(0), EitherEnd(1), EitherEnd(2)));
-
-    private float EitherEnd(int axis) => Chance.Value < 0.5f ? _randomVelocityMin[axis] : _randomVelocityMax[axis];
+        _impulseSource.Shake(Chance.CornerOf(_randomVelocityMin, _randomVelocityMax));
 }

@@ -18,6 +18,7 @@ public sealed class HelicopterCircleAttack : HelicopterForwardAttack
         Vector3 centre = target.PositionToAimAt(predicts: true) + Vector3.Up * _attackCircleHeight.Value;
         float step = CircleUtility.SetClockwise(DegreesAhead, _attackCircleIsClockwise.Value);
         _pathFollower.Value.SetPathWithPoint(
-            CircleUtility.MakeNextCirclePointWithAngleOffset(centre, _attackCircleRadius.Value, step, _helicopter.Value.Transform.Position));
+            CircleUtility.MakeNextCirclePointWithAngleOffset(
+                centre, _attackCircleRadius.Value, step, _helicopter.Value.Transform.Position));
     }
 }

@@ -28,7 +28,8 @@ public sealed class HelicopterControlAttack : GraphAction
         if (_targetFrame.Value is not { IsValid: true } frame)
             return;
 
-        float yaw = VectorUtility.MakeYawAngleAbs(helicopter.Transform.Forward, frame.Target.PositionToAimAt() - helicopter.Transform.Position);
+        float yaw = VectorUtility.MakeYawAngleAbs(
+            helicopter.Transform.Forward, frame.Target.PositionToAimAt() - helicopter.Transform.Position);
         if (!_angleYawMaxIsEnabled.Value || yaw <= _angleYawMax.Value)
             helicopter.ControlShotAll(true);
     }

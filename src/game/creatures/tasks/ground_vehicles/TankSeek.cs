@@ -45,7 +45,8 @@ public sealed class TankSeek : GraphAction
         if (Chance.Value <= _travelProbability.Value || _travelForceDestinationTransform.Value.IsAlive())
             Travel();
         else
-            (_actionType, _waitEndedTime) = (TankSeekActionType.Wait, Clock.Time + Chance.Range(_waitMinDuration.Value, _waitMaxDuration.Value));
+            (_actionType, _waitEndedTime) =
+                (TankSeekActionType.Wait, Clock.Time + Chance.Range(_waitMinDuration.Value, _waitMaxDuration.Value));
     }
 
     private void Travel()

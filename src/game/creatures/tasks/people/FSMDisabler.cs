@@ -3,7 +3,9 @@ namespace CodeBase.Gameplay.Entities.Beings.AI;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Stops the behaviour of every person from a few seconds after it starts until the game is closed, whatever becomes of it.</summary>
+/// <summary>
+/// Stops the behaviour of every person from a few seconds after it starts until the game is closed, whatever becomes of it.
+/// </summary>
 public sealed class FSMDisabler : Component
 {
     private const float DelaySeconds = 5f;

@@ -27,7 +27,8 @@ public sealed class Wandering : RoutineAction
         while (true)
         {
             _hasArrived = false;
-            Vector3 way = VectorUtility.MapXYToXZ3(Chance.InUnitCircle) * Chance.Range(_travelMinPathLength.Value, _travelMaxPathLength.Value);
+            Vector3 way = VectorUtility.MapXYToXZ3(Chance.InUnitCircle)
+                * Chance.Range(_travelMinPathLength.Value, _travelMaxPathLength.Value);
             follower.SeekPathTo(follower.BodyTransform.Position + way);
             while (!_hasArrived)
                 yield return Wait.NextFrame;

@@ -15,7 +15,8 @@ public sealed class CustomModPropertyFollowToggle : ModProperty
     /// <summary>What has been asked for and not yet answered.</summary>
     private (ModUser Creator, bool Follows)? _asked;
 
-    private bool IsFollowing => _asked is { } asked && asked.Creator == Mod.Creator ? asked.Follows : Client.FollowedUsers.Contains(Mod.Creator.Id);
+    private bool IsFollowing =>
+        _asked is { } asked && asked.Creator == Mod.Creator ? asked.Follows : Client.FollowedUsers.Contains(Mod.Creator.Id);
 
     protected override void Refresh()
     {

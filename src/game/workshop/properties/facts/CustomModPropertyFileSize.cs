@@ -10,5 +10,6 @@ public sealed class CustomModPropertyFileSize : IModProperty
     [Authored] internal SizeStyle _format = SizeStyle.WithUnit;
     [Authored] internal string _customFormat = "";
 
-    public void Show(Mod? mod) => _text?.Text = mod is null ? "NULL" : WorkshopFormats.Size(mod.Listing.InstalledBytes, _format, _customFormat);
+    public void Show(Mod? mod) =>
+        _text?.Text = mod is null ? "NULL" : WorkshopFormats.Size(mod.Listing.InstalledBytes, _format, _customFormat);
 }

@@ -47,7 +47,8 @@ public sealed class CustomModPropertyFileOperations : ModProperty
     private string TextKey => Current switch
     {
         Operation.InstalledByOtherUser => "modio_modstate_installed",
-        Operation.FileOperationFailed => Mod.File.Error?.Code == ModErrorCode.NoSpace ? "modio_error_storage_header" : "modio_modstate_error",
+        Operation.FileOperationFailed =>
+            Mod.File.Error?.Code == ModErrorCode.NoSpace ? "modio_error_storage_header" : "modio_modstate_error",
         var operation => $"modio_modstate_{operation.ToString().ToLowerInvariant()}",
     };
 

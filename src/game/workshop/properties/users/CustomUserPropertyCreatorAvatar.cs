@@ -19,7 +19,8 @@ public sealed class CustomUserPropertyCreatorAvatar : IUserProperty
         ModClient client = ModClient.Current;
         _currentUser = user is { Id: >= 1 } ? user : null;
         Display(_currentUser is null ? null : Avatars.Of(_currentUser));
-        if (_currentUser is not null && user == client.User && client.Roles.Find<IModSignIn>() is IAvatarSource source && source.Portal == client.Portal)
+        if (_currentUser is not null && user == client.User
+            && client.Roles.Find<IModSignIn>() is IAvatarSource source && source.Portal == client.Portal)
             FetchFrom(source, _currentUser).Unawaited();
     }
 

@@ -27,7 +27,9 @@ public abstract class ModSignInStep : ModPanel
 
         var deadline = Clock.RealTime + ModClient.Patience;
         await Wait.Until(() => client.IsStarted || Clock.RealTime >= deadline);
-        var error = client.Roles.Find<IModSignIn>() is { } way ? await way.SignIn(acceptsTerms: true) : new ModError(ModErrorCode.NotStarted);
+        var error = client.Roles.Find<IModSignIn>() is { } way
+            ? await way.SignIn(acceptsTerms: true)
+            : new ModError(ModErrorCode.NotStarted);
 
         // A frame for the loading screen to finish opening, or it would come up after it was sent away.
         await Wait.NextFrame;

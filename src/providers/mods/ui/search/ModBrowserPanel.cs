@@ -2,7 +2,9 @@ namespace Tarnwick.Providers.Mods.UI;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>What surrounds the browser's cards: the search field, the banner, the heading, and the notices of an empty or failed search.</summary>
+/// <summary>
+/// What surrounds the browser's cards: the search field, the banner, the heading, and the notices of an empty or failed search.
+/// </summary>
 public sealed class ModBrowserPanel : Component
 {
     [Authored] internal ModSearch _search = null!;
@@ -17,8 +19,6 @@ public sealed class ModBrowserPanel : Component
     [Authored] internal SceneObject _failed = null!;
     [Authored] internal Label _failure = null!;
     [Authored] internal Dictionary<ModShelf, ShelfTexts> _shelves = [];
-
-    public TextField SearchField => _searchField;
 
     protected override void WhenEnabled()
     {
