@@ -31,8 +31,6 @@ public sealed class VirtualCamera : Component
     /// <summary>What the camera stays with, whatever its parent is.</summary>
     public Transform? Follow { get; set; }
 
-    public Transform? LookAt { get; set; }
-
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60f;
 
