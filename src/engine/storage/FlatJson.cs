@@ -42,8 +42,10 @@ public static class FlatJson
         if (IsPlain(type))
             return JsonSerializer.SerializeToNode(value ?? "", type, Compact)!;
         if (ItemTypeOf(type) is { } itemType)
+        {
             IEnumerable items = value as IEnumerable ?? Array.Empty<object>();
-        return new JsonArray([.. items.Cast<object?>().Select(item => ToNode(item, itemType))]);
+            return new JsonArray([.. items.Cast<object?>().Select(item => ToNode(item, itemType))]);
+        }
 
         value ??= Activator.CreateInstance(type)!;
         return new JsonObject(FieldsOf(type).Select(

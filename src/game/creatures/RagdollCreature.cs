@@ -75,7 +75,7 @@ public abstract class RagdollCreature : Being
         // The fall is what takes the root's capsule out of the world.
         RagdollAnimator.Fall();
         RagdollAnimator.GoLifeless(DeadJointSpring);
-        SetUpBones(Layers.Ragdoll, isKinematic: false);
+        RagdollAnimator.SetUpBones(Layers.Ragdoll, isKinematic: false);
         RagdollAnimator.Bodies.ForEach(static body => body.SolverIterations = body.SolverVelocityIterations = 1);
         AnimationPlayer.Stop();
         AnimationPlayer.IsEnabled = _animator.IsEnabled = false;
@@ -169,18 +169,7 @@ public abstract class RagdollCreature : Being
 
         bool isStanding = !IsRagdollFalling;
         RagdollAnimator.IsEnabled = !isStanding;
-        SetUpBones(isStanding ? _optimizedRagdollLayer : _regularRagdollLayer, isKinematic: isStanding);
+        RagdollAnimator.SetUpBones(isStanding ? _optimizedRagdollLayer : _regularRagdollLayer, isKinematic: isStanding);
         _currentRagdollOptimizeState = isStanding ? RagdollOptimizeState.Optimized : RagdollOptimizeState.Active;
-    }
-
-    /// <summary>Limbs that are off are no longer the body's to move.</summary>
-    private void SetUpBones(int layer, bool isKinematic)
-    {
-        foreach (RagdollBone bone in RagdollAnimator.Bones.Where(static bone => !bone.IsSevered))
-        {
-            (bone.Body.IsKinematic, bone.Body.DetectsCollisions, bone.SceneObject.Layer) = (isKinematic, true, layer);
-            foreach (Collider collider in bone.Colliders)
-                (collider.IsEnabled, collider.SceneObject.Layer) = (true, layer);
-        }
     }
 }

@@ -139,6 +139,17 @@ public sealed partial class RagdollRig : Component
             bone.Body.IsKinematic = isKinematic && !bone.IsSevered;
     }
 
+    /// <summary>Makes the bones solid on a layer. Limbs that are off are no longer the body's to move, and stay as they are.</summary>
+    public void SetUpBones(int layer, bool isKinematic)
+    {
+        foreach (RagdollBone bone in Bones.Where(static bone => !bone.IsSevered))
+        {
+            (bone.Body.IsKinematic, bone.Body.DetectsCollisions, bone.SceneObject.Layer) = (isKinematic, true, layer);
+            foreach (Collider collider in bone.Colliders)
+                (collider.IsEnabled, collider.SceneObject.Layer) = (true, layer);
+        }
+    }
+
     /// <summary>Sends the kinematic bones after the animated ones. Call it each step for a standing body whose rig is disabled.</summary>
     public void FollowAnimation()
     {

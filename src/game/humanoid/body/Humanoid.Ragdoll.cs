@@ -83,7 +83,7 @@ public partial class Humanoid
             return;
 
         RagdollAnimator.IsEnabled = false;
-        SetUpBones(_optimizedRagdollLayer, isKinematic: true);
+        RagdollAnimator.SetUpBones(_optimizedRagdollLayer, isKinematic: true);
     }
 
     public void ActivateHardOptimisationWithDelay() => StartRoutine(OptimiseAfterOneStep());
@@ -93,7 +93,7 @@ public partial class Humanoid
         if (!_useHardOptimization || _ragdollDead)
             return;
 
-        SetUpBones(_regularRagdollLayer, isKinematic: false);
+        RagdollAnimator.SetUpBones(_regularRagdollLayer, isKinematic: false);
         RagdollAnimator.IsEnabled = true;
     }
 
@@ -109,7 +109,7 @@ public partial class Humanoid
         StopSettling();
         SetHeadVisible(true);
         RagdollAnimator.GoLifeless(DeadJointSpring);
-        SetUpBones(Layers.Ragdoll, isKinematic: false);
+        RagdollAnimator.SetUpBones(Layers.Ragdoll, isKinematic: false);
         RagdollAnimator.Bodies.ForEach(body => body.SolverIterations = body.SolverVelocityIterations = 1);
 
         _interactableTrigger.SetActive(false);
@@ -168,17 +168,6 @@ public partial class Humanoid
     {
         yield return Wait.PhysicsStep;
         ActivateHardOptimisation();
-    }
-
-    /// <summary>Limbs that are off are no longer the body's to move.</summary>
-    private void SetUpBones(int layer, bool isKinematic)
-    {
-        foreach (RagdollBone bone in RagdollAnimator.Bones.Where(bone => !bone.IsSevered))
-        {
-            (bone.Body.IsKinematic, bone.Body.DetectsCollisions, bone.SceneObject.Layer) = (isKinematic, true, layer);
-            foreach (Collider collider in bone.Colliders)
-                (collider.IsEnabled, collider.SceneObject.Layer) = (true, layer);
-        }
     }
 
     private void SetRootSolid(bool isSolid)

@@ -37,7 +37,7 @@ public sealed class UIMapEditorEntitiesGrid : UIPanel
     {
         base.Show();
         if (_entitiesGrid.CurrentSelectedResource.Card is null)
-            LoadFirstCategory().Unawaited();
+            _entitiesGrid.LoadAndSelectFirst(_selectCategoryButtons.GetAt(0).Value, _loadingPanel).Unawaited();
     }
 
     public override void Hide()
@@ -69,19 +69,6 @@ public sealed class UIMapEditorEntitiesGrid : UIPanel
         Array.ForEach(SpawnerPanels, panel => panel.EntitiesGrid.ItemClicked += (_, item) => Take(item));
         foreach (UIHighlightedButton button in _selectCategoryButtons.Keys)
             button.ButtonClicked += _ => OnCategoryButtonClicked(button);
-    }
-
-    private async Task LoadFirstCategory()
-    {
-        _loadingPanel.Show();
-        try
-        {
-            await _entitiesGrid.ShowEntitiesByTag(_selectCategoryButtons.GetAt(0).Value, selectFirstEntity: true);
-        }
-        finally
-        {
-            _loadingPanel.IfAlive()?.Hide();
-        }
     }
 
     private void OnCategoryButtonClicked(UIHighlightedButton button)

@@ -63,6 +63,20 @@ public sealed partial class UIEntitiesGrid : Component
         await UpdateDynamicEntities(resourceTag);
     }
 
+    /// <summary>Shows a category and selects the first card, with the loading panel up meanwhile.</summary>
+    public async Task LoadAndSelectFirst(ResourceTag resourceTag, UIPanel loadingPanel)
+    {
+        loadingPanel.Show();
+        try
+        {
+            await ShowEntitiesByTag(resourceTag, selectFirstEntity: true);
+        }
+        finally
+        {
+            loadingPanel.IfAlive()?.Hide();
+        }
+    }
+
     public void UpdateButtonsStateByResourceStates()
     {
         foreach (UIEntityItemButton card in _resourceEntityButtons.Keys.OfType<UIEntityItemButton>())

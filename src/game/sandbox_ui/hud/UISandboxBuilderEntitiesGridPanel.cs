@@ -27,7 +27,7 @@ public sealed class UISandboxBuilderEntitiesGridPanel : UIPanel
             button.ButtonClicked += OnCategoryButtonClicked;
 
         if (_entitiesGrid.CurrentSelectedResource.Resource is null && _selectCategoryButtons.Count > 0)
-            SelectFirstPart().Unawaited();
+            _entitiesGrid.LoadAndSelectFirst(_selectCategoryButtons.GetAt(0).Value, _loadingPanel).Unawaited();
     }
 
     public override void Hide()
@@ -52,19 +52,6 @@ public sealed class UISandboxBuilderEntitiesGridPanel : UIPanel
 
         _entitiesGrid.SceneObject.SetActive(true);
         await _entitiesGrid.ShowEntitiesByTag(_selectCategoryButtons[button], selectFirstEntity: false);
-    }
-
-    private async Task SelectFirstPart()
-    {
-        _loadingPanel.Show();
-        try
-        {
-            await _entitiesGrid.ShowEntitiesByTag(_selectCategoryButtons.GetAt(0).Value, selectFirstEntity: true);
-        }
-        finally
-        {
-            _loadingPanel.IfAlive()?.Hide();
-        }
     }
 
     private void Release()

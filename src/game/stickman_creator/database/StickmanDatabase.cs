@@ -74,8 +74,10 @@ public static partial class StickmanDatabase
     public static async Task<CreateResult> CreateNew(CreateNewArgs args)
     {
         if (!TryGet(args.Guid, out Humanoid? template))
+        {
             Guid id = args.Guid == Guid.Empty ? Guid.NewGuid() : args.Guid;
-        template = (await Register(RegisterArgs.Make(id, args.Name, args.FaceTexture))).Stickman;
+            template = (await Register(RegisterArgs.Make(id, args.Name, args.FaceTexture))).Stickman;
+        }
 
         return await Create(CreateArgs.Make(template));
     }
