@@ -123,7 +123,7 @@ public sealed class StickmanEditing
         Publish(game, "Dozy again");
         Assert.Equal(entry, File.ReadAllText(Path.Combine(folder, "Entry.json")));
         Assert.False(Directory.Exists(StickmanDatabase.TempDirectoryPath));
-        Assert.Equal(2, game.Finish(ModClient.Current.Search(new ModQuery { Text = "Dozy", Tags = [ModTags.Stickman] })).Value!.Total);
+        Assert.Equal(2, game.Finish(ModClient.Current.Search(new ModQuery { Creators = [ModClient.Current.User!.Id] })).Value!.Total);
 
         game.Click("More");
         game.Click("Delete");

@@ -41,7 +41,9 @@ public sealed class PlayRoadScenarios
 
         Assert.False(UIEntitiesGrid.IsOffered(SeedMonsters.EmberFiend));
         GetAndPlay(game, "Ember Fiend", SceneTag.Sandbox);
-        Assert.Single(Scene.FindAll<Humanoid>(), person => person.ResourceID == SeedMonsters.EmberFiend.ID);
+        Humanoid fiend = Assert.Single(Scene.FindAll<Humanoid>(), person => person.ResourceID == SeedMonsters.EmberFiend.ID);
+        game.RunUntil(() => Scene.FindAll<Humanoid>().Exists(
+            victim => victim != fiend && Vector3.Distance(PlayedGame.PositionOf(victim), PlayedGame.PositionOf(fiend)) < 2f));
         game.EnterSandboxMode();
         game.Press(Key.C);
         game.Click("Monsters");

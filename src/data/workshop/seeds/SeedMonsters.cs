@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Workshop;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Clothes;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.People;
@@ -71,6 +72,7 @@ public static class SeedMonsters
                 ModIdTestSpace = $"{modId}",
                 HP = health,
                 TargetTags = AimTargetTag.Monster,
+                AIBehaviour = PeopleBehaviours.Berserk,
             },
             () => PersonTemplate.Build(new PersonOptions(figure()) { Name = name, VoicePitch = 0.6f, Health = health }),
             new Portrait { Angles = new Vector3(8f, 200f, 0f) });
