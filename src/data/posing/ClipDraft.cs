@@ -26,16 +26,6 @@ public sealed record ClipDraft(string Name, float Seconds, Func<float, KeyPose> 
 
     public ClipDraft Event(string name, float time) => this with { Events = [.. Events, new ClipEvent(name, time / Seconds)] };
 
-    public ClipDraft Mirrored(string name) =>
-        this with
-        {
-            Name = name,
-            PoseAt = progress => PoseAt(progress)
-            .Mirrored,
-            Velocity = Velocity with { X = -Velocity.X },
-            TurnRate = -TurnRate
-        };
-
     public MotionClip Bake()
     {
         var steps = Math.Clamp((int)MathF.Ceiling(Seconds * FramesPerSecond), 1, MostFrames);

@@ -22,29 +22,6 @@ public sealed class KeyPose
     /// </summary>
     internal Vector3[] Channels { get; }
 
-    /// <summary>The same pose with left and right exchanged.</summary>
-    public KeyPose Mirrored
-    {
-        get
-        {
-            var mirrored = new Vector3[Channels.Length];
-            var (flipX, flipTurns) = (new Vector3(-1, 1, 1), new Vector3(1, -1, -1));
-            for (var bone = 0; bone < Skeleton.Bones.Count; bone++)
-            {
-                var twin = Skeleton.IndexOf(Skeleton.Twin(Skeleton.Bones[bone].Name));
-                (mirrored[2 * twin], mirrored[2 * twin + 1]) = (Angles(bone) * flipTurns, Offset(bone) * flipX);
-            }
-
-            for (var limb = 0; limb < Skeleton.Limbs.Count; limb++)
-            {
-                var twin = LimbChannel(Skeleton.LimbIndexOf(Skeleton.Twin(Skeleton.Bones[Skeleton.Limbs[limb].End].Name)));
-                (mirrored[twin], mirrored[twin + 1]) = (Target(limb) * flipX, Channels[LimbChannel(limb) + 1] * flipTurns);
-            }
-
-            return new KeyPose(Skeleton, mirrored);
-        }
-    }
-
     public KeyPose Turn(string bone, float pitch, float yaw = 0, float roll = 0) => With(2 * Skeleton.IndexOf(bone), new(pitch, yaw, roll));
 
     /// <summary>Turns a bone further from where the pose has it.</summary>

@@ -39,11 +39,6 @@ public static class PhysicsWorld
     /// <summary>Advances the world and delivers its contacts. The step hooks of components do not run.</summary>
     public static void Step(float seconds) => Simulation.Step(seconds);
 
-    /// <summary>Applies the moves made to transforms now. Steps and queries do so by themselves.</summary>
-    public static void CatchUp() => Simulation.Flush();
-
-    public static bool LayersMeet(int a, int b) => PairRules.LayersMeet(a, b);
-
     public static void SetLayersMeet(int a, int b, bool meet) => PairRules.SetLayersMeet(a, b, meet);
 
     /// <summary>Lets two colliders pass through each other, until that is taken back or one of them is destroyed.</summary>

@@ -51,11 +51,6 @@ public static class Nodes
     /// <summary>Holds once it has been enabled for that long: a time limit for a state.</summary>
     public static GraphCondition After(float seconds) => new Timer(seconds);
 
-    public static GraphCondition Within(Variable<Vector3> a, Variable<Vector3> b, float distance) =>
-        Is(() => Vector3.Distance(a.Value, b.Value) <= distance);
-
-    public static GraphCondition Above(Variable<Vector3> position, float height) => Is(() => position.Value.Y >= height);
-
     private sealed class Asking(Func<bool> question) : GraphCondition
     {
         protected override bool Check() => question();

@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios.Locations;
 
 using Tarnwick.Data.Effects;
+using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Physics;
@@ -43,7 +44,7 @@ public sealed class SceneryScenarios
         targets.AddCollidersTo(range);
         new SceneObject("Camera").Add<Camera>().Transform.Pose = Looking(V(1.5f, 1.9f, -5), V(0.3f, 1.3f, 0));
 
-        EffectPool.PlayParticles(ParticleEffects.Fireball, V(-8, 2, 13), Vector3.UnitY);
+        EffectPool.PlayParticles(BlastEffects.Fiery, V(-8, 2, 13), Vector3.UnitY);
         ParticleEffects.Fire.Instantiate(V(4.8f, 0.3f, 1), Quaternion.Identity).Play();
         for (int volley = 0; volley < 4; volley++)
         {

@@ -54,7 +54,8 @@ internal sealed class MapPlan(string name, MaterialEntity floor, SkyboxMaterialE
     public SceneObject BuildModel()
     {
         var root = new SceneObject(name);
-        Shapes.Sheet(PicturedFloorWidth, PicturedFloorWidth).Paint(Color.White, MapMaterials.Of(floor)).AddAsChild(root, "Floor").CastsShadows = false;
+        Shapes.Sheet(PicturedFloorWidth, PicturedFloorWidth).Paint(Color.White, MapMaterials.Of(floor))
+            .AddAsChild(root, "Floor").CastsShadows = false;
         foreach ((_, PrimitiveParams measures, MaterialEntity paint, Pose pose) in _primitives)
             PrimitivesCreationHelper.CreatePrimitive(measures, MapMaterials.Of(paint), pose).Transform.SetParent(root.Transform);
 

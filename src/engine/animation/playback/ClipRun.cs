@@ -11,6 +11,4 @@ public readonly struct ClipRun
 
     /// <summary>True until the clip is replaced or stopped, also while it holds its last pose.</summary>
     public bool IsPlaying => _layer is not null && _layer.Current == _playback && _playback!.Serial == _serial;
-
-    public float Progress => IsPlaying ? _playback!.Progress : 0f;
 }

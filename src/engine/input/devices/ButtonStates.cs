@@ -9,8 +9,6 @@ internal sealed class ButtonStates(int count)
 
     public bool AnyHeld => _held.AsSpan().Contains(true);
 
-    public bool AnyWentDown => _wentDown.AsSpan().Contains(true);
-
     public bool IsHeld(int button) => _held[button];
 
     public bool WentDown(int button) => _wentDown[button];

@@ -22,8 +22,6 @@ public static class Keyboard
 
     public static IReadOnlyList<KeyStroke> Strokes => StrokeList;
 
-    public static bool AnyWentDown => Passed.AnyWentDown;
-
     private static bool ShiftIsDown => Physical.IsHeld((int)Key.LeftShift) || Physical.IsHeld((int)Key.RightShift);
 
     private static bool ControlIsDown => Physical.IsHeld((int)Key.LeftCtrl) || Physical.IsHeld((int)Key.RightCtrl);

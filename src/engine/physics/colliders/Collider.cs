@@ -63,13 +63,6 @@ public abstract partial class Collider : Component
         return nearest == local ? point : pose.Position + pose.Rotation * nearest;
     }
 
-    /// <summary>Casts a ray at this collider alone.</summary>
-    public bool CastRay(Ray ray, out RayHit hit, float distance = float.PositiveInfinity)
-    {
-        var filter = new QueryFilter(LayerMask.All, Triggers.Include, Only: this);
-        return Cast.First(Search.Ray(ray.Origin, ray.Direction, distance, filter, Search.Wanted.Nearest), out hit);
-    }
-
     internal static Collider Of(IDynamicTreeProxy shape) => shape is ConvexShape convex ? convex.Owner : ((FacetShape)shape).Owner;
 
     /// <summary>The volume in metres, for an object of the given scale.</summary>

@@ -9,7 +9,7 @@ using Jitter2.Collision;
 /// <param name="Only">When set, nothing but this collider counts.</param>
 /// <param name="Rider">When set, this body and those it ignores do not count.</param>
 internal readonly record struct QueryFilter(
-    LayerMask Mask, Triggers Triggers, Collider? Mover = null, Collider? Only = null, Body? Rider = null)
+    LayerMask Mask, Triggers Triggers, Collider? Mover = null, Body? Rider = null)
 {
     /// <summary>A query without a mask searches every layer but the one that hides from rays.</summary>
     public static QueryFilter Of(LayerMask? mask, Triggers triggers) => new(mask ?? PhysicsWorld.DefaultMask, triggers);
@@ -21,7 +21,6 @@ internal readonly record struct QueryFilter(
         var collider = Collider.Of(shape);
         return Mask.Contains(collider.SceneObject.Layer)
             && (Triggers == Triggers.Include || !collider.IsTrigger)
-            && (Only is null || Only == collider)
             && (Rider is null || (collider.Carrier != Rider && !PairRules.IsIgnored(Rider, collider.Carrier)))
             && (Mover is null || PairRules.MayMeet(Mover, collider));
     }

@@ -8,12 +8,5 @@ public abstract class Graphic : UiComponent
     /// <summary>Whether the pointer stops here. A fully transparent graphic can, which makes an invisible touch area.</summary>
     public bool BlocksPointer { get; set; }
 
-    /// <summary>The alpha of <see cref="Color"/>, for fades.</summary>
-    public float Opacity
-    {
-        get => Color.A;
-        set => Color = Color with { A = value };
-    }
-
     internal abstract void Paint(UiPainter painter);
 }
