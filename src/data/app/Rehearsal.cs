@@ -2,9 +2,11 @@ namespace Tarnwick.Data.App;
 
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using CodeBase.UI.Windows;
+using Tarnwick.Data.Crafts;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Engine.Audio;
@@ -13,11 +15,13 @@ using Tarnwick.Engine.Rendering;
 
 /// <summary>
 /// Behind the first location's loading window, does what would otherwise stall a frame of play: builds the templates, compiles the
-/// code that copies them and the shaders that draw them, and has the sounds made.
+/// code that copies them and the shaders that draw them. The sounds it has made from the very start.
 /// </summary>
 internal sealed class Rehearsal : Component
 {
     private const BindingFlags AnyStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+
+    protected override void WhenStarted() => StartMakingSounds();
 
     protected override void EachFrame()
     {
@@ -32,13 +36,28 @@ internal sealed class Rehearsal : Component
     private static IEnumerator<Wait> RehearseOnceCovered()
     {
         yield return Wait.NextFrame;
-        StartMakingSounds();
-        foreach (AssetCatalogue catalogue in (AssetCatalogue[])[Assets.ByAddress, Assets.ByPath])
-        {
-            foreach (string key in catalogue.TemplateKeys.ToList())
-                Log.Guard(() => Rehearse(catalogue.Load<SceneObject>(key)!));
-        }
+        RehearseTemplates(Assets.ByAddress);
+        RehearseTemplates(Assets.ByPath);
+        RehearseEffects();
+        Scene.FindAll<Visual>().ForEach(Drawing.Rehearse);
 
+        // The first picture and the first craft file cost many times what later ones do.
+        PictureStudio.Take(new Portrait { Subject = BuiltInCrafts.Buggy().BuildModel });
+        CraftJson.Read(CraftJson.Write(BuiltInCrafts.Buggy().ToRecord()));
+
+        // Modelling leaves much garbage, whose collection would otherwise fall into the first minute of play.
+        yield return Wait.NextFrame;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
+    private static void RehearseTemplates(AssetCatalogue catalogue)
+    {
+        foreach (string key in catalogue.TemplateKeys.ToList())
+            Log.Guard(() => Rehearse(catalogue.Load<SceneObject>(key)!));
+    }
+
+    private static void RehearseEffects()
+    {
         foreach (ParticleEmitter effect in StaticProperties<ParticleEmitter>(typeof(ParticleEffects)))
             Rehearse(effect.SceneObject);
 

@@ -3,7 +3,7 @@ namespace Tarnwick.Data;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
 
-/// <summary>Photographs content for its cards, one picture a frame, and keeps the pictures on disk until the content changes.</summary>
+/// <summary>Photographs content for its cards, one picture a frame.</summary>
 internal static class PictureStudio
 {
     /// <summary>Nothing else is on this layer, so the scene that is running stays out of the picture.</summary>
@@ -14,7 +14,6 @@ internal static class PictureStudio
     private const float PortraitMargin = 1.06f;
 
     private static readonly Queue<Action> Orders = [];
-    private static readonly string Edition = typeof(PictureStudio).Module.ModuleVersionId.ToString("N");
 
     static PictureStudio()
     {
@@ -26,15 +25,12 @@ internal static class PictureStudio
         });
     }
 
-    private static string Album => Path.Combine(Host.DataFolder, "Cache", "Pictures");
-
     /// <summary>A sprite that shows its picture as soon as that is ready.</summary>
     public static Sprite Order(string name, Portrait portrait)
     {
-        string path = Path.Combine(Album, Edition, name + ".png");
-        Texture? picture = TryLoad(path);
+        Texture? picture = PictureAlbum.TryLoad(name);
         if (picture is null)
-            Orders.Enqueue(() => Keep(picture = Take(portrait), path));
+            Orders.Enqueue(() => PictureAlbum.Keep(name, picture = Take(portrait)));
         return Sprite.OnDemand(() => picture);
     }
 
@@ -107,30 +103,4 @@ internal static class PictureStudio
         SkinnedVisual skin => skin.Snapshot().Positions.Select(skin.Transform.TransformPointUnscaled),
         _ => visual.Mesh.Positions.Select(visual.Transform.PointToWorld),
     };
-
-    private static Texture? TryLoad(string path)
-    {
-        try
-        {
-            return File.Exists(path) ? TextureUtility.Load(File.ReadAllBytes(path)) : null;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
-    }
-
-    private static void Keep(Texture picture, string path)
-    {
-        try
-        {
-            if (Directory.Exists(Album) && !Directory.Exists(Path.GetDirectoryName(path)))
-                Directory.Delete(Album, recursive: true);
-            AtomicFile.WriteBytes(path, picture.EncodePng());
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"[Pictures] Could not keep {path}: {exception.Message}");
-        }
-    }
 }

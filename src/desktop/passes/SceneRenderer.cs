@@ -78,6 +78,8 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         byte Undo(byte channel) => (byte)Math.Min(channel * byte.MaxValue / pixel.A, byte.MaxValue);
     }
 
+    private static bool IsOnlyAnOutline(Material material) => material is { OutlineWidth: > 0f, Blending: Blending.Transparent, Color.A: 0f };
+
     private static void Clear(uint framebuffer, Color color)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
@@ -158,14 +160,14 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
     /// <summary>Drivers finish a shader only when it first draws, and again for each kind of blending and of target.</summary>
     private void Rehearse(ShaderFeatures lighting, uint framebuffer)
     {
-        _list.CollectStandIns(Drawing.LooksToRehearse);
+        _list.CollectStandIns(Drawing.LooksToRehearse, withWounds: true);
         _painter.Load(_list);
         DrawStandIns(lighting);
         DrawStandIns(lighting | ShaderFeatures.Lamplit);
 
         using var studio = new RenderTarget(1, 1, CaptureSamples);
         _list.CollectStandIns(
-            Drawing.LooksToRehearse.Where(look => look is { IsOnMesh: true, Material: { IsLit: true, OutlineWidth: 0f } }));
+            Drawing.LooksToRehearse.Where(look => look is { IsOnMesh: true, Material.OutlineWidth: 0f }), withWounds: false);
         _painter.Load(_list);
         DrawStandIns(StudioLighting);
 
@@ -217,7 +219,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
     {
         foreach (ref readonly var batch in _list.Batches)
         {
-            if (batch.IsSeeThrough == seeThrough)
+            if (batch.IsSeeThrough == seeThrough && !IsOnlyAnOutline(batch.Material))
                 _painter.DrawSurface(batch, lighting);
         }
     }

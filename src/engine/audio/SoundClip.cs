@@ -3,6 +3,9 @@ namespace Tarnwick.Engine.Audio;
 /// <summary>A sound: one channel at <see cref="Mixer.SampleRate"/>. Its samples are only made once something has to hear them.</summary>
 public sealed class SoundClip : Asset
 {
+    /// <summary>A synthesiser goes through megabytes of memory, and the other cores have the game to run.</summary>
+    private static readonly TaskFactory OneAtATime = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
+
     private readonly Lazy<float[]> _samples;
 
     /// <param name="generate">Makes <paramref name="seconds"/> of samples. It may be called on any thread.</param>
@@ -15,7 +18,7 @@ public sealed class SoundClip : Asset
 
         // Made ahead of time, so that the first explosion does not cost a frame.
         if (Mixer.IsOpen)
-            ThreadPool.QueueUserWorkItem(static clip => clip.MakeAhead(), this, preferLocal: false);
+            OneAtATime.StartNew(MakeAhead);
     }
 
     /// <summary>In seconds.</summary>

@@ -35,6 +35,9 @@ public static class Precompiler
                 method.MethodHandle.GetFunctionPointer();
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);
             }
+
+            if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)
+                CopyPlan.For(type);
         }
     }
 

@@ -35,8 +35,8 @@ public sealed class DrawList
     /// <summary>Only solid meshes that cast shadows, batched without regard to their looks.</summary>
     public void CollectShadowCasters(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: true);
 
-    /// <summary>Batches that cover no pixel, but need the shaders of those looks. People are among them with wounds and without.</summary>
-    public void CollectStandIns(IEnumerable<SurfaceLook> looks)
+    /// <summary>Batches that cover no pixel, but need the shaders of those looks.</summary>
+    public void CollectStandIns(IEnumerable<SurfaceLook> looks, bool withWounds)
     {
         Clear();
         _isForShadows = false;
@@ -52,7 +52,7 @@ public sealed class DrawList
 
             var instance = new DrawInstance(default, Color.White, isSkinned ? 0 : DrawInstance.NoBones);
             AddMesh(isSkinned ? StandIns.SkinnedSpeck : StandIns.Speck, 0, material, null, instance, default);
-            if (isSkinned)
+            if (isSkinned && withWounds)
                 AddMesh(StandIns.SkinnedSpeck, 0, material, StandIns.Paint, instance, default);
         }
 

@@ -1,5 +1,6 @@
 namespace Tarnwick.Engine;
 
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
@@ -13,7 +14,7 @@ internal sealed class CopyPlan
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Dictionary<Type, CopyPlan> Plans = [];
+    private static readonly ConcurrentDictionary<Type, CopyPlan> Plans = [];
 
     private static readonly Dictionary<Type, string> AddingMethods = new()
     {
@@ -41,14 +42,19 @@ internal sealed class CopyPlan
 
         IsShared = NeedsNoCopy(type)
             || (!type.IsArray && !type.IsValueType && type.Namespace?.StartsWith("System", StringComparison.Ordinal) == true);
+        HasItemsToCopy = type.IsSZArray && !NeedsNoCopy(type.GetElementType()!);
         Fill = IsShared || type.IsArray ? static (_, _, _) => { } : Compile();
     }
 
     public bool IsShared { get; }
 
+    /// <summary>For an array: whether a shallow clone is not enough.</summary>
+    public bool HasItemsToCopy { get; }
+
     public Action<object, object, TreeCopier> Fill { get; }
 
-    public static CopyPlan For(Type type) => Plans.TryGetValue(type, out CopyPlan? plan) ? plan : Plans[type] = new(type);
+    /// <summary>May be called on any thread.</summary>
+    public static CopyPlan For(Type type) => Plans.GetOrAdd(type, static type => new CopyPlan(type));
 
     /// <summary>Whether a value of this declared type can simply be assigned.</summary>
     public static bool NeedsNoCopy(Type type)

@@ -35,7 +35,7 @@ internal sealed class TreeCopier
         if (plan.IsShared)
             return value;
         if (value is Array array)
-            return CopyArray(array);
+            return CopyArray(array, plan);
 
         object copy = _copies[value] = plan.CreateBlank(value);
         plan.Fill(value, copy, this);
@@ -64,11 +64,11 @@ internal sealed class TreeCopier
         }
     }
 
-    private Array CopyArray(Array array)
+    private Array CopyArray(Array array, CopyPlan plan)
     {
         var copy = (Array)array.Clone();
         _copies[array] = copy;
-        if (array.Rank == 1 && !CopyPlan.NeedsNoCopy(array.GetType().GetElementType()!))
+        if (plan.HasItemsToCopy)
         {
             for (int i = 0; i < array.Length; i++)
                 copy.SetValue(CopyValue(array.GetValue(i)), i);
