@@ -45,10 +45,11 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
             _controlConfig = new BikeControlConfig
             {
                 InputSteerToLeanScale = 1f,
-                ThrottleValueLerpSpeed = 6f,
-                SteerValueLerpSpeed = 5f,
-                LeanValueForwardLerpSpeed = 8f,
-                LeanValueSideLerpSpeed = 8f,
+                // For a player these count twice, as the path follower also eases the controls.
+                ThrottleValueLerpSpeed = 3f,
+                SteerValueLerpSpeed = 2.5f,
+                LeanValueForwardLerpSpeed = 4f,
+                LeanValueSideLerpSpeed = 4f,
             },
             _characterKnockOutConfig = new BikeCharacterKnockOutConfig
             {
