@@ -58,7 +58,7 @@ public sealed partial class PlayedGame : TestEngine
         RunFrames();
     }
 
-    private static void MarkIntroductionsDone()
+    public static void MarkIntroductionsDone()
     {
         string[] keys =
         [

@@ -4,5 +4,7 @@ using Tarnwick.Soak;
 var command = new RootCommand("The long forms of the reliability tests.")
 {
     MonkeyCommand.Build(),
+    FilesCommand.Build(),
+    KillsCommand.Build(),
 };
 return command.Parse(args).Invoke();

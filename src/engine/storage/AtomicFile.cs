@@ -5,6 +5,11 @@ using System.Text;
 /// <summary>Writes a file so that, whatever happens meanwhile, it is afterwards either the old one or the new one, whole.</summary>
 public static class AtomicFile
 {
+    private const string DraftEnding = ".tmp";
+
+    /// <summary>Whether the file is what a crash left of a write.</summary>
+    public static bool IsDraft(string path) => path.EndsWith(DraftEnding, StringComparison.Ordinal);
+
     /// <summary>UTF-8 without a byte order mark.</summary>
     public static void WriteText(string path, string text) => WriteBytes(path, Encoding.UTF8.GetBytes(text));
 
@@ -14,7 +19,7 @@ public static class AtomicFile
     public static void Write(string path, Action<Stream> write)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        string draft = path + ".tmp";
+        string draft = path + DraftEnding;
         try
         {
             using (FileStream stream = File.Create(draft))

@@ -27,7 +27,9 @@ public static class FileNames
     /// <summary>The path of that name in the folder.</summary>
     /// <exception cref="IOException">The name is not valid.</exception>
     public static string Inside(string folder, string? name, params ReadOnlySpan<string> reserved) =>
-        IsValid(name, reserved) ? Path.Combine(folder, name!) : throw new IOException($"\"{name}\" cannot be used as a name.");
+        IsValid(name, reserved)
+            ? Path.Combine(folder, name!)
+            : throw new IOException($"\"{name?[..Math.Min(name.Length, MostBytes)]}\" cannot be used as a name.");
 
     /// <summary>The nearest valid name, for when the text itself is kept elsewhere.</summary>
     public static string MakeValid(string? text, string fallback)

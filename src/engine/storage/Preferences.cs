@@ -25,7 +25,8 @@ public static class Preferences
 
     public static int GetInt(string key, int fallback = 0) => _entries.GetValueOrDefault(key).Int ?? fallback;
 
-    public static float GetFloat(string key, float fallback = 0f) => _entries.GetValueOrDefault(key).Float ?? fallback;
+    public static float GetFloat(string key, float fallback = 0f) =>
+        _entries.GetValueOrDefault(key).Float is { } value && float.IsFinite(value) ? value : fallback;
 
     public static string GetString(string key, string fallback = "") => _entries.GetValueOrDefault(key).Text ?? fallback;
 

@@ -83,6 +83,20 @@ public sealed class SavePackageTests : IDisposable
     }
 
     [Fact]
+    public void AFolderThatACrashCaughtBeingReplacedIsPutBack()
+    {
+        LocationSaveFile save = Save("Tower");
+        Dictionary<string, string> before = Snapshot();
+
+        // Never disposed, and without the new folder: what a crash between the two moves leaves.
+        SavePackage.Write(_ => { }).MoveTo(save.Directory.FullName).Delete();
+        _files.Initialize();
+
+        Assert.Equal(before, Snapshot());
+        Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(_game.DataFolder, "Temp")));
+    }
+
+    [Fact]
     public void ScreenshotsHaveTheSizeAskedForAndAFailedOneIsTriedOnce()
     {
         var taker = new SceneObject("Screenshots").Add(new ScreenshotTaker { resWidth = 32, resHeight = 18 });

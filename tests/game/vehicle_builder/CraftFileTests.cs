@@ -42,6 +42,8 @@ public sealed class CraftFileTests
                 .. sound.EntitySaveDatas!, null, wheel,
                 wheel with { InteractableObjectSaveID = null },
                 wheel with { InteractableObjectSaveID = "a", Position = new(float.NaN, 0f, 0f) },
+                wheel with { InteractableObjectSaveID = "scene", ResourceEntityID = game.ActiveScene!.ID },
+                wheel with { InteractableObjectSaveID = "unknown", ResourceEntityID = "no such part" },
                 wheel with { InteractableObjectSaveID = "b", Rotation = null },
                 wheel with { InteractableObjectSaveID = "kept", Position = new(5f, 1f, 0f), Parameters = ["left"] },
             ],
@@ -65,13 +67,14 @@ public sealed class CraftFileTests
     {
         using var game = PlayedGame.StartIn();
         VehicleCraftSaveData sound = BuiltInCrafts.Buggy().ToRecord();
-        EntitySaveData scene =
-            sound.EntitySaveDatas![1]! with { ResourceEntityID = game.ActiveScene!.ID, InteractableObjectSaveID = "scene" };
+        EntitySaveData unbuildable =
+            sound.EntitySaveDatas![1]! with { ResourceEntityID = CraftModules.Hover.ID, InteractableObjectSaveID = "x" };
+        Assets.ByAddress.Unregister(CraftModules.Hover.PrefabReference.Address!);
         string[] texts =
         [
             "", "null", "[1]", "{}",
             CraftJson.Write(sound with { EntitySaveDatas = sound.EntitySaveDatas[1..] }),
-            CraftJson.Write(sound with { EntitySaveDatas = [.. sound.EntitySaveDatas, scene] }),
+            CraftJson.Write(sound with { EntitySaveDatas = [.. sound.EntitySaveDatas, unbuildable] }),
         ];
 
         foreach (string text in texts)

@@ -104,6 +104,13 @@ public sealed class CraftFileScenarios
         game.Service<SceneHandler>().ClearLocation();
         game.RunFrames(3);
         Assert.Equal((0, 0, null), (Links, Scene.FindAll<MovingWheel>().Count, Scene.Find<Chair>()));
+
+        File.WriteAllText(saved.SaveFilePath!, "{}");
+        game.FlyTo(new Vector3(2.4f, 4f, -14f), new Vector3(2.4f, 0f, -9f));
+        game.Press(Key.F);
+        game.WaitFor("This craft cannot be spawned. The craft \"Racer\" has no driver's seat.");
+        game.Picture("refused");
+        game.Click("OK");
     }
 
     [Scenario("craft-upload")]

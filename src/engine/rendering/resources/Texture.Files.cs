@@ -10,6 +10,9 @@ public sealed partial class Texture
     // A file of a few bytes can claim any size, and decoding would allocate all of it.
     private const long MostDecodedPixels = 8192L * 8192;
 
+    // Graphics cards take no longer side, however narrow the picture is.
+    private const int LongestDecodedSide = 16_384;
+
     /// <summary>Reads a PNG or JPEG file. On failure <paramref name="problem"/> says what is wrong, in words for the player.</summary>
     public static bool TryDecode(byte[] file, [NotNullWhen(true)] out Texture? texture, [NotNullWhen(false)] out string? problem)
     {
@@ -22,7 +25,8 @@ public sealed partial class Texture
 
         try
         {
-            if (Reading.ImageInfo.FromStream(new MemoryStream(file)) is { } info && (long)info.Width * info.Height > MostDecodedPixels)
+            if (Reading.ImageInfo.FromStream(new MemoryStream(file)) is { } info
+                && ((long)info.Width * info.Height > MostDecodedPixels || Math.Max(info.Width, info.Height) > LongestDecodedSide))
             {
                 problem = $"The image is too large ({info.Width} x {info.Height}).";
                 return false;

@@ -28,18 +28,18 @@ public sealed partial class AnalyticsService
     public void SendGameplayEvent(string eventName) => SendNestedEvent(AnalyticsEventType.Gameplay, "gameplay", P(eventName));
 
     public void SendGameplayEvent(string eventName, string state) =>
-        SendNestedEvent(AnalyticsEventType.Gameplay, "gameplay", Chain(eventName, state));
+        SendNestedEvent(AnalyticsEventType.Gameplay, "gameplay", Chain(eventName, OrUnnamed(state)));
 
     public void SendAuthorizationEvent(string state) => SendNestedEvent(AnalyticsEventType.Authorization, "authorization", P(state));
 
     public void SendModioModDownloadEvent(string state, string modName) =>
-        SendNestedEvent(AnalyticsEventType.Download, "mod_download", Chain(state, modName));
+        SendNestedEvent(AnalyticsEventType.Download, "mod_download", Chain(state, OrUnnamed(modName)));
 
     public void SendModioModUploadEvent(string state, bool premium) =>
         SendNestedEvent(AnalyticsEventType.Upload, "mod_upload", Chain(state, premium ? "Premium" : "Free"));
 
     public void SendModioModBuyEvent(string premium, string state, string modName) =>
-        SendNestedEvent(AnalyticsEventType.Buy, "mod_buy", Chain(premium, state, modName));
+        SendNestedEvent(AnalyticsEventType.Buy, "mod_buy", Chain(premium, state, OrUnnamed(modName)));
 
     public void SendDisableAdsWindowButtonClickedEvent(string buttonName)
     {
@@ -84,4 +84,7 @@ public sealed partial class AnalyticsService
 
     private void SendFlat(string eventName, Dictionary<string, object?> payload, string trayLine, string loggedValues) =>
         Send(AnalyticsEventType.UI, eventName, payload, trayLine, $"Event sent <color=yellow>{eventName} {loggedValues}</color>");
+
+    // A name out of a file may be blank, which the key of an event may not.
+    private static string OrUnnamed(string name) => string.IsNullOrWhiteSpace(name) ? "Unnamed" : name;
 }

@@ -49,6 +49,8 @@ public sealed partial class StaticDataService : ServiceComponent
         return _entities?.GetValueOrDefault(id ?? "");
     }
 
+    internal IEnumerable<string> AllIds => _entities!.Keys.Union(_scenes.Select(scene => scene.ID));
+
     public bool HasEntity(string? id) => _entities?.ContainsKey(id ?? "") ?? false;
 
     public IReadOnlyList<ResourceEntity> GetEntitiesByTag(ResourceTag resourceTag) =>

@@ -15,7 +15,8 @@ public sealed class GameplaySettings : StoredSettings
 
     public static event Action? GameplaySettingsChanged;
 
-    public static float Sensitivity => Preferences.GetFloat(SENSITIVITY, DefaultSensitivity);
+    public static float Sensitivity =>
+        Maths.Clamp(Preferences.GetFloat(SENSITIVITY, DefaultSensitivity), SENSITIVITY_STEP, MAX_SENSITIVITY);
 
     public void IncreaseSensitivity() => Step(SENSITIVITY_STEP);
 

@@ -26,6 +26,10 @@ public sealed partial class EntityFactory : IEntityFactory
     /// <summary>The latest scene's factory, for code that is not injected.</summary>
     public static EntityFactory Instance { get; private set; } = null!;
 
+    /// <summary>Whether the descriptor alone is enough to make an entity. An id out of a file may be that of anything.</summary>
+    public static bool CanCreate(ResourceEntity descriptor) =>
+        descriptor is not (SceneEntity or MaterialEntity or SkyboxMaterialEntity or PrimitiveEntity or ShippedSaveEntity or SkinEntity);
+
     /// <summary>Gives nothing for an id that no descriptor has.</summary>
     public async Task<InteractableObject?> CreateEntity(string id, Vector3 position, Quaternion rotation, Transform? parent = null) =>
         _staticDataService.GetEntityById(id) is { } entity ? await CreateEntity(entity, position, rotation, parent) : null;

@@ -174,11 +174,16 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
         UpdateView(_currentResourceTag);
     }
 
+    private bool IsListed(LocationSaveFile save) =>
+        _fileManagementService.GetAllMapEditorSaveFiles().Exists(map => map.SaveFile.FullName == save.SaveFile.FullName);
+
     private async Task ImportSave()
     {
         SaveImport<LocationSaveFile> import = await _fileManagementService.ImportMapEditorSaveFileByPicker();
         if (import.Status == VehicleSaveImportStatus.Failed)
             await _uiFactory.CreateMessageWindow($"Failed to import map editor save file.\n{import.Problem}");
+        else if (import.Save is { } save && !IsListed(save))
+            await _uiFactory.CreateMessageWindow("That save was not made in the map editor, so it cannot be opened here.");
         else if (this.IsAlive() && IsShowed)
             UpdateView(_currentResourceTag);
     }

@@ -22,8 +22,19 @@ public sealed class MapEditorVehicleCraftSpawner : MapEditorSpawner
     protected override IResource? Resolve(string entityID) =>
         _vehicleCraftSave = KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID)!;
 
-    protected override async Task<InteractableObject?> Create(Transform spawnPoint) =>
-        await EntityFactory.CreateVehicleCraft(_vehicleCraftSave, spawnPoint.Position, spawnPoint.Rotation);
+    protected override async Task<InteractableObject?> Create(Transform spawnPoint)
+    {
+        try
+        {
+            return await EntityFactory.CreateVehicleCraft(_vehicleCraftSave, spawnPoint.Position, spawnPoint.Rotation);
+        }
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
+        {
+            // As with any other record that makes no sense, the map is played without it.
+            Log.Warning($"[MapEditorSpawner] Cannot spawn the craft '{_vehicleCraftSave.Name}': {exception.Message}");
+            return null;
+        }
+    }
 
     // What was spawned is only the driver's seat.
     protected override void Remove(InteractableObject entity)

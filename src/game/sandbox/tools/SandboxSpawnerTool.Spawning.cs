@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.Sandbox;
 
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
@@ -86,7 +87,7 @@ public sealed partial class SandboxSpawnerTool
                 return await CreateCharacter(
                     pose, place => _entityFactory.CreateHumanoid(character, place, pose.Rotation, null, SpawnWithAI, TakeControlOnSpawn));
             case VehicleCraftSaveFile craft:
-                return await _entityFactory.CreateVehicleCraft(craft, pose.Position, pose.Rotation);
+                return await CreateCraft(craft, pose);
             case StickmanSave stickman:
                 return await CreateCharacter(pose, place => CreateStickman(stickman, place, pose.Rotation));
             case ResourceEntity entity and not ShippedSaveEntity:
@@ -94,6 +95,20 @@ public sealed partial class SandboxSpawnerTool
             default:
                 Log.Error("Unsupported resource type for spawning.");
                 return null;
+        }
+    }
+
+    private async Task<InteractableObject?> CreateCraft(VehicleCraftSaveFile craft, Pose pose)
+    {
+        try
+        {
+            return await _entityFactory.CreateVehicleCraft(craft, pose.Position, pose.Rotation);
+        }
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
+        {
+            Log.Warning($"Cannot spawn the craft '{craft.Name}': {exception}");
+            await _uiFactory.CreateMessageWindow($"This craft cannot be spawned. {exception.Message}");
+            return null;
         }
     }
 

@@ -35,6 +35,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
     [Authored] internal Callback<Vector3> _deleted = new();
 
     private EntityFactory _entityFactory = null!;
+    private UIFactory _uiFactory = null!;
     private InputService _inputService = null!;
     private AnalyticsService _analyticsService = null!;
     private RayHit _hit;
@@ -51,8 +52,11 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
     /// <summary>The chosen resource would go to the character under the marker.</summary>
     public bool CanSpawnToHumanoid { get; private set; }
 
-    public void Construct(EntityFactory entityFactory, InputService inputService, AnalyticsService analyticsService, PlayerManager player)
+    public void Construct(
+        EntityFactory entityFactory, UIFactory uiFactory, InputService inputService, AnalyticsService analyticsService,
+        PlayerManager player)
     {
+        _uiFactory = uiFactory;
         _entityFactory = entityFactory;
         _inputService = inputService;
         _analyticsService = analyticsService;

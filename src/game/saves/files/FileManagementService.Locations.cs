@@ -24,7 +24,7 @@ public sealed partial class FileManagementService
         string name = Path.GetFileName(folder);
 
         var saveFile = new FileInfo(Path.Combine(folder, name + LOCATION_SAVES_FILE_EXTENTION));
-        AtomicFile.WriteText(saveFile.FullName, FlatJson.Write(locationSaveData));
+        AtomicFile.WriteText(saveFile.FullName, locationSaveData.ToJsonText());
 
         FileInfo? previewFile = null;
         if (preview is not null)

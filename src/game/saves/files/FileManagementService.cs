@@ -34,6 +34,7 @@ public sealed partial class FileManagementService : ServiceComponent, IFileManag
             foreach (string locationID in SandboxLocationIDs)
                 Directory.CreateDirectory(LocationFolder(locationID, isMapEditor: false));
             Directory.CreateDirectory(VEHICLES_SAVES_FOLDER_ROOT_PATH);
+            SavePackage.RecoverFromCrash();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

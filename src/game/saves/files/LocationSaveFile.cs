@@ -21,10 +21,8 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
 
     public bool HasAutosaveName => SaveName == FileManagementService.AUTOSAVE_FILE_PREFIX;
 
-    /// <summary>
-    /// Fails with an <see cref="IOException"/> or a <see cref="System.Text.Json.JsonException"/> when the file cannot be read.
-    /// </summary>
-    public LocationSaveData GetLocationSaveData() => FlatJson.Read<LocationSaveData>(File.ReadAllText(SaveFile.FullName));
+    /// <summary>When the file cannot be read, fails with one of <see cref="FileManagementService.IsFileProblem"/>.</summary>
+    public LocationSaveData GetLocationSaveData() => LocationSaveData.FromJsonText(File.ReadAllText(SaveFile.FullName));
 
     /// <summary>Nothing, and a warning, when the file cannot be read.</summary>
     public LocationSaveData? TryGetLocationSaveData()
@@ -33,7 +31,7 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
         {
             return GetLocationSaveData();
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or System.Text.Json.JsonException)
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
         {
             Log.Warning($"{FileManagementService.DEBUG_PREFIX}Cannot read save '{SaveName}': {exception.Message}");
             return null;

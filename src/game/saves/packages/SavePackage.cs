@@ -13,18 +13,39 @@ public sealed class SavePackage : IDisposable
 
     private const int MostEntries = 256;
 
-    private readonly DirectoryInfo _workplace = new(Path.Combine(Host.DataFolder, "Temp", $"Import {Guid.NewGuid():N}"));
+    private const string WorkplacePrefix = "Import ";
+    private const string ReplacedFolder = "Replaced";
+    private const string DestinationNote = "Destination.txt";
+
+    private readonly DirectoryInfo _workplace = new(Path.Combine(TempFolder, $"{WorkplacePrefix}{Guid.NewGuid():N}"));
 
     private SavePackage() => Folder = _workplace.CreateSubdirectory("Unpacked");
 
     /// <summary>Where the package's files are until <see cref="MoveTo"/>.</summary>
     public DirectoryInfo Folder { get; }
 
+    private static string TempFolder => Path.Combine(Host.DataFolder, "Temp");
+
+    /// <summary>Puts back any folder that a crash caught half-way through <see cref="MoveTo"/>, and clears up.</summary>
+    public static void RecoverFromCrash()
+    {
+        foreach (string workplace in Directory.Exists(TempFolder) ? Directory.GetDirectories(TempFolder, WorkplacePrefix + "*") : [])
+        {
+            string replaced = Path.Combine(workplace, ReplacedFolder), note = Path.Combine(workplace, DestinationNote);
+            string? path = File.Exists(note) ? Path.Combine(Host.DataFolder, File.ReadAllText(note)) : null;
+            if (PathUtility.TryGetFullPath(path, out path) && FileNames.IsWithin(Host.DataFolder, path)
+                && Directory.Exists(replaced) && !Path.Exists(path))
+                Directory.Move(replaced, path);
+
+            Directory.Delete(workplace, recursive: true);
+        }
+    }
+
     /// <summary>Writes the folder's files at the root of a new archive, replacing any file at that path.</summary>
     public static void Pack(DirectoryInfo folder, string zipPath) => AtomicFile.Write(zipPath, stream =>
     {
         using var archive = new ZipArchive(stream, ZipArchiveMode.Create, leaveOpen: true);
-        foreach (FileInfo file in folder.GetFiles())
+        foreach (FileInfo file in folder.GetFiles().Where(file => !AtomicFile.IsDraft(file.Name)))
             archive.CreateEntryFromFile(file.FullName, file.Name);
     });
 
@@ -61,10 +82,14 @@ public sealed class SavePackage : IDisposable
     /// <summary>Makes the files the folder at that path. A folder that is there already is given up only once they are.</summary>
     public DirectoryInfo MoveTo(string path)
     {
-        string replaced = Path.Combine(_workplace.FullName, "Replaced");
+        string replaced = Path.Combine(_workplace.FullName, ReplacedFolder);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         if (Directory.Exists(path))
+        {
+            // Two folders cannot change places in one step, and in between there is none at the path.
+            AtomicFile.WriteText(Path.Combine(_workplace.FullName, DestinationNote), Path.GetRelativePath(Host.DataFolder, path));
             Directory.Move(path, replaced);
+        }
 
         try
         {

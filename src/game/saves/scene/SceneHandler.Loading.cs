@@ -1,5 +1,6 @@
 namespace CodeBase.Infrastructure.Services;
 
+using CodeBase.Infrastructure.Factories;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
@@ -101,7 +102,7 @@ public sealed partial class SceneHandler
     private ResourceEntity? FindRestorable(InteractableObjectSaveData saved)
     {
         ResourceEntity? descriptor = Find<ResourceEntity>(saved.ResourceID);
-        if (descriptor is null or SceneEntity or MaterialEntity or SkyboxMaterialEntity or PrimitiveEntity)
+        if (descriptor is null || !EntityFactory.CanCreate(descriptor))
             Log.Warning($"{LogPrefix}SKIP (null entity): ID='{saved.ResourceID}'");
         else if (descriptor.Excluded)
             Log.Warning($"{LogPrefix}SKIP (excluded): ID='{saved.ResourceID}', Name='{descriptor.AssetName}'");

@@ -28,7 +28,7 @@ public sealed class UISavePreviewPanel : UIPanel
         _locationPreview.Sprite = null;
         Log.Info($"TRY SAVE PREVIEW: {save.SaveName}");
 
-        SceneEntity? location = _staticDataService.GetSceneById(save.TryGetLocationSaveData()?.LocationResourceID);
+        SceneEntity? location = LocationOf(save.TryGetLocationSaveData());
         ShowLoadable(location is not null);
         if (save.PreviewPicture is { } picture)
         {
@@ -67,7 +67,7 @@ public sealed class UISavePreviewPanel : UIPanel
     public void LoadLocation()
     {
         if (_locationSave?.TryGetLocationSaveData() is not { } record
-            || _staticDataService.GetSceneById(record.LocationResourceID) is not { } location)
+            || LocationOf(record) is not { } location)
         {
             ShowLoadable(false);
             return;
@@ -77,6 +77,10 @@ public sealed class UISavePreviewPanel : UIPanel
         _locationsService.LocationSaveData = record;
         _locationsService.LoadSceneByID(location.ID);
     }
+
+    // The other scenes would open, but have nothing that restores a save.
+    private SceneEntity? LocationOf(LocationSaveData? record) => _staticDataService.GetSceneById(record?.LocationResourceID) is
+        { SceneTag: not (SceneTag.MainMenu or SceneTag.StickmansEditor or SceneTag.CraftEditor) } location ? location : null;
 
     private void LoadButtonClicked(UIButton button) => LoadLocation();
 

@@ -70,6 +70,8 @@ public sealed partial class StickmanSave
             LoadEntry();
             if (Source != StickmanSaveSource.Resources)
                 LoadFaceTexture();
+            if (!Entry.HasUsableId)
+                throw new InvalidDataException($"{EntryFileName} has no usable id.");
             return new StickmanSaveLoadResult(this);
         }
         catch (Exception exception) when (IsUnreadable(exception))

@@ -9,6 +9,8 @@ public sealed class StickmanSaveEntry
     public string FolderName =>
         Core.Systems.InteractableSystem.Humanoid.MakeStickmanFullName(FileNames.MakeValid(Name, "Stickman"), FileNames.MakeValid(Id, "0"));
 
+    public bool HasUsableId => Guid.TryParseExact(Id, StickmanSave.GuidFormat, out Guid id) && id != Guid.Empty;
+
     public static StickmanSaveEntry FromJsonText(string text) => FlatJson.Read<StickmanSaveEntry>(text);
 
     /// <exception cref="FormatException">The id is not a GUID with hyphens.</exception>

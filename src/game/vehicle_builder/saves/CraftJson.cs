@@ -6,23 +6,32 @@ using Newtonsoft.Json;
 /// <summary>The text of a craft file.</summary>
 public static class CraftJson
 {
+    // Far more than can be driven. A file that lists more would freeze the game while it loads.
+    private const int MostParts = 2000;
+    private const int MostConnections = 10_000;
+
     private static readonly JsonSerializerSettings Reading = new() { DateParseHandling = DateParseHandling.None };
 
-    public static string Write(VehicleCraftSaveData craft) => JsonConvert.SerializeObject(craft, new FloatWriter());
+    public static string Write(VehicleCraftSaveData craft) => JsonConvert.SerializeObject(Checked(craft), new FloatWriter());
 
     /// <exception cref="InvalidDataException">The text is not a craft.</exception>
     public static VehicleCraftSaveData Read(string text)
     {
         try
         {
-            return JsonConvert.DeserializeObject<VehicleCraftSaveData>(text, Reading)
-                ?? throw new InvalidDataException("The craft file is empty.");
+            return Checked(JsonConvert.DeserializeObject<VehicleCraftSaveData>(text, Reading)
+                ?? throw new InvalidDataException("The craft file is empty."));
         }
         catch (JsonException exception)
         {
             throw new InvalidDataException("The craft file is damaged.", exception);
         }
     }
+
+    private static VehicleCraftSaveData Checked(VehicleCraftSaveData craft) =>
+        craft.EntitySaveDatas?.Length > MostParts || craft.ConnectionsSaveDatas?.Length > MostConnections
+            ? throw new InvalidDataException($"A craft has at most {MostParts} parts and {MostConnections} connections.")
+            : craft;
 
     /// <summary>Writes seven digits where they are enough and else nine, never the runtime's own shortest form.</summary>
     private sealed class FloatWriter : JsonConverter<float>

@@ -1,5 +1,7 @@
 namespace CodeBase.Gameplay.Crafts;
 
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
 public sealed partial class VehicleBuildingDataSaver
@@ -83,7 +85,8 @@ public sealed partial class VehicleBuildingDataSaver
             return;
         }
 
-        if (await _entityFactory.CreateEntity(record.ResourceEntityID, position, Quaternion.FromAngles(angles), root) is not { } part)
+        if (FindPart(record.ResourceEntityID) is not { } kind
+            || await _entityFactory.CreateEntity(kind, position, Quaternion.FromAngles(angles), root) is not { } part)
         {
             Log.Warning($"{LogPrefix}Failed to create entity with ID: {record.ResourceEntityID}");
             return;
@@ -92,6 +95,13 @@ public sealed partial class VehicleBuildingDataSaver
         (part as ISaveable)?.Restore(record.Parameters ?? []);
         parts.Add(saveId, part);
     }
+
+    // People and vehicles move by themselves, which the editor's still world has no room for.
+    private ResourceEntity? FindPart(string id) =>
+        _staticDataService.HasEntity(id) && _staticDataService.GetEntityById(id) is { } kind
+        && kind is not (CharacterEntity or VehicleEntity or SpawnerEntity) && EntityFactory.CanCreate(kind)
+            ? kind
+            : null;
 
     private PhysicalConnection? LoadConnection(ConnectSaveData? record, Dictionary<string, InteractableObject> parts)
     {

@@ -62,7 +62,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
     }
 
     /// <summary>Follows a path that was typed or dropped: into a folder, or to a file.</summary>
-    private void GoTo(string path)
+    internal void GoTo(string path)
     {
         path = Path.Combine(_folder, path.Trim());
         if (!File.Exists(path))

@@ -1,0 +1,18 @@
+namespace Tarnwick.Scenarios.Reliability;
+
+/// <summary>The short forms of <c>tools/soak files</c> and <c>tools/soak kills</c>.</summary>
+public sealed class FileReliabilityTests
+{
+    public static TheoryData<int> OneSeedForEachRoute => [.. Enumerable.Range(0, FileRound.RouteCount)];
+
+    [Theory]
+    [MemberData(nameof(OneSeedForEachRoute))]
+    public void SpoiltFilesAreLoadedOrRefusedWithAMessage(int seed) => new FileRound(seed).Play(mostFiles: 4);
+
+    [Fact]
+    public void AKillWhileSavingLeavesEverySaveOldOrNew()
+    {
+        using var killed = new KilledSaver(seed: 1);
+        killed.AssertSavesAreWhole();
+    }
+}
