@@ -80,7 +80,7 @@ public sealed class UISavePreviewPanel : UIPanel
 
     // The other scenes would open, but have nothing that restores a save.
     private SceneEntity? LocationOf(LocationSaveData? record) => _staticDataService.GetSceneById(record?.LocationResourceID) is
-        { SceneTag: not (SceneTag.MainMenu or SceneTag.StickmansEditor or SceneTag.CraftEditor) } location ? location : null;
+    { SceneTag: not (SceneTag.MainMenu or SceneTag.StickmansEditor or SceneTag.CraftEditor) } location ? location : null;
 
     private void LoadButtonClicked(UIButton button) => LoadLocation();
 
