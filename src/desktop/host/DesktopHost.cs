@@ -68,6 +68,7 @@ internal static class DesktopHost
             {
                 var seconds = Lap(ref lastFrame);
                 FollowWindow(window);
+                MemoryWatch.Poll();
                 devices.Poll();
                 if (!Host.IsPaused)
                     FrameLoop.RunFrame(seconds);

@@ -1,5 +1,7 @@
 namespace Tarnwick.Engine;
 
+using System.Runtime.CompilerServices;
+
 /// <summary>
 /// Content by name, each made on first use. Objects that a maker creates are dormant templates.
 /// A template can be loaded as its object or as any component of its root.
@@ -65,6 +67,29 @@ public sealed class AssetCatalogue
 
     /// <summary>Lets go of a made asset. The next load makes it again.</summary>
     public void Release(string key) => _entries.GetValueOrDefault(key)?.Made = null;
+
+    /// <summary>Lets go of every made asset that nothing else refers to. Templates stay. It collects garbage, so it is slow.</summary>
+    public void ReleaseUnused()
+    {
+        List<(Entry Entry, WeakReference Asset)> loosened = Loosen();
+        GC.Collect();
+        foreach ((Entry entry, WeakReference asset) in loosened)
+            entry.Made = asset.Target;
+    }
+
+    // Apart, so that no local of the caller still holds an asset during the collection.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private List<(Entry, WeakReference)> Loosen()
+    {
+        List<(Entry, WeakReference)> loosened = [];
+        foreach (Entry entry in _entries.Values.Where(entry => entry.Made is Asset))
+        {
+            loosened.Add((entry, new WeakReference(entry.Made)));
+            entry.Made = null;
+        }
+
+        return loosened;
+    }
 
     private sealed class Entry(Func<object> make)
     {

@@ -8,12 +8,16 @@ public static class Host
     static Host() => Runtime.OnReset(() =>
     {
         (ScreenSize, HasFocus, IsPaused, IsQuitRequested, TargetFrameRate) = (DefaultScreenSize, true, false, false, 0);
-        (FocusChanged, PauseChanged, Quitting) = (null, null, null);
+        (FocusChanged, PauseChanged, MemoryRanLow, Quitting) = (null, null, null, null);
+        IsMemoryLow = false;
     });
 
     public static event Action<bool>? FocusChanged;
 
     public static event Action<bool>? PauseChanged;
+
+    /// <summary>Raised once when the machine's memory gets short, and not again before that has passed.</summary>
+    public static event Action? MemoryRanLow;
 
     public static event Action? Quitting;
 
@@ -32,6 +36,8 @@ public static class Host
 
     /// <summary>Whether the window is put away or closing. This is not the game's own pause.</summary>
     public static bool IsPaused { get; private set; }
+
+    public static bool IsMemoryLow { get; private set; }
 
     public static bool IsQuitRequested { get; private set; }
 
@@ -55,6 +61,16 @@ public static class Host
         IsPaused = isPaused;
         Scene.NotifyAll(Hook.PauseChanged);
         Log.Guard(() => PauseChanged?.Invoke(isPaused));
+    }
+
+    public static void SetMemoryLow(bool isLow)
+    {
+        if (IsMemoryLow == isLow)
+            return;
+
+        IsMemoryLow = isLow;
+        if (isLow)
+            Log.Guard(() => MemoryRanLow?.Invoke());
     }
 
     internal static void AnnounceQuit()

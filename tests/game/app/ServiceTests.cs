@@ -1,5 +1,6 @@
 namespace Tarnwick.Gameplay.Tests;
 
+using System.Runtime.CompilerServices;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Game.Settings;
@@ -71,6 +72,31 @@ public sealed class ServiceTests : IDisposable
         _game.RunFrames();
         Assert.False(window.IsAlive() || window.IsOpen);
     }
+
+    [Fact]
+    public void LowMemoryReleasesTheAssetsThatNothingHolds()
+    {
+        List<string> made = [];
+        foreach (string key in (string[])["held", "loose"])
+        {
+            Assets.ByPath.Register(key, () =>
+            {
+                made.Add(key);
+                return new EffectEntity();
+            });
+        }
+
+        EffectEntity held = Assets.ByPath.Load<EffectEntity>("held")!;
+        LoadAndForget("loose");
+        Host.SetMemoryLow(true);
+
+        Assert.Same(held, Assets.ByPath.Load<EffectEntity>("held"));
+        LoadAndForget("loose");
+        Assert.Equal(["held", "loose", "loose"], made);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void LoadAndForget(string key) => Assets.ByPath.Load<EffectEntity>(key);
 
     private sealed class LateWindow : UIWindow
     {

@@ -23,6 +23,7 @@ public sealed class ApplicationService : ServiceComponent
     public override void Initialize()
     {
         StartRoutine(PollInternetConnection());
+        Host.MemoryRanLow += OnApplicationLowMemory;
         ReportInitialized();
     }
 
@@ -37,6 +38,14 @@ public sealed class ApplicationService : ServiceComponent
     }
 
     public void QuitGame() => Host.RequestQuit();
+
+    public void OnApplicationLowMemory()
+    {
+        Assets.ByAddress.ReleaseUnused();
+        Assets.ByPath.ReleaseUnused();
+    }
+
+    protected override void WhenDestroyed() => Host.MemoryRanLow -= OnApplicationLowMemory;
 
     protected override void WhenFocusChanged(bool hasFocus) => WhenPauseChanged(!hasFocus);
 

@@ -1,4 +1,4 @@
-using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Game.Older;
 
 /// <summary>One kind of connection. Craft files hold its id.</summary>
 public sealed class PhysicalConnectionParameters : Resource

@@ -1,0 +1,47 @@
+using Game.InteractiveSystem;
+using Tarnwick.Toolkit.Impacts;
+
+public sealed partial class LocationsService
+{
+    /// <summary>Removes the ropes, the decals and the older entities that the player has no hold on.</summary>
+    public void ClearLocation()
+    {
+        IInteractable? played = Scene.Find<IPlayer>()?.BindedInteractable;
+        Scene.FindAll<Rope>().ForEach(rope => rope.SceneObject.Destroy());
+        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>())
+        {
+            if (entity.IsAlive() && !ReferenceEquals(entity, played) && !IsSpared(entity))
+                Remove(entity);
+        }
+
+        EffectPool.ClearDecals();
+    }
+
+    private static bool IsSpared(InteractableObject entity) =>
+        entity.HasInteractive<IIndestructible>()
+        || entity.GetInteractive<IMindController>() is { CanControllMind: true } or { OtherMindController: not null }
+        || entity.GetInteractive<Game.InteractiveSystem.IGrabbable>() is { IsGrabbed: true };
+
+    private static void Remove(InteractableObject entity)
+    {
+        if (entity.GetInteractive<IGrabber>() is { CurentGrabbable: { } held } grabber)
+        {
+            grabber.Ungrab();
+            DestroyOwnerOf(held);
+        }
+
+        // A seated driver goes with the vehicle, or stays with one that is spared.
+        if (entity.GetInteractive<IDriver>() is { CurrentVehicle: not null })
+            return;
+
+        if (entity.GetInteractive<IVehicle>() is { CurrentDriver: { } driver } vehicle)
+        {
+            vehicle.OutDriver(driver);
+            DestroyOwnerOf(driver);
+        }
+
+        entity.Destroy();
+    }
+
+    private static void DestroyOwnerOf(object capability) => (capability as IInteractive<IInteractable>)?.Interactable.Destroy();
+}

@@ -1,0 +1,5 @@
+/// <summary>Describes an effect by its template.</summary>
+public sealed class EffectEntity : Asset
+{
+    public AssetReference EffectPrefab { get; set; }
+}

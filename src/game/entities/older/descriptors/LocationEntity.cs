@@ -1,0 +1,19 @@
+using Game.Older;
+using Tarnwick.Engine.UI;
+
+/// <summary>What a location is for.</summary>
+public enum LocationType { MainMenu, Sandbox, Challenge, Mission, WorkshopMap }
+
+/// <summary>A scene that the older location service can load.</summary>
+public class LocationEntity : Resource
+{
+    public LocationType LocationType { get; set; }
+
+    public AssetReference SceneAssetReference { get; set; }
+
+    public string SceneName { get; set; } = "";
+
+    public string Desctiption { get; set; } = "";
+
+    public Sprite? Icon { get; set; }
+}

@@ -1,0 +1,36 @@
+namespace Game.Older;
+
+using Tarnwick.Engine.UI;
+
+/// <summary>Describes one entity of the older catalogue.</summary>
+public class ResourceEntity : Resource
+{
+    public bool LockedForBuildingCraft { get; set; }
+
+    /// <summary>Keeps the entity out of the older spawn panels.</summary>
+    public bool LockedForSandbox { get; set; }
+
+    public AssetReference InteractableObjectReference { get; init; }
+
+    public EntityType EntityType { get; init; }
+
+    public Subgroup Subgroup { get; set; } = Subgroup.None;
+
+    public EntityPossibilities[] EntityPossibilities { get; init; } = [];
+
+    public bool Grabbale { get; set; }
+
+    public string ResourceName { get; init; } = "";
+
+    public string ResourceDescription { get; init; } = "";
+
+    public Sprite? UIIcon { get; init; }
+
+    public Vector3 PlacingOffset { get; init; }
+
+    public Vector3 StartRotation2D { get; set; }
+
+    public Axis SpawnAlignAxis { get; set; } = Axis.Y;
+
+    public bool Vehicle { get; set; }
+}
