@@ -49,8 +49,8 @@ public sealed class OlderServiceTests : IDisposable
         Resolve<global::TimeService>().SetTimeValue(0f);
         var report = new SendGameStartEvent { Agent = Resolve<IAnalyticsService>() };
         var load = new LoadMainMenu { Agent = Resolve<LocationsService>() };
-        GraphOwner owner = new SceneObject("start-up").Add(new GraphOwner { Graph = new Graph(_ => Nodes.InOrder(report, load)) });
-        owner.Play();
+        var graph = new Graph(_ => Nodes.InOrder(report, load)) { Repeats = false };
+        new SceneObject("start-up").Add(new GraphOwner { Graph = graph }).Play();
 
         _game.RunUntil(() => SceneDirector.Current!.AssetName == "Menu scene");
         Assert.Equal((1, 1f), (_game.CountLines("'GameStart' event"), Clock.Scale));
@@ -148,6 +148,20 @@ public sealed class OlderServiceTests : IDisposable
         Assert.Equal((false, true), (loose.IsAlive(), lasting.IsAlive()));
     }
 
+    [Fact]
+    public void AnEffectAppearsAtItsPlaceUnlessItsParentWentWhileItLoaded()
+    {
+        Assets.ByAddress.Register("puff", () => new SceneObject("puff") { Tag = "Puff" });
+        var puff = new EffectEntity { EffectPrefab = "puff" };
+        var gun = new SceneObject("gun");
+        Resolve<IEffectsFactory>().CreateEffect(puff, Vector3.Zero, Quaternion.Identity, gun.Transform);
+        Resolve<IEffectsFactory>().CreateEffect(puff, Vector3.One, Quaternion.Identity);
+        gun.Destroy();
+
+        _game.RunFrames(3);
+        Assert.Equal(Vector3.One, Assert.Single(Scene.FindAllTagged("Puff")).Transform.Position);
+    }
+
     private static T Resolve<T>() where T : class => SceneDirector.SceneContainer.Resolve<T>();
 
     private static void RegisterWindow(string address) =>
@@ -184,6 +198,7 @@ public sealed class OlderServiceTests : IDisposable
             _assetProviderService = services.Add<global::AssetProviderService>(),
             _staticDataService = services.Add<Older.StaticDataService>(),
         });
+        services.Add<EffectsFactoryInstaller>();
         services.Add(new UIInstaller { _windowsRoot = services.AddChild("windows").Transform });
     }
 

@@ -24,7 +24,8 @@ public sealed class ServicesInstaller : Installer
     {
         Container.BindInstance<IGameStateMachineService>(_gameStateMachineService).Eagerly();
         Container.BindInstance(_applicationService).Eagerly();
-        Container.BindInstance(new InputService(new InputData())).AlsoAs<IInputService>().Eagerly();
+        Container.BindInstance(new InputService(new InputData())).Eagerly();
+        Container.Bind<IInputService>(Container.Resolve<InputService>);
         Container.BindInstance(new TimeService()).Eagerly();
         Container.BindInstance<IAssetProvider>(_assetProviderService).Eagerly();
         Container.BindInstance<IStaticDataService>(_staticDataService);
