@@ -292,6 +292,25 @@ public sealed class JointTests : IDisposable
         Near(Vector3.Zero, body.Position, 1e-4f);
     }
 
+    [Fact]
+    public void SeveralBodiesThatCannotTurnHoldTheBodyTheyAreHingedTo()
+    {
+        Body hull = Cube(mass: 2000f);
+        hull.Transform.Angles = new Vector3(7f, 31f, 3f);
+        for (int i = 0; i < 6; i++)
+        {
+            Body wheel = Cube(mass: 30f);
+            wheel.Transform.Position = hull.Transform.Rotation * new Vector3(i % 2 * 3f - 1.5f, 0f, i / 2 * 1.5f - 1.5f);
+            wheel.MaxSpin = 0f;
+            wheel.SceneObject.Add(new AxisJoint(AxisFreedom.Locked) { ConnectedBody = hull, TurnX = AxisFreedom.Free });
+        }
+
+        Steps(100, () => hull.AddForceAt(Vector3.Up * 2180f, hull.Position + Vector3.Forward));
+
+        AssertNear(Vector3.Up * 2f, hull.Velocity, 0.1f);
+        AssertNear(Vector3.Zero, hull.AngularVelocity, 0.01f);
+    }
+
     internal static Body Cube(Vector3 position = default, float mass = 1f)
     {
         var cube = new SceneObject("Cube");

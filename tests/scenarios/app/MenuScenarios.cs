@@ -37,7 +37,7 @@ public sealed class MenuScenarios
         game.Click("PLANE");
         game.RunUntil(() => game.ActiveScene!.Name == "Plane");
         Assert.True(wasCovered);
-        game.RunUntil(() => !game.Sees("LOADING"));
+        game.WaitUntilPlayable();
 
         OpenPauseMenu(game);
         game.Picture("pause");

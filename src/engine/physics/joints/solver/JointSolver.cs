@@ -252,7 +252,7 @@ internal sealed partial class JointSolver
             ref JointRow row = ref _rows[i];
             PairVector direction = row.Direction;
             PairVector response = row.Response;
-            float fullMobility = direction.Dot(response);
+            float fullMobility = HasSideThatCannotTurn(response) ? MobilityAlone(direction) : direction.Dot(response);
             for (int k = 0; k < Math.Min(i, _lockCount); k++)
             {
                 ref JointRow held = ref _rows[k];
@@ -268,6 +268,14 @@ internal sealed partial class JointSolver
             row.Mass = mobility > fullMobility * RedundantShare ? 1f / (mobility + row.Softness) : 0f;
         }
     }
+
+    /// <summary>Such a side may have pinned the other through another joint already, which leaves only rounding errors to compare.</summary>
+    private static bool HasSideThatCannotTurn(in PairVector response) =>
+        response.Own.Angular == Vector3.Zero || response.Connected.Angular == Vector3.Zero;
+
+    private float MobilityAlone(in PairVector direction) => direction.Dot(new PairVector(
+        OwnNode.Alone.Respond(direction.Own) * Settings.OwnMassScale,
+        ConnectedNode.Alone.Respond(direction.Connected) * Settings.ConnectedMassScale));
 
     private ref JointRow AddRow(in PairVector direction)
     {
