@@ -307,8 +307,8 @@ public sealed class JointTests : IDisposable
 
         Steps(100, () => hull.AddForceAt(Vector3.Up * 2180f, hull.Position + Vector3.Forward));
 
-        AssertNear(Vector3.Up * 2f, hull.Velocity, 0.1f);
-        AssertNear(Vector3.Zero, hull.AngularVelocity, 0.01f);
+        Near(Vector3.Up * 2f, hull.Velocity, 0.1f);
+        Near(Vector3.Zero, hull.AngularVelocity, 0.01f);
     }
 
     internal static Body Cube(Vector3 position = default, float mass = 1f)
