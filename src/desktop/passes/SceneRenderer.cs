@@ -78,7 +78,8 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         byte Undo(byte channel) => (byte)Math.Min(channel * byte.MaxValue / pixel.A, byte.MaxValue);
     }
 
-    private static bool IsOnlyAnOutline(Material material) => material is { OutlineWidth: > 0f, Blending: Blending.Transparent, Color.A: 0f };
+    private static bool IsOnlyAnOutline(Material material) =>
+        material is { OutlineWidth: > 0f, Blending: Blending.Transparent, Color.A: 0f };
 
     private static void Clear(uint framebuffer, Color color)
     {

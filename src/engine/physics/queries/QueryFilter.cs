@@ -6,10 +6,8 @@ using Jitter2.Collision;
 /// <param name="Mask">The layers searched.</param>
 /// <param name="Triggers">Whether triggers count.</param>
 /// <param name="Mover">When set, only what this collider could bump into counts.</param>
-/// <param name="Only">When set, nothing but this collider counts.</param>
 /// <param name="Rider">When set, this body and those it ignores do not count.</param>
-internal readonly record struct QueryFilter(
-    LayerMask Mask, Triggers Triggers, Collider? Mover = null, Body? Rider = null)
+internal readonly record struct QueryFilter(LayerMask Mask, Triggers Triggers, Collider? Mover = null, Body? Rider = null)
 {
     /// <summary>A query without a mask searches every layer but the one that hides from rays.</summary>
     public static QueryFilter Of(LayerMask? mask, Triggers triggers) => new(mask ?? PhysicsWorld.DefaultMask, triggers);
