@@ -17,7 +17,8 @@ public sealed class OlderServiceTests : IDisposable
         RegisterMission("C", MissionCategory.Guns);
         RegisterMission("B", MissionCategory.Aircrafts);
         RegisterMission("A", MissionCategory.Guns);
-        Assets.ByPath.Register("StaticData/GameplayTasks/Push", () => new GameplayTask { ID = "push", TaskID = TaskID.Sokoban, MaxValue = 2 });
+        Assets.ByPath.Register(
+            "StaticData/GameplayTasks/Push", () => new GameplayTask { ID = "push", TaskID = TaskID.Sokoban, MaxValue = 2 });
 
         SceneDirector.Load(new SceneAsset(BuildScene));
         Resolve<IStaticDataService>().Initialize();

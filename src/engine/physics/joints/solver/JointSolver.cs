@@ -269,7 +269,9 @@ internal sealed partial class JointSolver
         }
     }
 
-    /// <summary>Such a side may have pinned the other through another joint already, which leaves only rounding errors to compare.</summary>
+    /// <summary>
+    /// Such a side may have pinned the other through another joint already, which leaves only rounding errors to compare.
+    /// </summary>
     private static bool HasSideThatCannotTurn(in PairVector response) =>
         response.Own.Angular == Vector3.Zero || response.Connected.Angular == Vector3.Zero;
 

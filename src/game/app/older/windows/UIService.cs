@@ -27,7 +27,8 @@ public sealed class UIService(UIFactory uiFactory, Transform windowsParent) : IU
 
     public void CloseAllWindows() => _windows.Keys.ToList().ForEach(CloseWindow);
 
-    public Task<UIWindow?> GetWindow<T>() where T : UIWindow => _windowsInProcess.GetValueOrDefault(typeof(T)) ?? GetOrMake(typeof(T), Create<T>);
+    public Task<UIWindow?> GetWindow<T>() where T : UIWindow =>
+        _windowsInProcess.GetValueOrDefault(typeof(T)) ?? GetOrMake(typeof(T), Create<T>);
 
     private async Task<UIWindow?> Create<T>() where T : UIWindow => await uiFactory.CreateWindow<T>(windowsParent);
 
