@@ -42,4 +42,12 @@ public sealed class TextureTests
 
         Assert.Equal(new Pixel(255, 0, 0, 128), stripes.Resized(1, 1).Pixels[0]);
     }
+
+    [Fact]
+    public void APictureCutOffAnywhereInItsHeaderIsRefused()
+    {
+        Texture picture = Texture.Generate(64, 64, uv => new Color(uv.X, uv.Y, 0f));
+        foreach (byte[] file in (byte[][])[picture.EncodeJpeg(), picture.EncodePng()])
+            Assert.All(Enumerable.Range(0, 150), length => Assert.False(Texture.TryDecode(file[..length], out _, out _)));
+    }
 }

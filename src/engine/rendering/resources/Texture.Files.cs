@@ -25,14 +25,14 @@ public sealed partial class Texture
 
         try
         {
-            if (Reading.ImageInfo.FromStream(new MemoryStream(file)) is { } info
-                && ((long)info.Width * info.Height > MostDecodedPixels || Math.Max(info.Width, info.Height) > LongestDecodedSide))
+            Reading.ImageInfo info = Reading.ImageInfo.FromStream(new BoundedStream(file)) ?? throw new InvalidDataException("bad header");
+            if ((long)info.Width * info.Height > MostDecodedPixels || Math.Max(info.Width, info.Height) > LongestDecodedSide)
             {
                 problem = $"The image is too large ({info.Width} x {info.Height}).";
                 return false;
             }
 
-            var image = Reading.ImageResult.FromMemory(file, Reading.ColorComponents.RedGreenBlueAlpha);
+            var image = Reading.ImageResult.FromStream(new BoundedStream(file), Reading.ColorComponents.RedGreenBlueAlpha);
             texture = new Texture(image.Width, image.Height) { Repeats = false };
             texture.CopyRowsFlipped(MemoryMarshal.Cast<byte, Pixel>(image.Data), texture.Pixels);
             problem = null;
@@ -72,5 +72,11 @@ public sealed partial class Texture
     {
         for (var y = 0; y < Height; y++)
             from.Slice(y * Width, Width).CopyTo(to[((Height - 1 - y) * Width)..]);
+    }
+
+    /// <summary>Never seeks past its end. From there the decoder would look for the end for ever.</summary>
+    private sealed class BoundedStream(byte[] file) : MemoryStream(file)
+    {
+        public override long Seek(long offset, SeekOrigin origin) => Position = Math.Min(base.Seek(offset, origin), Length);
     }
 }

@@ -41,6 +41,9 @@ public sealed partial class FileManagementService
     {
         FileInfo[] files = folder is { Exists: true } ? folder.GetFiles() : [];
 
+        // Saving into an imported folder adds a file that is named after it, and that is the later one.
+        files = [.. files.OrderBy(file => file.Name != file.Directory!.Name + LOCATION_SAVES_FILE_EXTENTION)];
+
         // By its ending, so that a draft left by a crash is never taken for the save.
         if (Array.Find(files, file => file.Name.EndsWith(LOCATION_SAVES_FILE_EXTENTION, StringComparison.Ordinal)) is not { } save)
             return null;

@@ -78,12 +78,13 @@ public sealed partial class SceneHandler
     private async Task LoadInteractableObjects(List<InteractableObjectSaveData> objects)
     {
         int spawned = 0;
+        var crowding = new Crowding();
         foreach (InteractableObjectSaveData saved in objects)
         {
             if (!CanGoOnRestoring)
                 return;
 
-            if (FindRestorable(saved) is not { } descriptor)
+            if (FindRestorable(saved, crowding) is not { } descriptor)
                 continue;
 
             // The factory adds the spawn offset, which the saved position already holds.
@@ -99,7 +100,7 @@ public sealed partial class SceneHandler
         Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");
     }
 
-    private ResourceEntity? FindRestorable(InteractableObjectSaveData saved)
+    private ResourceEntity? FindRestorable(InteractableObjectSaveData saved, Crowding crowding)
     {
         ResourceEntity? descriptor = Find<ResourceEntity>(saved.ResourceID);
         if (descriptor is null || !EntityFactory.CanCreate(descriptor))
@@ -108,6 +109,8 @@ public sealed partial class SceneHandler
             Log.Warning($"{LogPrefix}SKIP (excluded): ID='{saved.ResourceID}', Name='{descriptor.AssetName}'");
         else if (!IsPossible(saved.Position, saved.Rotation))
             Log.Warning($"{LogPrefix}SKIP (impossible pose): ID='{saved.ResourceID}'");
+        else if (!crowding.TryAdd(saved.Position))
+            Log.Warning($"{LogPrefix}SKIP (no room): ID='{saved.ResourceID}'");
         else
             return descriptor;
 

@@ -79,8 +79,12 @@ public sealed class UISavePreviewPanel : UIPanel
     }
 
     // The other scenes would open, but have nothing that restores a save.
-    private SceneEntity? LocationOf(LocationSaveData? record) => _staticDataService.GetSceneById(record?.LocationResourceID) is
-    { SceneTag: not (SceneTag.MainMenu or SceneTag.StickmansEditor or SceneTag.CraftEditor) } location ? location : null;
+    private SceneEntity? LocationOf(LocationSaveData? record) => _staticDataService.GetSceneById(record?.LocationResourceID) switch
+    {
+        { SceneTag: SceneTag.MainMenu or SceneTag.StickmansEditor or SceneTag.CraftEditor } => null,
+        { SceneTag: SceneTag.MapEditor } editor when _locationSave!.Directory.Parent!.Name != editor.ID => null,
+        var location => location,
+    };
 
     private void LoadButtonClicked(UIButton button) => LoadLocation();
 

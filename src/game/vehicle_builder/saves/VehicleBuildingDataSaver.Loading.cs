@@ -1,6 +1,7 @@
 namespace CodeBase.Gameplay.Crafts;
 
 using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
@@ -8,8 +9,8 @@ public sealed partial class VehicleBuildingDataSaver
 {
     public const string LoadedRootName = "LoadedVehicleRoot";
 
-    // Further out, the numbers are too coarse for the physics to work with.
-    private const float LargestCoordinate = 100_000f;
+    // A part on a longer lever than this makes the joints blow up.
+    private const float LargestCoordinate = 1000f;
 
     public bool DefaultSaveIsLoading { get; set; }
 
@@ -43,8 +44,9 @@ public sealed partial class VehicleBuildingDataSaver
         try
         {
             Dictionary<string, InteractableObject> parts = [];
+            var crowding = new Crowding();
             foreach (EntitySaveData? record in data.EntitySaveDatas ?? [])
-                await LoadPart(record, root.Transform, parts);
+                await LoadPart(record, root.Transform, parts, crowding);
 
             foreach (ConnectSaveData? record in data.ConnectionsSaveDatas ?? [])
                 LoadConnection(record, parts)?.Root.SetParent(root.Transform);
@@ -70,7 +72,7 @@ public sealed partial class VehicleBuildingDataSaver
             ? new ConnectPoint(part, body, null, point)
             : null;
 
-    private async Task LoadPart(EntitySaveData? record, Transform root, Dictionary<string, InteractableObject> parts)
+    private async Task LoadPart(EntitySaveData? record, Transform root, Dictionary<string, InteractableObject> parts, Crowding crowding)
     {
         if (string.IsNullOrEmpty(record?.ResourceEntityID))
         {
@@ -79,7 +81,8 @@ public sealed partial class VehicleBuildingDataSaver
         }
 
         if (record.InteractableObjectSaveID is not { } saveId || parts.ContainsKey(saveId)
-            || Checked(record.Position) is not { } position || Checked(record.Rotation) is not { } angles)
+            || Checked(record.Position) is not { } position || Checked(record.Rotation) is not { } angles
+            || !crowding.TryAdd(position))
         {
             Log.Warning($"{LogPrefix}Skipping entity with a bad save id or pose: {record.ResourceEntityID}");
             return;

@@ -17,11 +17,12 @@ internal class LocationRoute : FileRoute
         bool spoilsPicture = Mutator.OneIn(8);
         Put(Path.Combine(Folder, SoundFiles.SaveName), spoilsPicture ? SoundFiles.Utf8(SoundText) : Mutator.Json(SoundText));
         Put(Path.Combine(Folder, SoundFiles.PreviewName), spoilsPicture ? Mutator.Picture(SoundFiles.Png) : SoundFiles.Png);
-        return Load(SoundFiles.Plane(Game).ID);
+        return Load();
     }
 
-    protected bool Load(string locationId)
+    protected bool Load()
     {
+        string locationId = SoundFiles.Plane(Game).ID;
         var windows = Game.Service<UIService>();
         Game.Finish(windows.OpenWindow<UILoadLocationWindow>(locationId));
         Game.Click(SoundFiles.Name);
@@ -65,6 +66,6 @@ internal sealed class LocationArchiveRoute : LocationRoute
             return false;
         }
 
-        return save.SaveName != SoundFiles.Name || Load(save.Directory.Parent!.Name);
+        return save.SaveName != SoundFiles.Name || save.Directory.FullName != Path.GetFullPath(Folder) || Load();
     }
 }

@@ -6,9 +6,10 @@ using System.Text.Json.Nodes;
 // Well-formed JSON that makes no sense.
 internal sealed partial class Mutator
 {
-    private const int Crowd = 12;
-    private const int Horde = 12_000;
+    private const int MostNodes = 10_000;
 
+    // A few, as many as would stall the physics on one spot, and more than a file may list.
+    private static readonly int[] Counts = [12, 12, 1500, 12_000];
     private static readonly string[] OtherKinds = ["null", "null", "true", "7", "\"text\"", "[]", "{}", "[null]", "[[{}]]"];
 
     private static readonly string[] Numbers =
@@ -31,7 +32,7 @@ internal sealed partial class Mutator
         // A node cannot hold half of a surrogate pair, so it is put into the finished text.
         const string HalfAPair = "HALF-A-PAIR";
         JsonNode root = JsonNode.Parse(sound)!;
-        for (int left = random.Next(1, 4); left > 0 && Descendants(root).Take(Horde).ToList() is { Count: > 0 and < Horde } nodes; left--)
+        for (int left = random.Next(1, 4); left > 0 && Descendants(root).Take(MostNodes).ToList() is { Count: > 0 and < MostNodes } nodes; left--)
         {
             // Most of a file is numbers, but an id of the wrong kind reaches much further.
             JsonNode node = OneIn(4) && nodes.FindAll(IsId) is { Count: > 0 } ids ? Any(ids) : Any(nodes);
@@ -95,5 +96,5 @@ internal sealed partial class Mutator
         Any(all.FindAll(other => other.GetValueKind() == kind)).ToJsonString();
 
     private string Repeated(string item) =>
-        $"[{string.Join(',', Enumerable.Repeat(item, item.Length < 1000 && OneIn(3) ? Horde : Crowd))}]";
+        $"[{string.Join(',', Enumerable.Repeat(item, item.Length < 1000 ? Any(Counts) : 2))}]";
 }
