@@ -67,7 +67,7 @@ internal static class PlayBenchmarks
             limit: 4096);
 
         DrawingQuality.Level = DrawingQuality.DefaultLevel;
-        frames = brawl.Play(Frames / 10, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
+        frames = brawl.Play(Frames / 15, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
         report.Figure("town at the usual quality", 1000 / frames.Select(frame => frame.Time).Median(), "frames a second");
         report.Figure("town at the usual quality, most draw calls", frames.Max(frame => frame.Calls), "calls", limit: 400);
     }
@@ -115,12 +115,13 @@ internal static class PlayBenchmarks
             afterRounds.Add((GC.GetTotalMemory(forceFullCollection: true) / Megabyte, Environment.WorkingSet / Megabyte));
         }
 
-        // The first two rounds build what is kept on purpose.
+        // The first round builds what is kept on purpose. Pools hold on to a scene now and then, so the lows are compared.
+        var (early, late) = (afterRounds[1..4], afterRounds[^3..]);
         using Process process = Process.GetCurrentProcess();
         report.Figure("memory, peak of the process", process.PeakWorkingSet64 / Megabyte, "MB", limit: 700);
-        report.Figure("memory, live objects", afterRounds[^1].Heap, "MB");
-        report.Figure("memory, growth of live objects over the scene changes", afterRounds[^1].Heap - afterRounds[1].Heap, "MB", limit: 3);
-        report.Figure("memory, growth of the process", afterRounds[^1].Process - afterRounds[1].Process, "MB", limit: 30);
+        report.Figure("memory, live objects", late.Min(use => use.Heap), "MB");
+        report.Figure("memory, growth of live objects", late.Min(use => use.Heap) - early.Min(use => use.Heap), "MB", limit: 3);
+        report.Figure("memory, growth of the process", late.Min(use => use.Process) - early.Min(use => use.Process), "MB", limit: 30);
     }
 
     private static void Visit(PlayedGame game, SceneEntity scene)

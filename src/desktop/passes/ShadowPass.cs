@@ -13,6 +13,10 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
     private const float SlopeBias = 1.5f;
     private const float FixedBias = 4f;
 
+    // Lamps, mirrors and hats cost a call each, and their shadows are not missed beyond the nearest map.
+    private const float SmallestFarCasterTexels = 18f;
+    private const float LargestLeftOut = 1.5f;
+
     private readonly uint _framebuffer = Gl.NewFramebuffer();
     private readonly uint _maps = Gl.NewTexture();
     private readonly DrawList _casters = new();
@@ -37,7 +41,7 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
             var sun = SunOver(eye.Position + eye.Forward * (radius * CenterAhead), -view.ToSun.AsVector3(), radius, texel);
             view.WorldToShadow[map] = sun.WorldToClip;
             view.ShadowTexels[map] = texel;
-            DrawMap(map, sun, layers);
+            DrawMap(map, sun, layers, smallest: map == 0 ? 0f : MathF.Min(texel * SmallestFarCasterTexels, LargestLeftOut));
         }
 
         view.ShadowTexels.W = quality.ShadowMaps;
@@ -62,12 +66,12 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
         return new Viewpoint(Vector3.Transform(snapped, rotation), rotation, Viewpoint.Orthographic(radius, 1f, -CasterReach, radius * 3f));
     }
 
-    private void DrawMap(int map, in Viewpoint sun, LayerMask layers)
+    private void DrawMap(int map, in Viewpoint sun, LayerMask layers, float smallest)
     {
         Gl.FramebufferTextureLayer(Gl.Framebuffer, Gl.DepthAttachment, _maps, 0, map);
         Gl.Clear(Gl.DepthBit);
         shaders.SetView(new ViewUniforms { WorldToClip = sun.WorldToClip, Eye = new Vector4(-sun.Forward, 0f) });
-        _casters.CollectShadowCasters(sun, layers);
+        _casters.CollectShadowCasters(sun, layers, smallest);
         painter.Load(_casters);
         foreach (ref readonly var batch in _casters.Batches)
             painter.DrawSilhouette(batch);

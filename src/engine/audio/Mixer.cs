@@ -110,6 +110,7 @@ public static class Mixer
                 if (playback.IsOver && (playback.IsDrained || !IsOpen))
                 {
                     Playbacks.RemoveAt(i);
+                    playback.LetGo();
                     Spare.Push(playback);
                 }
             }

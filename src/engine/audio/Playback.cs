@@ -47,6 +47,9 @@ internal sealed class Playback
 
     public void Stop() => _isStopped = true;
 
+    /// <summary>While it waits to be used again, its source would keep a whole destroyed scene in memory.</summary>
+    public void LetGo() => Source = null!;
+
     /// <summary>Follows the source for one frame.</summary>
     public void Advance(float seconds)
     {

@@ -30,10 +30,12 @@ public sealed class DrawList
 
     internal int BoneCount => _bones.Count;
 
-    public void Collect(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: false);
+    public void Collect(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: false, smallest: 0f);
 
     /// <summary>Only solid meshes that cast shadows, batched without regard to their looks.</summary>
-    public void CollectShadowCasters(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: true);
+    /// <param name="smallest">Things that measure less from corner to corner are left out.</param>
+    public void CollectShadowCasters(in Viewpoint viewpoint, LayerMask layers, float smallest = 0f) =>
+        Collect(viewpoint, layers, isForShadows: true, smallest);
 
     /// <summary>Batches that cover no pixel, but need the shaders of those looks.</summary>
     public void CollectStandIns(IEnumerable<SurfaceLook> looks, bool withWounds)
@@ -117,7 +119,7 @@ public sealed class DrawList
         static int Stage(in DrawBatch batch) => batch.Material.DrawsOnTop ? 3 : batch.Material.IsDecal ? 1 : batch.IsSeeThrough ? 2 : 0;
     }
 
-    private void Collect(in Viewpoint viewpoint, LayerMask layers, bool isForShadows)
+    private void Collect(in Viewpoint viewpoint, LayerMask layers, bool isForShadows, float smallest)
     {
         Clear();
         Viewpoint = viewpoint;
@@ -130,7 +132,7 @@ public sealed class DrawList
                 continue;
 
             var bounds = visual.WorldBounds;
-            if (volume.Touches(bounds))
+            if (volume.Touches(bounds) && bounds.Size.LengthSquared() >= smallest * smallest)
                 visual.AddTo(this, bounds);
         }
 
