@@ -148,7 +148,8 @@ public static class CraftModules
 
     private static SceneObject BuildSaw()
     {
-        var blade = new BoxCollider { Center = Vector3.Up * 0.75f, Size = V(0.12f, 1.05f, 1.05f) };
+        // Smaller than a wheel, or a saw on a craft's nose would plough the ground and hold the craft back.
+        var blade = new BoxCollider { Center = Vector3.Up * 0.75f, Size = V(0.12f, 2f * ModuleShapes.SawRadius, 0.7f) };
         SceneObject root = Root("Saw", ModuleShapes.SawFork, Solid(0.26f, 0.24f, 0.26f), blade);
         ParticleEmitter sparks = ParticleEffects.Embers(0, speed: 5f, size: 0.02f, spread: 15f);
         (sparks.Loops, sparks.PerSecond, sparks.Duration, sparks.PlaysWhenEnabled) = (true, 25f, 1f, false);

@@ -8,7 +8,7 @@ using static Tarnwick.Data.Modelling.Shapes;
 internal static class ModuleShapes
 {
     public const float WheelRadius = 0.42f;
-    public const float SawRadius = 0.55f;
+    public const float SawRadius = 0.4f;
     public const float BalloonRadius = 0.7f;
     public const float BalloonHeight = 2.2f;
 
@@ -46,9 +46,9 @@ internal static class ModuleShapes
         + Cylinder(0.09f, 0.26f).AlongX().At(0f, 0.75f, 0f).Metal(Gunmetal);
 
     public static Shape SawBlade => (Cylinder(SawRadius - 0.07f, 0.02f, sides: 24, bevel: 0f).Metal(Silver)
-        + ExtrudeY([(-0.07f, SawRadius - 0.09f), (0.07f, SawRadius - 0.09f), (0.06f, SawRadius)], 0.02f, 0f).Around(20).Metal(White)
-        + Cylinder(0.05f, 0.026f, sides: 10, bevel: 0f).At(0.3f, 0f, 0f).Around(5).Matte(Charcoal)
-        + Cylinder(0.18f, 0.04f).Gloss(Red)).AlongZ();
+        + ExtrudeY([(-0.07f, SawRadius - 0.09f), (0.07f, SawRadius - 0.09f), (0.06f, SawRadius)], 0.02f, 0f).Around(14).Metal(White)
+        + Cylinder(0.05f, 0.026f, sides: 10, bevel: 0f).At(0.23f, 0f, 0f).Around(5).Matte(Charcoal)
+        + Cylinder(0.14f, 0.04f).Gloss(Red)).AlongZ();
 
     public static Shape Balloon => Sphere(0.08f).At(0f, 0.04f, 0f).Metal(Brass)
         + Rod(V(0f, 0.05f, 0f), V(0f, 1.35f, 0f), 0.014f).Matte(Cream)

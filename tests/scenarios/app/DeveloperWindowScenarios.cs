@@ -33,6 +33,8 @@ public sealed class DeveloperWindowScenarios
         Assert.Null(game.Service<UIService>().GetWindow<UIEventsTrayWindow>());
 
         game.Click("Mods");
+        game.Click("Upload the first craft");
+        Assert.Equal(1, game.CountLines("There is no saved craft to upload."));
         game.Click("Test environment switch");
         game.RunUntil(() => ModClient.Current.IsStarted && ModClient.Current.Settings.GameId != environment.GameId);
 

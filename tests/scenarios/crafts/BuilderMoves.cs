@@ -74,6 +74,17 @@ internal static class BuilderMoves
             game.WaitForBuilder();
         }
 
+        /// <summary>Walks up to a craft until its seat is offered, and gets in.</summary>
+        public void TakeSeat(Chair seat)
+        {
+            game.LookAt(seat.Transform.Position);
+            game.KeyDown(Key.W);
+            game.WaitFor("DRIVER'S SEAT", seconds: 4f);
+            game.KeyUp(Key.W);
+            game.Press(Key.G);
+            game.RunUntil(() => game.Controlled == seat && seat.HasDriver, seconds: 2f);
+        }
+
         public void SaveAs(string name)
         {
             game.Press(Key.F5);

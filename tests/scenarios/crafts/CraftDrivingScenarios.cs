@@ -1,10 +1,14 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Crafts;
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
 using Tarnwick.Data.Crafts;
+using Tarnwick.Data.Workshop;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using static BuilderMoves;
+using Humanoid = Core.Systems.InteractableSystem.Humanoid;
 
 public sealed class CraftDrivingScenarios
 {
@@ -110,6 +114,86 @@ public sealed class CraftDrivingScenarios
             widestGap = MathF.Max(widestGap, joints.Max(joint => joint.Gap));
             return Seat.Transform.Position.Z > goal;
         }
+    }
+
+    [Fact]
+    public void EveryReadyMadeCraftIsEnteredOnFootAndRollsIfItHasWheels()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        CraftPlan[] plans =
+        [
+            BuiltInCrafts.Buggy(), BuiltInCrafts.Hovercraft(), BuiltInCrafts.Lumberjack(), BuiltInCrafts.Skyhopper(),
+            SeedCrafts.RocketSled(), SeedCrafts.Centipede(), SeedCrafts.Buzzsaw(), SeedCrafts.Grasshopper(),
+        ];
+        foreach (CraftPlan plan in plans)
+        {
+            Chair seat = ParkAhead(game, plan);
+            game.TakeSeat(seat);
+            game.Hold(Key.W, 1f);
+            float speed = seat.Rigidbody!.Velocity.Length();
+            Assert.True(speed > 2f || Scene.Find<MovingWheel>() is null, $"{plan.ToRecord().SaveName} crawls at {speed} m/s.");
+            game.Run(1.5f);
+            game.Press(Key.F);
+            game.Run(0.7f);
+            Assert.Same(game.Player, game.Controlled);
+            game.Service<SceneHandler>().ClearLocation();
+            game.RunFrames(3);
+        }
+    }
+
+    [Theory]
+    [InlineData(Key.U, true)]
+    [InlineData(Key.I, true)]
+    [InlineData(Key.Y, false)]
+    public void BladesMaimWhomTheyAreDrivenIntoOnlyWhileTheyTurn(Key toggle, bool maims)
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        var plan = new CraftPlan("Mower");
+        (CraftPlan.Part front, CraftPlan.Part rear) = BuiltInCrafts.AddAxles(plan);
+        BuiltInCrafts.AddWheels(plan, front, rear);
+        plan.Add(toggle == Key.I ? CraftModules.Propeller : CraftModules.Saw, front, new(0f, 0.25f, 1.25f), Vector3.Forward);
+        Chair seat = ParkAhead(game, plan);
+        game.TakeSeat(seat);
+        Humanoid victim = game.Bystander(seat.Transform.PointToWorld(new Vector3(0.1f, 0f, 4f)) with { Y = 0f });
+
+        game.Press(toggle);
+        game.Hold(Key.W, 1.5f);
+
+        Assert.Equal(maims, victim.InjuryLimbs.Any(limb => limb.Detached));
+        Assert.True(!maims || victim.Health() < Humanoid.ReferenceHealth);
+        Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
+    }
+
+    [Fact]
+    public void EndingATestDriveLeavesAnotherCraftsSeatAlone()
+    {
+        using PlayedGame game = OpenEditor();
+        var files = game.Service<FileManagementService>();
+        files.CreateVehicleSaveFile(new CraftPlan("Other").ToRecord());
+        game.StartDrive();
+        Chair driven = Seat;
+        Chair other = game.Finish(game.Service<EntityFactory>()
+            .CreateVehicleCraft(files.GetAllVehicleSaveFiles()[0], new Vector3(8f, 0.2f, 0f), Quaternion.Identity));
+        other.ShowCharacterModel();
+
+        game.EndDrive();
+
+        Assert.False(driven.IsAlive());
+        Assert.True(other.IsAlive() && other._characterModel.SceneObject.IsActive);
+    }
+
+    /// <summary>Spawns a craft across the player's way.</summary>
+    private static Chair ParkAhead(PlayedGame game, CraftPlan plan)
+    {
+        var files = game.Service<FileManagementService>();
+        VehicleCraftSaveData record = plan.ToRecord();
+        files.CreateVehicleSaveFile(record);
+        Chair seat = game.Finish(game.Service<EntityFactory>().CreateVehicleCraft(
+            files.GetAllVehicleSaveFiles().Single(craft => craft.Name == record.SaveName),
+            game.Ahead(5f) + Vector3.Up * 0.2f,
+            Quaternion.FromAngles(0f, game.View.Angles.Y + 90f, 0f)));
+        game.Run(0.7f);
+        return seat;
     }
 
     private static PlayedGame Driving(CraftPlan plan)

@@ -181,6 +181,41 @@ public sealed class CraftFileScenarios
         Assert.False(PhysicsWorld.IsManual);
     }
 
+    [Fact]
+    public void ANameWhoseFolderIsTakenIsAskedAboutEvenIfNoCraftHasIt()
+    {
+        // A disk that ignores letter case shows "car" the folder of "Car" in just this way.
+        using PlayedGame game = OpenEditor();
+        var files = game.Service<FileManagementService>();
+        game.SaveAs("Car");
+        DirectoryInfo folder = files.GetAllVehicleSaveFiles()[0].Directory!;
+        Directory.CreateDirectory(Path.Combine(folder.Parent!.FullName, "car"));
+
+        game.SaveAs("car");
+
+        Assert.True(game.Sees("Overwrite"));
+        Assert.Equal("Car", Assert.Single(files.GetAllVehicleSaveFiles()).Name);
+    }
+
+    [Fact]
+    public void ADamagedDefaultCraftStillUncoversTheEditor()
+    {
+        using var game = PlayedGame.Start();
+        Assets.ByPath.Unregister(FileManagementService.DefaultCraftPath);
+        Assets.ByPath.Register(FileManagementService.DefaultCraftPath, () => "{ \"EntitySaveDatas\": [ {");
+        game.ToleratesError = error => error.Contains("craft", StringComparison.OrdinalIgnoreCase);
+        game.Click("EDITORS");
+        game.Click("Craft editor");
+        game.RunUntil(() => Scene.Find<UIVehicleBuildingWindow>() is not null);
+        game.Run(2f);
+        Assert.Empty(Parts);
+
+        game.Press(Key.F6);
+        game.Click("Ready-made");
+        game.Click("LUMBERJACK");
+        game.RunUntil(() => Scene.Find<CircularSaw>() is not null);
+    }
+
     private static void OpenOwnFiles(PlayedGame game)
     {
         game.Press(Key.F6);

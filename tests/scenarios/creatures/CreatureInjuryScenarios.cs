@@ -4,6 +4,7 @@ using CodeBase.Gameplay.Entities.Creature.Base;
 using Core.Systems.InteractableSystem;
 using Game.DamageSystem;
 using Tarnwick.Data.Creatures;
+using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Weapons;
 using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.Graphs;
@@ -54,6 +55,34 @@ public sealed class CreatureInjuryScenarios
         game.Picture("dead");
         Assert.True(gnasher.IsHealthEnded);
         Assert.False(game.Player.IsDead);
+    }
+
+    [Theory]
+    [InlineData("Sword", 2.4f)]
+    [InlineData("Shotgun", 3f)]
+    [InlineData("Sniper", 8f)]
+    [InlineData("Rocket", 14f)]
+    public void ThePlayersWeaponsTakeLimbsOff(string weapon, float distance)
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        if (weapon == "Sword")
+            game.PickUp<MeleeWeapon>(MeleeWeapons.Sword);
+        else
+            game.Ready<RangeWeapon>(
+                weapon switch { "Shotgun" => Firearms.Shotgun, "Sniper" => Firearms.SniperRifle, _ => ExplosivesContent.RocketLauncher });
+        game.Hold(Key.W, seconds: 0.5f);
+        game.Run(0.6f);
+        Creature gnasher = game.Spawn<Creature>(CreaturesContent.Gnasher, game.Ahead(distance));
+        gnasher.Require<GraphOwner>().Stop();
+        game.Run(0.5f);
+
+        for (int blow = 0; blow < 3 && !gnasher.InjuryLimbs.Any(limb => limb.Detached); blow++)
+        {
+            game.FireAt(PartOf(gnasher, "shin_r").RagdollBone.Colliders[0].Bounds.Center);
+            game.Run(1.5f);
+        }
+
+        Assert.Contains(gnasher.InjuryLimbs, limb => limb.Detached);
     }
 
     [Fact]

@@ -53,6 +53,36 @@ public sealed class AeroplaneScenarios
         Assert.Equal(2, jet.FlareDispenser!.FiredCount);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyItsFlaresSaveTheJetFromTheGuidedLauncher(bool hasFlares)
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        JavelinWeapon launcher = game.Ready<JavelinWeapon>(ExplosivesContent.Javelin);
+        var jet = game.Spawn<Aircraft>(FlyingContent.Jet, game.Ahead(70f), yaw: 90f);
+        jet.FlareDispenser!.AutoIsEnabled = hasFlares;
+        game.Run(0.5f);
+        Vector3 parked = jet.Transform.Position;
+        game.AimAt(parked + Vector3.Up * 1.5f);
+        Assert.Same(jet, launcher.LockOnAimTargetFrame?.Target);
+
+        game.Press(MouseButton.Left);
+        JavelinProjectile missile = Scene.FindAll<Game.InteractiveSystem.InteractableObject>()
+            .Select(root => root.GetInteractive<JavelinProjectile>()).OfType<JavelinProjectile>().Single();
+        Vector3 burst = default;
+        game.RunUntil(() =>
+        {
+            burst = missile.Rigidbody.IsAlive() ? missile.Position : burst;
+            return !missile.Rigidbody.IsAlive();
+        }, seconds: 15f);
+        game.Run(0.5f);
+
+        float miss = Vector3.Distance(burst, parked);
+        Assert.True(hasFlares ? miss > 8f : miss < 4f, $"It burst {miss} m from the jet.");
+        Assert.Equal(!hasFlares, jet.IsExploded);
+    }
+
     [Scenario("airfield-fleet")]
     public void TheAirfieldsOwnAircraftWaitUnharmed()
     {

@@ -4,6 +4,7 @@ using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI;
 using Core.Systems.InteractableSystem;
@@ -63,6 +64,23 @@ public sealed class BuildingScenarios
         game.Press(Key.C);
         game.Run(0.5f);
         game.Picture("catalogue");
+    }
+
+    [Fact]
+    public void ThePainterWithoutAPaintLeavesAShapeAsItIs()
+    {
+        using PlayedGame game = StartEditor();
+        PrimitiveInteractable box = game.PlaceAt<PrimitiveInteractable>(new Vector3(0f, 0f, 5f));
+        string before = FlatJson.Write(PrimitivesCreationHelper.ConstructSaveData(box));
+
+        // As when its panel is shown before any of the samples has been made.
+        game.Placer.Deactivate();
+        game.Editor.GetToolByType<MapEditorPainterTool>()!.Activate();
+        game.AimDownAt(box.Bounds.Center);
+        game.Press(Key.F);
+
+        Assert.Equal(before, FlatJson.Write(PrimitivesCreationHelper.ConstructSaveData(box)));
+        Assert.DoesNotContain(null, box.Renderer.Materials);
     }
 
     [Fact]

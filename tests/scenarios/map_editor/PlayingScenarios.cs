@@ -167,6 +167,21 @@ public sealed class PlayingScenarios
     }
 
     [Fact]
+    public void StoppingWithNothingChosenLeavesTheToolWorking()
+    {
+        using PlayedGame game = StartEditor();
+
+        // The quick row always chooses something, so no key leads here.
+        typeof(MapEditorSpawnerTool).GetProperty(nameof(MapEditorSpawnerTool.CurrentResourceEntity))!.SetValue(game.Placer, null);
+        game.StartPlaying();
+        game.Press(Key.F5);
+        game.RunFrames(3);
+
+        game.Pick("Shapes", MapShapes.Tube);
+        Assert.Equal(MapShapes.Tube.ID, game.PlaceAt<PrimitiveInteractable>(new Vector3(6f, 0f, 0f)).ResourceID);
+    }
+
+    [Fact]
     public void APlayThatCannotStartReturnsToEditing()
     {
         using PlayedGame game = StartEditor();

@@ -1,13 +1,15 @@
 namespace Tarnwick.Scenarios.MapEditor;
 
-using Tarnwick.Toolkit.UI;
 using System.IO.Compression;
+using _Tarnwick._0._CodeBase.UI.Workshop.NewWorkshop;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Services;
+using CodeBase.UI;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Maps;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.UI;
 using static EditorMoves;
 
 public sealed class SavingScenarios
@@ -190,6 +192,48 @@ public sealed class SavingScenarios
         game.Click("Share");
         game.RunFrames(3);
         game.Click("Downloaded");
+    }
+
+    [Fact]
+    public void AnUploadWindowThatDoesNotOpenLeavesTheEditorUsable()
+    {
+        using PlayedGame game = StartEditor();
+        game.SaveAs("Fort");
+        Assets.ByAddress.Unregister(nameof(UIUploadModWindow));
+        game.ToleratesError = error => error.Contains("upload", StringComparison.OrdinalIgnoreCase);
+
+        game.Press(Key.F6);
+        game.Run(1f);
+        game.Press(Key.F3);
+        game.Click("Share or delete");
+        game.Click("Share");
+        game.Run(1f);
+
+        Assert.Equal(1, game.CountLines("Failed to share map"));
+        Assert.Equal(["Fort"], game.SavedMaps.Select(map => map.SaveName));
+        Assert.False(Directory.Exists(Path.Combine(game.DataFolder, "Temp", "MAP_EDITOR")));
+        game.Click("Downloaded");
+        game.WaitFor("No maps here yet");
+    }
+
+    [Fact]
+    public void OfOverlappingListsOnlyTheLastIsShown()
+    {
+        using PlayedGame game = StartEditor();
+        Array.ForEach(["Hut", "Fort", "Yard"], name => game.Keep(PlayedGame.MapOf(name)));
+        UIMapEditorLoadSavePanel panel = Scene.FindAll<UIMapEditorLoadSavePanel>(includeInactive: true).Single();
+
+        // Within one frame, so that the cards of each list are still being made when the next is asked for.
+        for (int list = 0; list < 3; list++)
+        {
+            panel.Hide();
+            panel.Show();
+        }
+
+        Assert.Empty(Scene.FindAll<UIMapEditorLoadButton>());
+        game.Run(0.5f);
+        Assert.Equal(
+            ["Fort", "Hut", "Yard"], Scene.FindAll<UIMapEditorLoadButton>().Select(card => card.LocationSaveFile.SaveName).Order());
     }
 
     [Fact]

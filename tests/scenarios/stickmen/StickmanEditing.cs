@@ -7,6 +7,7 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Stickmen;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
 using Tarnwick.Toolkit.UI;
 
@@ -89,6 +90,26 @@ public sealed class StickmanEditing
         game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "Gasp");
         Pick(game, "Import", "good.zip");
         game.WaitFor("Duplicate stickman save 'good'.\nDelete old one first to import new one.");
+    }
+
+    [Fact]
+    public void APictureDroppedOnThePickerBecomesTheFace()
+    {
+        using PlayedGame game = StartInEditor();
+        string picture = Path.Combine(game.DataFolder, "Desktop", "Dropped.png");
+        AtomicFile.WriteBytes(picture, Faces.Named("Bolt").EncodePng());
+
+        game.Click("New face");
+        game.WaitFor("Dozy.png");
+        DroppedFiles.Report(picture);
+        game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "Dropped");
+        game.Click("Save");
+        game.RunFrames(2);
+        game.Click("Save");
+        game.Run(0.5f);
+
+        string folder = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory()).DirectoryPath;
+        Assert.Equal(File.ReadAllBytes(picture), File.ReadAllBytes(Path.Combine(folder, "Face.png")));
     }
 
     [Fact]

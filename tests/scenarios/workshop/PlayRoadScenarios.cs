@@ -62,7 +62,7 @@ public sealed class PlayRoadScenarios
     }
 
     [Scenario("workshop-craft")]
-    public void ACraftIsParkedBesideThePlayer()
+    public void ACraftIsParkedBesideThePlayerAndDriven()
     {
         using var game = PlayedGame.Start();
         game.SignInToWorkshop();
@@ -70,6 +70,11 @@ public sealed class PlayRoadScenarios
         Chair seat = Assert.Single(Scene.FindAll<Chair>());
         Assert.InRange(seat.Transform.Position.X, -5f, -2f);
         Assert.True(seat.Transform.Up.Y > 0.95f);
+
+        game.TakeSeat(seat);
+        Vector3 parked = seat.Transform.Position;
+        game.Hold(Key.W, 2f);
+        Assert.InRange(Vector3.Distance(parked, seat.Transform.Position), 4f, 30f);
 
         game.OpenStore();
         game.OpenPageOf("Centipede");

@@ -64,10 +64,7 @@ public sealed class SharingScenarios
         {
             var files = author.Service<FileManagementService>();
             files.CreateLocationSaveFile(SeedMaps.HedgeMaze().ToRecord(), Faces.Named("Bolt"), isMapEditor: true);
-            files.CreateVehicleSaveFile(BuiltInCrafts.Buggy().ToRecord());
-            string stickman = Path.Combine(StickmanDatabase.DirectoryPath, "Mine");
-            AtomicFile.WriteText(Path.Combine(stickman, "Entry.json"), StickmenContent.EntryText($"{7:x32}", "Mine"));
-            AtomicFile.WriteBytes(Path.Combine(stickman, "Face.png"), Faces.Named("Dozy").EncodePng());
+            KeepACraftAndAStickman(files);
             Dictionary<string, string> before = OwnSaves(files);
 
             author.SignInToWorkshop();
@@ -89,6 +86,59 @@ public sealed class SharingScenarios
 
         PlayAllThree(options);
     });
+
+    [Fact]
+    public void TheSandboxCatalogueSharesAStickmanAndACraftAndLeavesThemAsTheyWere()
+    {
+        using var game = PlayedGame.StartIn();
+        var files = game.Service<FileManagementService>();
+        KeepACraftAndAStickman(files);
+        Dictionary<string, string> before = OwnSaves(files);
+        game.SignInToWorkshop();
+        game.EnterSandboxMode();
+        game.Press(Key.C);
+
+        game.Click("Stickmen");
+        Share("My stickman");
+        game.Click("Vehicles");
+        game.Click("Crafts");
+        Share("My craft");
+
+        Assert.Equal(before, OwnSaves(files));
+        IReadOnlyList<Mod> shared =
+            game.Finish(ModClient.Current.Search(new ModQuery { Creators = [ModClient.Current.User!.Id] })).Value!.Mods;
+        Assert.All(shared, mod => Assert.Null(game.Finish(ModClient.Current.Subscribe(mod))));
+        game.RunUntil(() => Installed.Length == 2);
+        Assert.Single(files.GetModioVehicleSaveFiles());
+        Assert.Single(StickmanDatabase.LoadSavesFromModioLocalDirectory().SelectMany(mod => mod.Saves));
+
+        void Share(string name)
+        {
+            game.Click("More");
+            game.Click("Share");
+            Publish(game, name);
+        }
+    }
+
+    [Fact]
+    public void AnUploadDroppedForComingTooSoonGivesTheFormBack()
+    {
+        using var game = PlayedGame.Start();
+        AtomicFile.WriteText(Path.Combine(game.DataFolder, "Staged", "notes.txt"), "Quick.");
+        var data = new ModData { Name = "Quick", Logo = Faces.Named("Gasp"), FolderPath = Path.Combine(game.DataFolder, "Staged") };
+        UIUploadModWindow window = game.Finish(game.Service<UIService>().OpenWindow<UIUploadModWindow>(data))!;
+
+        game.Click("Publish");
+        game.Click("Back");
+        game.SignInToWorkshop();
+        game.Click("Publish");
+        Assert.Equal(1, game.CountLines("Upload attempted too soon"));
+        game.Run(1f);
+
+        Assert.Equal(1f, window._canvasGroup.Opacity);
+        game.Click("Publish");
+        game.Click("Done");
+    }
 
     [Theory]
     [InlineData(Misbehaviour.Fails, "Publish failed with error:\nThe workshop cannot be reached. Please try again later.")]
@@ -121,6 +171,14 @@ public sealed class SharingScenarios
         {
             workshop.Delete(recursive: true);
         }
+    }
+
+    private static void KeepACraftAndAStickman(FileManagementService files)
+    {
+        files.CreateVehicleSaveFile(BuiltInCrafts.Buggy().ToRecord());
+        string stickman = Path.Combine(StickmanDatabase.DirectoryPath, "Mine");
+        AtomicFile.WriteText(Path.Combine(stickman, "Entry.json"), StickmenContent.EntryText($"{7:x32}", "Mine"));
+        AtomicFile.WriteBytes(Path.Combine(stickman, "Face.png"), Faces.Named("Dozy").EncodePng());
     }
 
     private static Dictionary<string, string> OwnSaves(FileManagementService files) =>

@@ -104,6 +104,71 @@ public sealed class StoreScenarios
         Assert.False(ModClient.Current.IsSignedIn);
         Assert.Equal(["Troll Keep", "Bog Troll"], Installed);
         Assert.Null(game.Service<UIService>().GetWindow<UIModioBrowserWindow>());
+
+        // What stayed on the machine is taken up again, after a question about what it needs.
+        game.OpenStore();
+        game.OpenPageOf("Troll Keep");
+        game.Click("Add to my library");
+        game.WaitFor("This mod needs others");
+        game.Press(Key.Escape);
+        Assert.DoesNotContain(ModClient.Current.InstalledMods, mod => mod.IsSubscribed);
+        game.Click("Add to my library");
+        game.Click("Add them all");
+        game.RunUntil(() => ModClient.Current.InstalledMods.Count(mod => mod.IsSubscribed) == 2);
+        Assert.False(game.Sees("This mod needs others"));
+    }
+
+    [Fact]
+    public void APlayerJoinsWithAnAddressAndReportsAMod()
+    {
+        using var game = PlayedGame.Start();
+        game.OpenStore();
+        game.Click("Sign in");
+        game.Click("Add an e-mail address");
+        game.Press(Key.Escape);
+        Assert.False(game.Sees("Your e-mail address"));
+        game.Click("Add an e-mail address");
+        game.TypeInto("E-mail", "nobody");
+        game.Click("Agree and join");
+        game.WaitFor("That is not an e-mail address.");
+        Assert.False(ModClient.Current.IsSignedIn);
+        game.TypeInto("E-mail", "me@example.org");
+        game.Click("Agree and join");
+        game.WaitOutLoading();
+        Assert.True(ModClient.Current.IsSignedIn);
+        Assert.False(game.Sees("Your e-mail address") || game.Sees("Join the workshop"));
+        Assert.Equal("me@example.org", Preferences.GetString(ModEmailPanel.AddressKey));
+
+        game.Click("Close the workshop");
+        game.OpenStore();
+        game.OpenPageOf("Gasp");
+        game.Click("Report");
+        game.WaitFor("Report this mod");
+        game.Press(Key.Escape);
+        Assert.False(game.Sees("Report this mod"));
+        game.Click("Report");
+        game.Click("Send report");
+        game.WaitFor("Thank you. The mod is now marked for review.");
+        game.Click("OK");
+        Assert.True(game.Sees("Get it free"));
+    }
+
+    [Fact]
+    public void OpeningTheOpenBrowserAgainEndsAtOnceAndKeysComeFromThePreferences()
+    {
+        const string Secret = "key-of-this-deployment";
+        using var game = PlayedGame.Launch(prepare: () =>
+        {
+            Preferences.SetInt("OstrelGDPR", 1);
+            Preferences.SetString("ID_WORKSHOP_LIVE_KEY", Secret);
+            PlayedGame.MarkIntroductionsDone();
+        });
+        game.WaitFor("WORKSHOP", seconds: 30f);
+        game.OpenStore();
+
+        Assert.True(Scene.Find<UIModioBrowserWindow>()!.Open().IsCompletedSuccessfully);
+        Assert.Equal(Secret, ModClient.Current.Settings.ApiKey);
+        Assert.Equal(0, game.CountLines(Secret));
     }
 
     [Scenario("workshop-starter-pack")]
