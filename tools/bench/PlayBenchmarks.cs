@@ -23,7 +23,9 @@ internal static class PlayBenchmarks
     {
         using var brawl = new Brawl(DrawingQuality.DefaultLevel);
         brawl.Play(WarmUpFrames, Measure.Milliseconds);
+        WaitForOtherThreads();
 
+        long onMainThreadBefore = GC.GetAllocatedBytesForCurrentThread();
         int fullCollections = GC.CollectionCount(GC.MaxGeneration);
         var frames = brawl.Play(FramesInHalfAMinute, frame =>
         {
@@ -31,6 +33,8 @@ internal static class PlayBenchmarks
             return (Time: Measure.Milliseconds(frame), Bytes: GC.GetTotalAllocatedBytes(precise: true) - before);
         });
 
+        double onMainThread = GC.GetAllocatedBytesForCurrentThread() - onMainThreadBefore;
+        report.Figure("play, allocated on the main thread", onMainThread / frames.Count, "bytes a frame");
         report.FigureOfAtLeast("play, people shot down", brawl.PeopleHit, "people", least: 5);
         report.Figure("play, simulation in the median frame", frames.Select(frame => frame.Time).Median(), "ms");
         report.Figure("play, simulation in the longest frame", frames.Max(frame => frame.Time), "ms");
@@ -122,6 +126,19 @@ internal static class PlayBenchmarks
         report.Figure("memory, live objects", late.Min(use => use.Heap), "MB");
         report.Figure("memory, growth of live objects", late.Min(use => use.Heap) - early.Min(use => use.Heap), "MB", limit: 3);
         report.Figure("memory, growth of the process", late.Min(use => use.Process) - early.Min(use => use.Process), "MB", limit: 30);
+    }
+
+    /// <summary>The simulated clock hurries through the menus, where a player's time lets the sounds be made.</summary>
+    private static void WaitForOtherThreads()
+    {
+        const long QuietBytes = 10_000;
+        long before;
+        do
+        {
+            before = GC.GetTotalAllocatedBytes(precise: true);
+            Thread.Sleep(TimeSpan.FromSeconds(1));
+        }
+        while (GC.GetTotalAllocatedBytes(precise: true) - before > QuietBytes);
     }
 
     private static void Visit(PlayedGame game, SceneEntity scene)

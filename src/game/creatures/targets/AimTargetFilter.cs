@@ -11,12 +11,14 @@ public sealed class AimTargetFilter
     /// <summary>Alone decides whether props are banned, whatever <see cref="BannedTags"/> said.</summary>
     public bool PropTagIsAllowed { get; set; }
 
-    public bool Match(AimTargetFrame frame)
+    public bool Match(AimTargetFrame frame) => Match(frame.Target);
+
+    public bool Match(IAimTarget? target)
     {
-        if (!frame.IsValid)
+        if (!target.IsAlive())
             return false;
 
-        AimTargetStatus status = frame.Target.MakeStatus();
+        AimTargetStatus status = target.MakeStatus();
         BannedTags = PropTagIsAllowed ? BannedTags & ~AimTargetTag.Prop : BannedTags | AimTargetTag.Prop;
         return status.Tags.Match(AllowedTags, BannedTags) && (status.IsFunctional || !IsFunctionalIsEnabled);
     }

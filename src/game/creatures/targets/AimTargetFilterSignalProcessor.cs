@@ -5,6 +5,5 @@ public sealed class AimTargetFilterSignalProcessor : ISensorFilter
 {
     public AimTargetFilter Filter { get; set; } = new();
 
-    public bool Process(Detection detection, Sensor sensor) =>
-        AimTargetFrame.TryFromFirstComponentInParent(detection.Object, out AimTargetFrame? frame, baseScore: 1f) && Filter.Match(frame);
+    public bool Process(Detection detection, Sensor sensor) => Filter.Match(detection.Object.IfAlive()?.GetInParents<IAimTarget>());
 }

@@ -4,8 +4,8 @@ public readonly record struct AimTargetMakeStatusArgs
     public static AimTargetMakeStatusArgs MakeDefault() => default;
 }
 
-/// <summary>What a target is at this moment.</summary>
-public sealed class AimTargetStatus
+/// <summary>What a target is at this moment. A value, since sensors ask for hundreds in a frame.</summary>
+public record struct AimTargetStatus
 {
     public AimTargetTag Tags { get; set; }
 
@@ -19,17 +19,9 @@ public sealed class AimTargetStatus
 
     public static AimTargetStatus Make(AimTargetTag tags) => new() { Tags = tags };
 
-    public AimTargetStatus WithIsFunctional(bool isFunctional)
-    {
-        IsFunctional = isFunctional;
-        return this;
-    }
+    public AimTargetStatus WithIsFunctional(bool isFunctional) => this with { IsFunctional = isFunctional };
 
-    public AimTargetStatus WithRedirectionTargets(List<IAimTarget> targets)
-    {
-        RedirectionTargets = targets;
-        return this;
-    }
+    public AimTargetStatus WithRedirectionTargets(List<IAimTarget> targets) => this with { RedirectionTargets = targets };
 
     /// <summary>Only while <see cref="HasRedirectionTargets"/>.</summary>
     public IAimTarget GetRandomRedirectionTarget() => RedirectionTargets!.Random();
