@@ -19,6 +19,7 @@ public sealed class LocationPictures
             Assert.Single(Directory.GetFiles(game.DataFolder, location.ID + ".png", SearchOption.AllDirectories));
 
             game.Enter(location);
+            game.WaitUntilPlayable();
             game.Picture(location.Name);
         }
     }

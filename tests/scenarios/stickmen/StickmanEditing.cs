@@ -43,6 +43,7 @@ public sealed class StickmanEditing
         game.Picture("catalogue");
         game.Click("../Bob: the/first");
         game.RunUntil(() => game.Tool<SandboxSpawnerTool>().CurrentResourceEntity is StickmanSave);
+        game.WaitFor("Acts by itself");
         game.FlyTo(new Vector3(0f, 2f, -14f), new Vector3(0f, 0f, -10f));
         game.Press(Key.F);
         game.Press(Key.F);
@@ -149,6 +150,51 @@ public sealed class StickmanEditing
         game.Click("More");
         game.Click("Delete");
         Assert.False(Directory.Exists(folder));
+    }
+
+    [Fact]
+    public void AFailedOverwriteKeepsTheOldSaveAndDeletingAnArchiveSparesItsFolder()
+    {
+        using PlayedGame game = StartInEditor();
+        MakeAndSave(game, "Blinky.png", "Bob");
+        Humanoid bob = Creator.ActiveStickman!;
+        StickmanSave archive = StickmanSave.MakeArchiveSave(bob, StickmanDatabase.DirectoryPath).Save!;
+        StickmanDatabase.Delete(archive);
+        Assert.False(File.Exists(archive.FilePath));
+
+        // A file stands where the draft's folder would be made.
+        string drafts = Path.Combine(game.DataFolder, "Temp");
+        FileUtility.DeleteDirectoryIfExists(drafts);
+        File.WriteAllText(drafts, "");
+        game.ExpectError("Failed to write complete stickman save data");
+        Assert.Null(Creator.Save());
+
+        string kept = StickmanSave.MakeDirectorySaveDirectoryPath(bob, StickmanDatabase.DirectoryPath);
+        Assert.Equal("Bob", StickmanSave.LoadFromDirectory(kept).Save?.Name);
+    }
+
+    [Fact]
+    public void ACopyDestroyedBeforeItIsReadyEndsItsCreation()
+    {
+        using PlayedGame game = StartInEditor();
+        MakeAndSave(game, "Blinky.png", "Bob");
+        Task<StickmanDatabase.CreateResult> creation = StickmanDatabase.Create(StickmanDatabase.CreateArgs.Make(Creator.StickmanId));
+        Scene.FindAll<Humanoid>().Single(person => person != Creator.ActiveStickman).SceneObject.DestroyNow();
+
+        Assert.False(game.Finish(creation).Success);
+    }
+
+    [Fact]
+    public void OfOverlappingRefreshesOnlyTheLastAddsItsCards()
+    {
+        using PlayedGame game = PlayedGame.StartIn();
+        OpenStickmenOfCatalogue(game);
+        UIEntitiesGrid grid = Scene.Find<CodeBase.UI.UISandboxEntitiesGrid>()!._entitiesGrid;
+        ResourceTag[] asked = [ResourceTag.VehicleCraft, ResourceTag.Stickman, ResourceTag.Stickman];
+        game.Finish(Task.WhenAll(asked.Select(grid.UpdateDynamicEntities)));
+
+        IEnumerable<IResource> saves = grid.ResourceButtons.Select(card => card.Value).Where(resource => resource is not ResourceEntity);
+        Assert.Equal(["Grumbles", "Sunny"], saves.Select(save => save.Name).Order());
     }
 
     private static PlayedGame StartInEditor()

@@ -89,7 +89,7 @@ public sealed partial class SandboxSpawnerTool
             case VehicleCraftSaveFile craft:
                 return await CreateCraft(craft, pose);
             case StickmanSave stickman:
-                return await CreateCharacter(pose, place => CreateStickman(stickman, place, pose.Rotation));
+                return await CreateCharacter(pose, place => _entityFactory.CreateStickman(stickman, place, pose.Rotation, SpawnWithAI));
             case ResourceEntity entity and not ShippedSaveEntity:
                 return await CreatePlain(entity, pose);
             default:
@@ -110,14 +110,6 @@ public sealed partial class SandboxSpawnerTool
             await _uiFactory.CreateMessageWindow($"This craft cannot be spawned. {exception.Message}");
             return null;
         }
-    }
-
-    private async Task<Humanoid?> CreateStickman(StickmanSave save, Vector3 position, Quaternion rotation)
-    {
-        Humanoid? stickman = await _entityFactory.CreateStickman(save, position, rotation, SpawnWithAI);
-        if (TakeControlOnSpawn)
-            stickman?.TakeControl();
-        return stickman;
     }
 
     private async Task<InteractableObject?> CreatePlain(ResourceEntity resource, Pose pose)

@@ -25,7 +25,7 @@ public sealed class UISandboxSpawnParametersPanel : UIPanel
 
     private void QuickSpawnPanelOnSelectedItemChanged(IResource? item)
     {
-        _spawnCharacterPanel.SetShown(item is CharacterEntity);
+        _spawnCharacterPanel.SetShown(item is CharacterEntity or StickmanSave);
         _spawnVehiclePanel.SetShown(item is VehicleEntity);
     }
 }
