@@ -25,7 +25,6 @@ internal static class PlayBenchmarks
         brawl.Play(WarmUpFrames, Measure.Milliseconds);
         WaitForOtherThreads();
 
-        long onMainThreadBefore = GC.GetAllocatedBytesForCurrentThread();
         int fullCollections = GC.CollectionCount(GC.MaxGeneration);
         var frames = brawl.Play(FramesInHalfAMinute, frame =>
         {
@@ -33,8 +32,6 @@ internal static class PlayBenchmarks
             return (Time: Measure.Milliseconds(frame), Bytes: GC.GetTotalAllocatedBytes(precise: true) - before);
         });
 
-        double onMainThread = GC.GetAllocatedBytesForCurrentThread() - onMainThreadBefore;
-        report.Figure("play, allocated on the main thread", onMainThread / frames.Count, "bytes a frame");
         report.FigureOfAtLeast("play, people shot down", brawl.PeopleHit, "people", least: 5);
         report.Figure("play, simulation in the median frame", frames.Select(frame => frame.Time).Median(), "ms");
         report.Figure("play, simulation in the longest frame", frames.Max(frame => frame.Time), "ms");
