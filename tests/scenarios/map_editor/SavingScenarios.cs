@@ -158,8 +158,8 @@ public sealed class SavingScenarios
 
         game.Press(Key.F6);
         game.TypeInto("Mod name", "../Fort");
-        game.ExpectError("cannot be used as a name");
         game.Click("Publish");
+        game.WaitFor("The upload failed");
         game.Run(1.2f);
         game.Press(Key.Escape);
         Assert.Equal(["Fort"], game.SavedMaps.Select(map => map.SaveName));

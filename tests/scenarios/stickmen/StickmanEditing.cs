@@ -142,6 +142,14 @@ public sealed class StickmanEditing
         game.Click("Load");
         game.Click("More");
         game.Click("Share");
+        game.TypeInto("Mod name", "../Dozy");
+        game.Click("Publish");
+        game.WaitFor("The upload failed");
+        game.Click("OK");
+        game.Run(1.2f);
+
+        game.Click("More");
+        game.Click("Share");
         Publish(game, "Dozy again");
         Assert.Equal(entry, File.ReadAllText(Path.Combine(folder, "Entry.json")));
         Assert.False(Directory.Exists(StickmanDatabase.TempDirectoryPath));

@@ -46,7 +46,7 @@ internal sealed class StagedMap(LocationSaveFile save)
     {
         string typed = args.Name.Trim();
         if (!FileManagementService.IsValidSaveName(typed))
-            throw new IOException(typed.Length == 0 ? "Give the map a name." : $"\"{typed}\" cannot be used as a name.");
+            throw new RefusedNameException(typed);
 
         string parent = Path.GetDirectoryName(_folder)!;
         string name = Enumerable.InfiniteSequence(1, 1).Select(number => number == 1 ? typed : $"{typed} {number}")

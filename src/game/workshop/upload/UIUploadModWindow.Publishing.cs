@@ -45,6 +45,10 @@ public sealed partial class UIUploadModWindow
             await _uiService.OpenWindow<UILoadingWithParamsWindow>("UPLOADING...");
             await Publish(BuildMod());
         }
+        catch (RefusedNameException refusal)
+        {
+            ShowFailure(refusal.Message);
+        }
         catch (Exception exception)
         {
             Log.Error($"Exception during mod upload:\n{exception}");
