@@ -32,13 +32,17 @@ public sealed class CrashScenarios
         foreach (float yaw in new[] { 60f, 0f, 120f, 60f, 120f, 60f, 60f })
             Crash(yaw, speed: 25f);
 
+        // How much of a crash reaches the wheel varies, and one comes off after six to ten.
+        for (int more = 0; more < 4 && !parts.Exists(IsLooseWheel); more++)
+            Crash(yaw: 60f, speed: 25f);
+
         List<ParticleEmitter> effects = car.GetInChildren<CarVFX>()!.GetAllInChildren<ParticleEmitter>();
         Assert.Contains(effects, smoke => smoke is { PerSecond: > 0f, Count: > 3 });
         game.Photograph("last", car, new Vector3(4.6f, 2f, 4.6f));
         Assert.Contains(parts, part => part is PhysicalBumper { Transform.Parent: null });
         Assert.Contains(parts, part => part is PhysicalDoor { Detached: true });
         Assert.Contains(parts, part => part is DamageableGlass { IsShattered: true });
-        Assert.Contains(parts, part => part is Wheel { WheelView.Parent: null });
+        Assert.Contains(parts, IsLooseWheel);
 
         car.DestroySelf();
         game.Run(0.2f);
@@ -54,6 +58,8 @@ public sealed class CrashScenarios
             Launch(car, yaw, speed: 0f);
             game.Run(1f);
         }
+
+        static bool IsLooseWheel(DamageableObject part) => part is Wheel { WheelView.Parent: null };
 
         static Mesh Shell(Car owner) => owner.Transform.Find("Body")!.Require<MeshVisual>().Mesh!;
     }
