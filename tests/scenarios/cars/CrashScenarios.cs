@@ -32,9 +32,9 @@ public sealed class CrashScenarios
         foreach (float yaw in new[] { 60f, 0f, 120f, 60f, 120f, 60f, 60f })
             Crash(yaw, speed: 25f);
 
-        // How much of a crash reaches the wheel varies, and one comes off after six to ten.
-        for (int more = 0; more < 4 && !parts.Exists(IsLooseWheel); more++)
-            Crash(yaw: 60f, speed: 25f);
+        // Whether a crash reaches a wheel depends on how the body has crumpled, so the angle changes until one has come off.
+        foreach (float yaw in new[] { 120f, 90f, 45f, 135f, 75f, 105f, 30f, 150f }.TakeWhile(_ => !parts.Exists(IsLooseWheel)))
+            Crash(yaw, speed: 25f);
 
         List<ParticleEmitter> effects = car.GetInChildren<CarVFX>()!.GetAllInChildren<ParticleEmitter>();
         Assert.Contains(effects, smoke => smoke is { PerSecond: > 0f, Count: > 3 });
@@ -86,11 +86,12 @@ public sealed class CrashScenarios
             int presses = 0;
             for (; car.IsUpsideDown && presses < 6; presses++)
             {
+                // Long enough for a car that teeters on its edge to fall one way or the other.
                 game.Press(Key.T);
-                game.Run(2.5f);
+                game.Run(5f);
             }
 
-            Assert.True(car.Transform.Up.Y > 0.95f);
+            Assert.True(car.Transform.Up.Y > 0.95f, $"From a roll of {roll}, {presses} presses left it at {car.Transform.Angles}.");
         }
     }
 

@@ -46,8 +46,6 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
             _driverSetup = seating.AddTo(_root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft | design.Tags,
             _upsideThreshold = 0.5f,
-            _flipTorque = 3.4f,
-            _flipForce = 5.5f,
             TPPViewCamera =
                 VehicleTemplate.ChaseCamera(_root, distance: 2.2f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f),
             FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye),
