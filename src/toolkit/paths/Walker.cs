@@ -7,6 +7,8 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
 {
     private const float MaxDrop = 1.2f;
     private const float MaxFall = 100f;
+    private const float RingGrowth = 0.2f;
+    private const int RingPoints = 16;
 
     /// <summary>The upward part of the normal of the steepest slope, about 48 degrees.</summary>
     private const float SteepestNormal = 0.67f;
@@ -23,6 +25,23 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
     public float Stride => MathF.Max(0.6f, Radius);
 
     public Vector3? GroundBelow(Vector3 point) => FindGround(point, MaxFall)?.Point - OffTheSeams;
+
+    /// <summary>Feels in widening rings for ground with room to stand.</summary>
+    public Vector3? NearestFooting(Vector3 point, float range)
+    {
+        for (var distance = 0f; distance <= range; distance += MathF.Max(Stride, distance * RingGrowth))
+        {
+            for (var turn = 0; turn < (distance == 0f ? 1 : RingPoints); turn++)
+            {
+                var (sin, cos) = MathF.SinCos(turn * MathF.Tau / RingPoints);
+                var ground = FindGround(point + new Vector3(sin, 0f, cos) * distance, range);
+                if (ground is { Normal.Y: >= SteepestNormal } hit && HasRoom(hit.Point))
+                    return hit.Point - OffTheSeams;
+            }
+        }
+
+        return null;
+    }
 
     /// <summary>Walks straight towards a point, up and down with the ground.</summary>
     /// <param name="reached">Where the walk ended: over or under the goal, or short of what stopped it.</param>
@@ -69,6 +88,14 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
         }
 
         return nearest;
+    }
+
+    private bool HasRoom(Vector3 ground)
+    {
+        var low = ground + Vector3.UnitY * (StepHeight + Radius);
+        var rise = MathF.Max(Height - StepHeight - 2f * Radius, LevelTolerance);
+        var count = Cast.CapsuleAll(low, low, Radius, Vector3.UnitY, Hits, rise, Obstacles.Mask, Triggers.Ignore);
+        return Nearest(count, out var isTouching) is null && !isTouching;
     }
 
     private RayHit? FindGround(Vector3 point, float depth)
