@@ -18,10 +18,13 @@ public static class GameContent
 
         DesktopDefaults.Apply(options.HasGpu);
         Register();
+        if (options.Scene is not null)
+            SideScenes.RegisterAll(wanted: options.Scene);
+
         OstrelLaunch.Install(options.Providers);
         SceneDirector.StartApplication(() => Application.Build(options));
         StickmanDatabase.InitializeOnBeforeSceneLoad();
-        SceneDirector.Load(new SceneAsset(MenuScenes.Boot) { AssetName = "Boot" });
+        SceneDirector.Load(new SceneAsset(options.Scene is null ? MenuScenes.Boot : SideScenes.Boot) { AssetName = "Boot" });
     }
 
     /// <summary>Puts all content into the catalogues. Nothing is made until it is loaded.</summary>

@@ -17,8 +17,9 @@ var workshop = new Option<string?>("--workshop-dir")
 {
     Description = "The workshop's folder. Players who use the same one share their mods.",
 };
+var scene = new Option<string?>("--scene") { Description = "Start in a scene of the older game or in a demo, such as older-menu." };
 
-var command = new RootCommand("Tarnwick, a physics sandbox.") { dataFolder, size, fullscreen, test, ads, consent, workshop };
+var command = new RootCommand("Tarnwick, a physics sandbox.") { dataFolder, size, fullscreen, test, ads, consent, workshop, scene };
 command.SetAction(given =>
 {
     var providers = new ProviderOptions
@@ -28,7 +29,7 @@ command.SetAction(given =>
         WorkshopFolder = given.GetValue(workshop),
         OpensLinks = true,
     };
-    var game = new GameOptions { IsTest = given.GetValue(test), PreparesAhead = true, Providers = providers };
+    var game = new GameOptions { IsTest = given.GetValue(test), Scene = given.GetValue(scene), PreparesAhead = true, Providers = providers };
     return DesktopHost.Run(new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen), game));
 });
 return command.Parse(args).Invoke();

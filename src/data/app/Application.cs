@@ -4,6 +4,7 @@ using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Services.Advertising;
 using CodeBase.Infrastructure.States;
+using Tarnwick.Data.Older;
 using Tarnwick.Data.Publisher;
 using Tarnwick.Toolkit.Graphs;
 
@@ -14,7 +15,7 @@ internal static class Application
     {
         var root = new SceneObject("Application");
         root.AddChild("Interface sounds").Add<Menus.ClickSounds>();
-        if (options.PreparesAhead)
+        if (options is { PreparesAhead: true, Scene: null })
             root.Add<Rehearsal>();
 
         GlobalServicesInstaller services = root.Add(new GlobalServicesInstaller
@@ -38,10 +39,13 @@ internal static class Application
             _modIOService = root.Add<ModIOService>(),
         });
 
+        GraphNode[] laterSteps = options.Scene is null ? [] : OlderApplication.Add(root, services, options.Scene);
+
         // The settings come before time, which takes the physics step from them. The last one reports that all are ready.
         services._gameStateMachineService.GameStateMachine = root.Add(new GraphOwner
         {
             Graph = StartUpGraph(
+                laterSteps,
                 services._applicationService,
                 services._gameSettingService,
                 services._timeService,
@@ -57,6 +61,9 @@ internal static class Application
         });
     }
 
-    private static Graph StartUpGraph(params IService[] services) =>
-        new(_ => Nodes.InOrder([.. services.Select(service => new InitializeService { Agent = service })])) { Repeats = false };
+    private static Graph StartUpGraph(GraphNode[] laterSteps, params IService[] services) =>
+        new(_ => Nodes.InOrder([.. services.Select(service => new InitializeService { Agent = service }), .. laterSteps]))
+        {
+            Repeats = false,
+        };
 }

@@ -13,10 +13,11 @@ internal static class SceneParts
     public static SceneObject Installers()
     {
         var installers = new SceneObject("Installers");
-        Canvas windows = new SceneObject("Windows").Add<UiRect>().SceneObject.Add<Canvas>();
-        installers.Add(new UIServiceInstaller { _windowsRoot = windows.Transform });
+        installers.Add(new UIServiceInstaller { _windowsRoot = WindowsRoot() });
         return installers;
     }
+
+    public static Transform WindowsRoot() => new SceneObject("Windows").Add<UiRect>().SceneObject.Add<Canvas>().Transform;
 
     /// <summary>The scene's eye and ear. It stays at the pose until a virtual camera takes over.</summary>
     public static Camera MainCamera(Pose pose)

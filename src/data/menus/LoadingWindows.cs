@@ -19,6 +19,8 @@ internal static class LoadingWindows
 
     public static SceneObject Plain() => Cover(out _).With(new UILoadingWindow());
 
+    public static SceneObject Older() => Cover(out _).With(new Game.Older.UILoadingWindow());
+
     public static SceneObject WithCaption() => Cover(out Label caption).With(new UILoadingWithParamsWindow { _loadingText = caption });
 
     private static Node Cover(out Label caption)

@@ -1,5 +1,6 @@
 /// <summary>Counts progress in the task descriptors and stores it. An id that no descriptor has changes nothing.</summary>
-public sealed class GameplayTasksService(IPersistanceDataService persistanceDataService, IStaticDataService staticDataService)
+public sealed class GameplayTasksService(
+    IPersistanceDataService persistanceDataService, IStaticDataService staticDataService, IAnalyticsService analyticsService)
     : IGameplayTasksService
 {
     public event Action? Initialized { add { } remove { } }
@@ -28,6 +29,7 @@ public sealed class GameplayTasksService(IPersistanceDataService persistanceData
 
         task.CurrentValue = task.MaxValue;
         Log.Info($"COMPLETE TASK {task.ID}");
+        analyticsService.SendTaskCompleteEvent(taskID);
         Store(task, task.MaxValue, GameplayTaskState.Completed);
     }
 

@@ -22,9 +22,15 @@ public sealed class ServicesInstaller : Installer
 
     protected override void InstallBindings()
     {
+        // Where the current services are installed too, these take the place of theirs.
+        Container.Unbind<ApplicationService>();
+        Container.Unbind<IAssetProvider>();
+        Container.Unbind<IGameplayTasksService>();
+
         Container.BindInstance<IGameStateMachineService>(_gameStateMachineService).Eagerly();
         Container.BindInstance(_applicationService).Eagerly();
-        Container.BindInstance(new InputService(new InputData())).Eagerly();
+        if (!Container.Has<InputService>())
+            Container.BindInstance(new InputService(new InputData())).Eagerly();
         Container.Bind<IInputService>(Container.Resolve<InputService>);
         Container.BindInstance(new TimeService()).Eagerly();
         Container.BindInstance<IAssetProvider>(_assetProviderService).Eagerly();

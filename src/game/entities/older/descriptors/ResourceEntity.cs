@@ -10,7 +10,7 @@ public class ResourceEntity : Resource
     /// <summary>Keeps the entity out of the older spawn panels.</summary>
     public bool LockedForSandbox { get; set; }
 
-    public AssetReference InteractableObjectReference { get; init; }
+    public AssetReference InteractableObjectReference { get; set; }
 
     public EntityType EntityType { get; init; }
 
@@ -24,7 +24,7 @@ public class ResourceEntity : Resource
 
     public string ResourceDescription { get; init; } = "";
 
-    public Sprite? UIIcon { get; init; }
+    public Sprite? UIIcon { get; set; }
 
     public Vector3 PlacingOffset { get; init; }
 

@@ -1,4 +1,4 @@
-/// <summary>Stands in when the older analytics are switched off.</summary>
+/// <summary>Stands in when the older analytics are switched off: it takes up no event.</summary>
 public sealed class DummyAnalyticsService : IAnalyticsService
 {
     public event Action? Initialized;
@@ -10,8 +10,4 @@ public sealed class DummyAnalyticsService : IAnalyticsService
         IsInitialized = true;
         Initialized?.Invoke();
     }
-
-    public void SendGameStartEvent() { }
-
-    public void SendVehicleCraftingWindowButtonPressed(VehicleCraftingWindowButtonID buttonID) { }
 }

@@ -1,0 +1,9 @@
+namespace Tarnwick.Data.Demos;
+
+/// <summary>The scenes that show a kit or a developer's tool by itself.</summary>
+internal static class DemosContent
+{
+    public static void Register()
+    {
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tarnwick.Data.Older;
+
+/// <summary>Everything of the older game.</summary>
+internal static class OlderContent
+{
+    public static void Register()
+    {
+        OlderScenes.Register();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tarnwick.Data.Older;
+
+using CodeBase.Infrastructure.Installers;
+using Tarnwick.Data.App;
+using Tarnwick.Data.Locations;
+using Tarnwick.Data.Menus;
+using Tarnwick.Engine.UI;
+
+/// <summary>The sandbox locations of the older game, and what all its scenes have in common.</summary>
+internal static class OlderScenes
+{
+    public static void Register()
+    {
+        OlderCatalogue.RegisterWindow<Game.Older.UILoadingWindow>(LoadingWindows.Older);
+        Register("older-plane", "a41f6c0e92d34b7785e1c3a9f0b26d58", Scenery.Plane, "Open ground with ramps and stairs.");
+        Register("older-town", "6d2b98e7c1054f3aa7c4e08b5d1f9362", Scenery.Town, "Streets, rooftops and a stunt park.");
+        Register("older-airfield", "f07c35d1a8e94b26b9d05e7a4c68213f", Scenery.Airfield, "A runway and a helipad.");
+    }
+
+    /// <summary>The object that holds an older scene's installers, with both window services already on it.</summary>
+    public static SceneObject Installers()
+    {
+        var installers = new SceneObject("Installers");
+        installers.Add(new UIInstaller { _windowsRoot = SceneParts.WindowsRoot() });
+        return installers;
+    }
+
+    /// <summary>Everything of a location or a mission but the place itself. Gives the installers' object.</summary>
+    public static SceneObject AddGameplay(Pose startPose)
+    {
+        SceneObject installers = Installers();
+        Transform start = installers.AddChild("Spawn point", startPose.Position, startPose.Rotation).Transform;
+        var roots = new SceneRootsProvider { PlayerSpawnPoint = start, EntitiesRoot = new SceneObject("Entities").Transform };
+        installers.Add(new SceneRootsInstaller { _sceneRootsProvider = installers.Add(roots) });
+        installers.Add<EntityFactoryInstaller>();
+        installers.Add<FactoriesInstaller>();
+        installers.Add<EffectsFactoryInstaller>();
+
+        SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
+        return installers;
+    }
+
+    private static void Register(string name, string id, Scenery scenery, string description) => OlderCatalogue.RegisterLocation(
+        name,
+        new LocationEntity { ID = id, LocationType = LocationType.Sandbox, SceneName = scenery.Name, Desctiption = description },
+        () => BuildSandbox(scenery),
+        scenery);
+
+    private static void BuildSandbox(Scenery scenery)
+    {
+        AddGameplay(scenery.Start);
+        scenery.Build();
+    }
+}

@@ -1,0 +1,7 @@
+using Tarnwick.Engine.Injection;
+
+/// <summary>Gives an older scene an entities factory that is made when something first asks for it.</summary>
+public sealed class EntitiesFactoryInstaller : Installer
+{
+    protected override void InstallBindings() => Container.Bind<EntitiesFactory>();
+}

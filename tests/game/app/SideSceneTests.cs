@@ -1,0 +1,34 @@
+namespace Tarnwick.Gameplay.Tests;
+
+using Tarnwick.Data;
+using Tarnwick.Data.App;
+
+public sealed class SideSceneTests
+{
+    [Fact]
+    public void AnOlderLocationIsEnteredThroughItsServiceAndCountsTasks()
+    {
+        using PlayedGame game = PlayedGame.StartAt("older-town");
+
+        Assert.Equal("Town", game.Service<LocationsService>().CurrentLocation!.SceneName);
+        Assert.IsType<GameplayTasksService>(game.Service<IGameplayTasksService>());
+    }
+
+    [Fact]
+    public void AnOrdinaryLaunchKnowsNothingOfThem()
+    {
+        using PlayedGame game = PlayedGame.Start();
+
+        Assert.Empty(SideScenes.Names);
+        Assert.False(SceneDirector.SceneContainer.Has<LocationsService>());
+    }
+
+    [Fact]
+    public void AnUnknownNameIsAnsweredWithTheKnownOnes()
+    {
+        using TestEngine engine = TestEngine.Start();
+
+        var refusal = Assert.Throws<ArgumentException>(() => GameContent.Start(new GameOptions { Scene = "moon" }));
+        Assert.Contains("older-plane", refusal.Message);
+    }
+}

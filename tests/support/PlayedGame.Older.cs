@@ -1,0 +1,26 @@
+namespace Tarnwick.Testing;
+
+using Game.InteractiveSystem;
+using Game.Older;
+using Tarnwick.Data;
+
+public sealed partial class PlayedGame
+{
+    /// <summary>Starts in a side scene, as a launch with <c>--scene</c> does.</summary>
+    public static PlayedGame StartAt(string scene, string? dataFolder = null, int? seed = 1)
+    {
+        PlayedGame game = Launch(new GameOptions { Scene = scene }, dataFolder, seed, MarkIntroductionsDone);
+        game.WaitForScene(scene);
+        return game;
+    }
+
+    public void WaitForScene(string scene)
+    {
+        RunUntil(() => SceneDirector.Current?.AssetName == scene, seconds: 30f);
+        RunFrames(2);
+    }
+
+    /// <summary>Puts an older prop into the location through its factory, and waits until it is there.</summary>
+    public InteractableObject SpawnProp(ResourceEntity descriptor, Vector3 position, float yaw = 0f) =>
+        Finish(Service<EntitiesFactory>().CreateProp(descriptor.ID, position, Quaternion.FromAngles(0f, yaw, 0f)));
+}
