@@ -1,7 +1,7 @@
 /// <summary>A mind that another can take over.</summary>
 public interface IMindController
 {
-    event Action<IMindController>? MindControllerSet;
+    event Action<IMindController?>? MindControllerSet;
 
     bool CanControllMind { get; set; }
 

@@ -1,5 +1,7 @@
+using Game.InteractiveSystem;
+
 /// <summary>A character that is only ever seen from behind.</summary>
-public interface ISimpleCharacter
+public interface ISimpleCharacter : IInteractive<IInteractable>
 {
     ObserveSetup TPPSetup { get; }
 }

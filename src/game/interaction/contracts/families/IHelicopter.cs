@@ -1,0 +1,2 @@
+/// <summary>The capability of a helicopter.</summary>
+public interface IHelicopter : IVehicle, ILifteable;
