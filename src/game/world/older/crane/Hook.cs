@@ -54,7 +54,7 @@ public sealed class Hook : Component
         if (_protection is var (cargo, marker))
             cargo.RemoveInteractive(marker);
 
-        _configurableJoint.IfAlive()?.Remove();
+        _configurableJoint.IfAlive()?.DestroyComponent();
         (_configurableJoint, _protection) = (null, null);
         _interactableObjectCollector.SceneObject.SetActive(true);
     }
