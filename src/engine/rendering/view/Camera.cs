@@ -33,6 +33,9 @@ public sealed class Camera : Component
 
     public float Far { get; set; } = 1500f;
 
+    /// <summary>Replaces the lens while it is set, as during a blend between two kinds of projection.</summary>
+    public Matrix4x4? CustomProjection { get; set; }
+
     public LayerMask VisibleLayers { get; set; } = LayerMask.All;
 
     public CameraBackdrop Backdrop { get; set; }
@@ -56,7 +59,9 @@ public sealed class Camera : Component
     public Viewpoint ViewpointFor(float aspect) => new(
         Transform.Position,
         Transform.Rotation,
-        IsOrthographic ? Viewpoint.Orthographic(HalfHeight, aspect, Near, Far) : Viewpoint.Perspective(FieldOfView, aspect, Near, Far));
+        CustomProjection ?? (IsOrthographic
+            ? Viewpoint.Orthographic(HalfHeight, aspect, Near, Far)
+            : Viewpoint.Perspective(FieldOfView, aspect, Near, Far)));
 
     public Vector3 WorldToViewport(Vector3 point) => ViewpointFor(Aspect).ToViewport(point);
 

@@ -2,17 +2,14 @@ namespace CodeBase.Infrastructure.Systems.Player.Controllers;
 
 using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
-using Tarnwick.Engine.Input;
 
 /// <summary>
 /// The base of the controller of one class of entity. Whatever it subscribes through the methods here ends with it, and when the
 /// entity is destroyed under the player, control goes back to the player's own body.
 /// </summary>
-public abstract class EntityController<TEntity> : IInteractableObjectController where TEntity : class, IInteractable
+public abstract class EntityController<TEntity> : InputListener, IInteractableObjectController where TEntity : class, IInteractable
 {
-    private readonly List<Action> _subscriptions = [];
     private IInputService _inputService = null!;
-    private bool _isDisposed;
 
     public event Action<IInteractable>? ChangeControllableObject;
 
@@ -25,6 +22,8 @@ public abstract class EntityController<TEntity> : IInteractableObjectController 
     protected TEntity Entity { get; private set; } = null!;
 
     protected InputData Input => _inputService.InputData;
+
+    protected sealed override bool IsEntityAlive => Entity.IsAlive();
 
     public void Construct(IInputService inputService, IInteractable interactable) =>
         (_inputService, Entity) = (inputService, (TEntity)interactable);
@@ -41,9 +40,7 @@ public abstract class EntityController<TEntity> : IInteractableObjectController 
 
     public void Dispose()
     {
-        _isDisposed = true;
-        _subscriptions.ForEach(unsubscribe => unsubscribe());
-        _subscriptions.Clear();
+        StopListening();
         if (Entity.IsAlive())
             HandBack();
 
@@ -71,49 +68,4 @@ public abstract class EntityController<TEntity> : IInteractableObjectController 
     protected void RequestControlOf(IInteractable other) => ChangeControllableObject?.Invoke(other);
 
     protected void RequestReturn() => ReturnToInitialObject?.Invoke();
-
-    /// <summary>Has an event of the entity unsubscribed when control ends.</summary>
-    protected void OnRelease(Action unsubscribe) => _subscriptions.Add(unsubscribe);
-
-    protected void OnStarted(InputAction action, Action handler)
-    {
-        Action<ActionContext> listener = Guarded(handler);
-        action.Started += listener;
-        OnRelease(() => action.Started -= listener);
-    }
-
-    protected void OnPerformed(InputAction action, Action handler)
-    {
-        Action<ActionContext> listener = Guarded(handler);
-        action.Performed += listener;
-        OnRelease(() => action.Performed -= listener);
-    }
-
-    protected void OnCanceled(InputAction action, Action handler)
-    {
-        Action<ActionContext> listener = Guarded(handler);
-        action.Canceled += listener;
-        OnRelease(() => action.Canceled -= listener);
-    }
-
-    /// <summary>Passes on true at the press and false at the release.</summary>
-    protected void OnHeld(InputAction action, Action<bool> handler)
-    {
-        OnStarted(action, () => handler(true));
-        OnCanceled(action, () => handler(false));
-    }
-
-    /// <summary>Passes on every change of an axis, and 0 when it is let go.</summary>
-    protected void OnValue(InputAction action, Action<float> handler)
-    {
-        OnPerformed(action, () => handler(action.Value));
-        OnCanceled(action, () => handler(0f));
-    }
-
-    // One key may serve several actions, and the first of them may already have ended this controller.
-    private Action<ActionContext> Guarded(Action handler) => _ =>
-    {
-        if (!_isDisposed && Entity.IsAlive())
-            handler();
-    };
 }

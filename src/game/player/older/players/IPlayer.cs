@@ -21,7 +21,8 @@ public interface IPlayer : IDisposable
 
     IInteractableController? CurrentInteractableController { get; }
 
-    void BindInteractable(IInteractable interactable);
+    /// <summary>Given nothing, the player gives up control.</summary>
+    void BindInteractable(IInteractable? interactable);
 
     void ReleaseInteractable();
 }
