@@ -14,7 +14,7 @@ public sealed class CameraMover : CameraRigPart
         if (!target.IsAlive())
             return;
 
-        _smoothPosition = Vector3.Lerp(_smoothPosition, target.Position, smoothFollow ? Maths.Clamp01(followSpeed * seconds) : 1f);
+        _smoothPosition = Maths.Lerp(_smoothPosition, target.Position, smoothFollow ? followSpeed * seconds : 1f);
         Transform.Position = _smoothPosition;
     }
 }
