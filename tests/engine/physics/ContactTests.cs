@@ -117,6 +117,16 @@ public sealed class ContactTests : PhysicsFixture
     }
 
     [Fact]
+    public void ASeededRunReportsTheContactsOfOneStepInAFixedOrder()
+    {
+        var ground = Ground().SceneObject.Add<Listener>();
+        var crates = Enumerable.Range(0, 20).Select(index => Crate(new Vector3(index * 2f, 0.49f, 0f))).ToList();
+        Engine.RunSteps();
+
+        Assert.Equal(crates, ground.Begun.Select(contact => contact.Body));
+    }
+
+    [Fact]
     public void MaterialsSetHowFarThingsSlideAndHowFastTheyComeBack()
     {
         Ground().Material = new PhysicsMaterial { Friction = 0.2f };

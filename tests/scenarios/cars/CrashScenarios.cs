@@ -32,17 +32,13 @@ public sealed class CrashScenarios
         foreach (float yaw in new[] { 60f, 0f, 120f, 60f, 120f, 60f, 60f })
             Crash(yaw, speed: 25f);
 
-        // Whether a crash reaches a wheel depends on how the body has crumpled, so the angle changes until one has come off.
-        foreach (float yaw in new[] { 120f, 90f, 45f, 135f, 75f, 105f, 30f, 150f }.TakeWhile(_ => !parts.Exists(IsLooseWheel)))
-            Crash(yaw, speed: 25f);
-
         List<ParticleEmitter> effects = car.GetInChildren<CarVFX>()!.GetAllInChildren<ParticleEmitter>();
         Assert.Contains(effects, smoke => smoke is { PerSecond: > 0f, Count: > 3 });
         game.Photograph("last", car, new Vector3(4.6f, 2f, 4.6f));
         Assert.Contains(parts, part => part is PhysicalBumper { Transform.Parent: null });
         Assert.Contains(parts, part => part is PhysicalDoor { Detached: true });
         Assert.Contains(parts, part => part is DamageableGlass { IsShattered: true });
-        Assert.Contains(parts, IsLooseWheel);
+        Assert.Contains(parts, part => part is Wheel { WheelView.Parent: null });
 
         car.DestroySelf();
         game.Run(0.2f);
@@ -58,8 +54,6 @@ public sealed class CrashScenarios
             Launch(car, yaw, speed: 0f);
             game.Run(1f);
         }
-
-        static bool IsLooseWheel(DamageableObject part) => part is Wheel { WheelView.Parent: null };
 
         static Mesh Shell(Car owner) => owner.Transform.Find("Body")!.Require<MeshVisual>().Mesh!;
     }
@@ -86,9 +80,8 @@ public sealed class CrashScenarios
             int presses = 0;
             for (; car.IsUpsideDown && presses < 6; presses++)
             {
-                // Long enough for a car that teeters on its edge to fall one way or the other.
                 game.Press(Key.T);
-                game.Run(5f);
+                game.Run(2.5f);
             }
 
             Assert.True(car.Transform.Up.Y > 0.95f, $"From a roll of {roll}, {presses} presses left it at {car.Transform.Angles}.");

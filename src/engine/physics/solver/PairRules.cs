@@ -19,6 +19,9 @@ internal sealed class PairRules : IBroadPhaseFilter
     /// <summary>Whether two shapes are worth tracking as a pair at all. Triggers are searched for separately.</summary>
     public static bool AreTracked(IDynamicTreeProxy a, IDynamicTreeProxy b)
     {
+        if (OrderedTouches.AreFound)
+            return false;
+
         // Asked for thousands of pairs in each step, so the usual case does without a visit to the colliders.
         if (a is ConvexShape one && b is ConvexShape other)
             return one.Carrier != other.Carrier && !one.IsTrigger && !other.IsTrigger;

@@ -136,6 +136,7 @@ internal static partial class Simulation
         if (_substep++ > 0)
             return;
 
+        OrderedTouches.AreFound = false;
         ContactTuning.Prepare(World, time.StepDt);
         foreach (var solid in World.RigidBodies.Active)
         {
