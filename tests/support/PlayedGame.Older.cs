@@ -6,6 +6,8 @@ using Tarnwick.Data;
 
 public sealed partial class PlayedGame
 {
+    public IPlayer OlderPlayer => Service<IPlayer>();
+
     /// <summary>Starts in a side scene, as a launch with <c>--scene</c> does.</summary>
     public static PlayedGame StartAt(string scene, string? dataFolder = null, int? seed = 1)
     {
@@ -17,6 +19,7 @@ public sealed partial class PlayedGame
     public void WaitForScene(string scene)
     {
         RunUntil(() => SceneDirector.Current?.AssetName == scene, seconds: 30f);
+        RunUntil(() => Scene.Find<PlayerInstaller>() is null or { IsReady: true }, seconds: 30f);
         RunFrames(2);
     }
 

@@ -6,5 +6,7 @@ internal static class OlderContent
     public static void Register()
     {
         OlderScenes.Register();
+        OlderPlayerContent.Register();
+        OlderProps.Register();
     }
 }

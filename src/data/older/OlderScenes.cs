@@ -35,8 +35,7 @@ internal static class OlderScenes
         installers.Add<EntityFactoryInstaller>();
         installers.Add<FactoriesInstaller>();
         installers.Add<EffectsFactoryInstaller>();
-
-        SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
+        installers.Add(new PlayerInstaller { _spawnPoint = start });
         return installers;
     }
 

@@ -38,10 +38,12 @@ internal static class ControllersTable
 
     public static void Register()
     {
-        Assets.ByPath.Register(ControllersData.Path, () => new ControllersData { ControllablePairs = [.. Rows.Select(row => row.Pair)] });
+        Assets.ByPath.Register(ControllersData.Path, Build);
         foreach (Entry row in Rows.Where(row => row.Hud is not null).DistinctBy(row => row.Pair.Window))
             Assets.ByAddress.Register(row.Pair.Window!.Name, row.Hud!);
     }
+
+    public static ControllersData Build() => new() { ControllablePairs = [.. Rows.Select(row => row.Pair)] };
 
     private static Entry Row<TEntity, TController, TWindow>(Func<SceneObject> hud)
         where TEntity : IInteractable

@@ -37,7 +37,7 @@ public static class Breakables
         return Prop.Breakable(whole, pieces, hits, ParticleEffects.Chips(Wood, 36, 0.13f), ImpactSounds.Splinter);
     }
 
-    private static Shape[] CrateSides(float size)
+    internal static Shape[] CrateSides(float size)
     {
         (float half, float board, float batten) = (size / 2f, size * 0.04f, size * 0.13f);
         float inner = half - batten / 2f;

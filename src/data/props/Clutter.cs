@@ -38,22 +38,22 @@ public static class Clutter
             return prop;
         });
 
-    private static Shape ConeShape() =>
+    internal static Shape ConeShape() =>
         Box(0.42f, 0.04f, 0.42f).At(0, 0.02f, 0).Matte(Charcoal)
         + Stripes(5, Orange, White, i => Cone(0.16f - i * 0.026f, 0.135f, 0.134f - i * 0.026f).At(0, 0.105f + i * 0.135f, 0));
 
-    private static Shape TyreShape() =>
+    internal static Shape TyreShape() =>
         (Ring([(0.2f, 0.03f), (0.24f, 0), (0.36f, 0), (0.4f, 0.05f), (0.4f, 0.21f), (0.36f, 0.26f), (0.24f, 0.26f), (0.2f, 0.23f)], 20)
          + Box(0.07f, 0.08f, 0.03f).At(0, 0.08f, 0.4f).Around(18) + Box(0.07f, 0.08f, 0.03f).At(0, 0.18f, 0.4f).Around(18).Yaw(10))
              .Matte(Rubber)
         + Torus(0.28f, 0.008f, 20, 4).At(0, 0.26f, 0).Matte(Cream);
 
-    private static Shape BinShape() =>
+    internal static Shape BinShape() =>
         (Cone(0.23f, 0.72f, 0.28f).At(0, 0.36f, 0) + Rod(V(0, 0.08f, 0.232f), V(0, 0.62f, 0.27f), 0.012f, 6).Around(16)).Metal(Silver)
         + (Cylinder(0.3f, 0.05f).At(0, 0.73f, 0) + Dome(0.28f).Scale(1, 0.25f, 1).At(0, 0.75f, 0)).Metal(Steel)
         + (Torus(0.06f, 0.012f, 12).AlongZ().At(0, 0.82f, 0) + Torus(0.06f, 0.011f, 12).At(0.28f, 0.62f, 0).MirrorX()).Matte(Charcoal);
 
-    private static Shape AnvilShape() =>
+    internal static Shape AnvilShape() =>
         (ExtrudeX([(-0.3f, 0), (0.3f, 0), (0.3f, 0.08f), (0.14f, 0.16f), (0.12f, 0.28f), (0.26f, 0.36f), (0.26f, 0.5f), (-0.44f, 0.5f),
             (-0.44f, 0.43f), (-0.14f, 0.3f), (-0.15f, 0.16f), (-0.3f, 0.08f)], 0.26f)
          + Cone(0.085f, 0.34f, 0.012f).AlongZ().At(0, 0.41f, 0.42f) + Box(0.4f, 0.06f, 0.6f).At(0, 0.03f, 0)).Metal(Gunmetal)

@@ -38,7 +38,7 @@ public static class Playthings
         return ball;
     }
 
-    private static Shape BeachBallShape()
+    internal static Shape BeachBallShape()
     {
         const float Radius = 0.45f;
         Color[] colors = [Red, White, Yellow, White, Blue, White];
@@ -54,13 +54,13 @@ public static class Playthings
         return [Vector3.Up * rim[0].Y, .. rim];
     }
 
-    private static Shape BowlingBallShape()
+    internal static Shape BowlingBallShape()
     {
         Shape hole = Cylinder(0.035f, 0.02f, 10).At(0, 0.292f, 0).Matte(Black);
         return Sphere(0.3f, 24).Gloss(Purple) + hole.Rotate(25, 0, 10) + hole.Rotate(25, 0, -10) + hole.Rotate(52, 0, 0);
     }
 
-    private static Shape Pin() =>
+    internal static Shape Pin() =>
         Lathe([(0, 0), (0.08f, 0), (0.125f, 0.14f), (0.14f, 0.27f), (0.12f, 0.41f), (0.065f, 0.55f), (0.052f, 0.64f), (0.074f, 0.75f),
             (0.072f, 0.81f), (0.042f, 0.86f), (0, 0.87f)], crease: 50).Gloss(White)
         + (Cone(0.067f, 0.03f, 0.062f).At(0, 0.567f, 0) + Cone(0.059f, 0.03f, 0.055f).At(0, 0.622f, 0)).Gloss(Red);

@@ -4,14 +4,15 @@ using Tarnwick.Engine.Input;
 public abstract class InputListener
 {
     private readonly List<Action> _subscriptions = [];
-    private bool _hasStopped;
+
+    protected bool HasStopped { get; private set; }
 
     /// <summary>Input is not passed on to an entity that has been destroyed.</summary>
     protected abstract bool IsEntityAlive { get; }
 
     protected void StopListening()
     {
-        _hasStopped = true;
+        HasStopped = true;
         _subscriptions.ForEach(unsubscribe => unsubscribe());
         _subscriptions.Clear();
     }
@@ -57,7 +58,7 @@ public abstract class InputListener
     // One key may serve several actions, and the first of them may already have ended this controller.
     private Action<ActionContext> Guarded(Action handler) => _ =>
     {
-        if (!_hasStopped && IsEntityAlive)
+        if (!HasStopped && IsEntityAlive)
             handler();
     };
 }

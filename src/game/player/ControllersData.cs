@@ -10,6 +10,9 @@ public sealed class ControllersData : Asset
 {
     public const string Path = "StaticData/Core/EntityControllers/MobileEntityControllersData";
 
+    /// <summary>Where the older services look for it.</summary>
+    public const string OlderPath = "StaticData/Controllers/MobileControllersData";
+
     public List<ControllablePair> ControllablePairs { get; init; } = [];
 
     /// <summary>The first row for exactly the entity's class: a subclass needs a row of its own.</summary>

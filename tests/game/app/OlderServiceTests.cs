@@ -1,6 +1,7 @@
 namespace Tarnwick.Gameplay.Tests;
 
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.States;
 using Game.InteractiveSystem;
 using Tarnwick.Toolkit.Graphs;
@@ -20,6 +21,7 @@ public sealed class OlderServiceTests : IDisposable
         Assets.ByPath.Register(
             "StaticData/GameplayTasks/Push", () => new GameplayTask { ID = "push", TaskID = TaskID.Sokoban, MaxValue = 2 });
 
+        Assets.ByPath.Register(ControllersData.OlderPath, () => new ControllersData());
         SceneDirector.Load(new SceneAsset(BuildScene));
         Resolve<IStaticDataService>().Initialize();
     }

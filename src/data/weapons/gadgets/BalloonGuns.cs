@@ -32,6 +32,14 @@ public static class BalloonGuns
     public static WeaponEntity BalloonGun { get; } = WeaponsContent.Entry(
         "7387f61a286b429e8641cb3e05a57130", "Balloon gun", Build, "Ties a balloon to whatever it hits.");
 
+    internal static EntityTemplate BalloonBody => new("Balloon", GadgetModels.Balloon.Gloss(Color.White))
+    {
+        Mass = 1f,
+        Solids = Solids.Of(Sphere(0.23f, 8).At(0, 0.41f, 0)),
+        Surface = Surfaces.Rubber,
+        Health = 1,
+    };
+
     private static ParticleEmitter Shreds => field ??= ParticleEffects.Effect("Shreds", ParticleEffects.Chips(White, 10, 0.09f));
 
     private static SceneObject Build()
@@ -54,20 +62,19 @@ public static class BalloonGuns
 
     private static Balloon BuildBalloon()
     {
-        Balloon balloon = new EntityTemplate("Balloon", GadgetModels.Balloon.Gloss(Color.White))
-        {
-            Mass = 1f,
-            Solids = Solids.Of(Sphere(0.23f, 8).At(0, 0.41f, 0)),
-            Surface = Surfaces.Rubber,
-            Health = 1,
-        }.Build(new Balloon());
+        Balloon balloon = BalloonBody.Build(new Balloon());
+        balloon._rig = AddRig(balloon.SceneObject);
+        return balloon;
+    }
 
-        SceneObject root = balloon.SceneObject;
-        Body body = balloon.Rigidbody!;
+    /// <summary>Makes a balloon of an entity that was built from <see cref="BalloonBody"/>.</summary>
+    internal static BalloonRig AddRig(SceneObject root)
+    {
+        Body body = root.Require<Body>();
         (body.UsesGravity, body.LinearDamping, body.AngularDamping) = (false, 14f, 4f);
         SceneObject rope = root.AddChild("String");
         rope.SetActive(false);
-        balloon._rig = new BalloonRig
+        var rig = new BalloonRig
         {
             _selfRigidbody = body,
             _healthContainer = root.Require<Game.DamageSystem.HealthContainer>(),
@@ -83,8 +90,8 @@ public static class BalloonGuns
             _ropeRenderer = rope.Add(new LineVisual { Width = 0.012f }),
             _attachParameters = Tether,
         };
-        balloon._rig._popped.Wire(root.Transform, static balloon => Pop(balloon.Position));
-        return balloon;
+        rig._popped.Wire(root.Transform, static balloon => Pop(balloon.Position));
+        return rig;
     }
 
     private static void Pop(Vector3 position)

@@ -1,4 +1,5 @@
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player;
 using Tarnwick.Engine.Injection;
 using Older = Game.Older;
 
@@ -26,6 +27,7 @@ public sealed class ServicesInstaller : Installer
         Container.Unbind<ApplicationService>();
         Container.Unbind<IAssetProvider>();
         Container.Unbind<IGameplayTasksService>();
+        Container.Unbind<ControllersData>();
 
         Container.BindInstance<IGameStateMachineService>(_gameStateMachineService).Eagerly();
         Container.BindInstance(_applicationService).Eagerly();
@@ -44,5 +46,6 @@ public sealed class ServicesInstaller : Installer
         Container.BindInstance(_locationsService).Eagerly();
         Container.BindInstance<IScreenshotTaker>(_screenshotTaker).Eagerly();
         Container.BindInstance<IWorkshopService>(DisableWorkshop ? new DummyWorkshopService() : _workshopService).Eagerly();
+        Container.BindInstance(Assets.ByPath.Load<ControllersData>(ControllersData.OlderPath)!).Eagerly();
     }
 }

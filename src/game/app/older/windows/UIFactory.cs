@@ -5,7 +5,7 @@ using Tarnwick.Engine.Injection;
 
 /// <summary>Makes the older registry's windows from their templates, injected.</summary>
 [Shared]
-public sealed class UIFactory(Container diContainer, IAssetProvider assetProvider) : IFactory
+public sealed partial class UIFactory(Container diContainer, IAssetProvider assetProvider) : IFactory
 {
     /// <summary>The address is the short name of the class. Gives no window when the template's root has none of it.</summary>
     public Task<UIWindow?> CreateWindow(Type window, Transform parent) => Create(window.Name, window, parent);
@@ -26,6 +26,18 @@ public sealed class UIFactory(Container diContainer, IAssetProvider assetProvide
     {
         diContainer.Unbind(window.GetType());
         window.SceneObject.Destroy();
+    }
+
+    /// <summary>The address is the short name of the class. Gives no button when its parent has gone meanwhile.</summary>
+    private async Task<T?> CreateButton<T>(Transform parent, Action<T> setUp) where T : Component
+    {
+        SceneObject template = await assetProvider.Load<SceneObject>(typeof(T).Name);
+        if (!parent.IsAlive())
+            return null;
+
+        T button = diContainer.Instantiate(template, parent).Require<T>();
+        setUp(button);
+        return button;
     }
 
     private async Task<UIWindow?> Create(string address, Type window, Transform parent)

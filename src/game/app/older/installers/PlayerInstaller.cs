@@ -1,0 +1,37 @@
+using Tarnwick.Engine.Injection;
+
+/// <summary>Gives an older scene its player and, behind a loading screen, the player a body and a HUD.</summary>
+public sealed class PlayerInstaller : Installer
+{
+    public const string TemplatePath = "Player";
+
+    [Authored] internal Transform _spawnPoint = null!;
+
+    private IPlayer _player = null!;
+
+    /// <summary>Set when the loading screen has gone.</summary>
+    public bool IsReady { get; private set; }
+
+    protected override void InstallBindings()
+    {
+        _player = Container.Instantiate(Assets.ByPath.Load<SceneObject>(TemplatePath)!).Require<IPlayer>();
+        Container.BindInstance(_player).Eagerly();
+        _player.Root.Pose = _spawnPoint.Pose;
+        Start().Unawaited();
+    }
+
+    private async Task Start()
+    {
+        // Later installers may bind what the body and the windows need.
+        await Wait.NextFrame;
+        if (!this.IsAlive())
+            return;
+
+        var windows = Container.Resolve<IUIService>();
+        await windows.OpenWindow<Game.Older.UILoadingWindow>();
+        await windows.OpenWindow<UIPlayerWindow>();
+        await windows.OpenWindow<UIUnfadeWindow>();
+        windows.CloseWindow<Game.Older.UILoadingWindow>();
+        IsReady = true;
+    }
+}

@@ -1,0 +1,17 @@
+using Tarnwick.Engine.Physics;
+
+/// <summary>Keeps a body in the one plane of the flat sandbox.</summary>
+public sealed class Sandbox2DRigidbodyFixer : Component
+{
+    public const float Depth = 0.5f;
+
+    private Body? _rigidbody;
+
+    public void Init(Body body) => _rigidbody = body;
+
+    protected override void EachPhysicsStep()
+    {
+        if (_rigidbody.IsAlive())
+            _rigidbody.Position = _rigidbody.Position with { Z = Depth };
+    }
+}
