@@ -110,7 +110,7 @@ public sealed class RouteAgent : Component
 
         var room = IsStopped ? 0f : MathF.Max(RemainingDistance - StoppingDistance, 0f);
         var inTimeToStop = MathF.Sqrt(2f * Acceleration * room);
-        _currentSpeed = MathF.Min(Maths.MoveTowards(_currentSpeed, Speed, Acceleration * Clock.DeltaTime), inTimeToStop);
+        _currentSpeed = MathF.Min(_currentSpeed + Acceleration * Clock.DeltaTime, MathF.Min(Speed, inTimeToStop));
         Velocity = Vector3.Zero;
         if (_currentSpeed > 0f && Clock.DeltaTime > 0f)
             Advance(MathF.Min(_currentSpeed * Clock.DeltaTime, room));

@@ -34,7 +34,7 @@ public static class DesktopMouse
 
         // After the look, so that the way to where the drag begins is not part of it.
         FollowViewDrag();
-        DecideCapture(hud is not null || Cursor.IsCaptureWanted, isHeld: hud is { StartsFree: true } && Mouse.IsHeld(MouseButton.Right));
+        DecideCapture(hud);
     }
 
     internal static void Reset() => (_leftButton, _lingerLeft, _isDraggingView, IsFreedByPlayer) = (null, 0f, false, false);
@@ -78,13 +78,18 @@ public static class DesktopMouse
         _isDraggingView &= Mouse.IsHeld(MouseButton.Left);
     }
 
-    private static void DecideCapture(bool isWanted, bool isHeld)
+    private static void DecideCapture(CapturesCursor? hud)
     {
+        var isWanted = hud is not null || Cursor.IsCaptureWanted;
+        var isHeld = hud is { StartsFree: true } && Mouse.IsHeld(MouseButton.Right);
+
+        // Code that captures the cursor without a HUD reads the mouse itself, and keeps all of its buttons.
+        var isToggled = Keyboard.WentDown(Key.M) || (hud is not null && Mouse.WentDown(MouseButton.Middle));
         _lingerLeft = isWanted ? CaptureLingerTime : _lingerLeft - Clock.RealDeltaTime;
         var isNeeded = KeyGate.IsShut || InputClaim.Top<NeedsCursor>() is not null;
         if (_lingerLeft <= 0f)
             IsFreedByPlayer = false;
-        else if (!isNeeded && (Keyboard.WentDown(Key.M) || Mouse.WentDown(MouseButton.Middle)))
+        else if (!isNeeded && isToggled)
             IsFreedByPlayer = !IsFreedByPlayer;
 
         Cursor.IsCaptured = _lingerLeft > 0f && !isNeeded && (isHeld || !IsFreedByPlayer) && Host.HasFocus && !Devices.IsTouchInUse;

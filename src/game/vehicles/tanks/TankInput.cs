@@ -24,6 +24,16 @@ public sealed class TankInput : Component
     public Vector2 AimChangeAngle;
     public float AimTargetDistance;
 
+    /// <summary>For a tank with the kit's own sight: set, the view is outside it.</summary>
+    public bool GunCameraMode;
+
+    public float GunCameraZoomValue;
+    public float CameraZoomValue;
+
+    public Gun_Camera_Unit? GunCamera { get; private set; }
+
+    public Camera_Zoom_Unit? CameraZoom { get; private set; }
+
     public Drive_Control_Unit? DriveControl { get; private set; }
 
     public Cannon_Fire_Unit? CannonFire { get; private set; }
@@ -58,26 +68,24 @@ public sealed class TankInput : Component
         (TurretHorizontal, CannonVertical) = (GetInChildren<Turret_Horizontal_Unit>(), GetInChildren<Cannon_Vertical_Unit>());
     }
 
+    public void GunCameraPrepare(Gun_Camera_Unit gunCamera) => GunCamera = gunCamera;
+
+    public void CameraZoomPrepare(Camera_Zoom_Unit cameraZoom) => CameraZoom = cameraZoom;
+
     public void DriveControlUpdate()
     {
-        Drive_Control_Unit drive = DriveControl!;
-        drive.Apply_Brake = Brake;
-        drive.Stop_Flag = Throttle == 0f && Turn == 0f;
-        drive.Pivot_Turn_Flag = Turn != 0f && Throttle == 0f && drive.Allow_Pivot_Turn && drive.Speed_Rate <= drive.Pivot_Turn_Rate;
-        if (Turn == 0f)
-        {
-            (drive.L_Input_Rate, drive.R_Input_Rate, drive.Turn_Brake_Rate) = (-Throttle, Throttle, 0f);
-        }
-        else if (drive.Pivot_Turn_Flag)
-        {
-            Turn *= drive.Pivot_Turn_Rate;
-            (drive.L_Input_Rate, drive.R_Input_Rate, drive.Turn_Brake_Rate) = (-Turn, -Turn, 0f);
-        }
-        else
-        {
-            BrakeTurn(drive);
-        }
+        DriveControl!.Apply_Brake = Brake;
+        DriveControl.Command(ref Throttle, ref Turn, creep: 1f, BrakingTime);
     }
+
+    public void GunCameraUpdate()
+    {
+        GunCamera!.Switch_Mode(GunCameraMode ? Gun_Camera_Unit.HandedBack : Gun_Camera_Unit.Sighting);
+        if (GunCamera.Gun_Camera.IsEnabled)
+            GunCamera.Zoom_Input = GunCameraZoomValue;
+    }
+
+    public void CameraZoomUpdate() => CameraZoom!.Zoom_Input = CameraZoomValue;
 
     public void CannonFireUpdate()
     {
@@ -103,20 +111,5 @@ public sealed class TankInput : Component
         Aiming_Control_Unit aiming = AimingControl!;
         (aiming.Mode, aiming.Use_Auto_Turn, aiming.Adjust_Angle) = (mode, true, Vector3.Zero);
         aiming.Switch_Mode();
-    }
-
-    private void BrakeTurn(Drive_Control_Unit drive)
-    {
-        if (Throttle == 0f && !drive.Allow_Pivot_Turn)
-            Throttle = 1f;
-
-        (drive.L_Input_Rate, drive.R_Input_Rate) = Turn < 0f ? (0f, Throttle) : (-Throttle, 0f);
-
-        // At rest the step is infinite and the brake comes on at once, but in a frame of no length it would be 0 / 0.
-        if (Clock.DeltaTime == 0f)
-            return;
-
-        float step = Clock.DeltaTime / (BrakingTime * MathF.Abs(drive.Speed_Rate));
-        drive.Turn_Brake_Rate = Maths.Clamp(drive.Turn_Brake_Rate + step * MathF.Sign(Turn), -1f, 1f);
     }
 }

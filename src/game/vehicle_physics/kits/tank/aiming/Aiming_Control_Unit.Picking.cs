@@ -87,6 +87,7 @@ public sealed partial class Aiming_Control_Unit
 
         targetOffset = HullOffset;
         AI_Lock_On(next);
+        StartRoutine(Send_Target_Position());
 
         float BearingOf(Vector3 point) => view.Transform.PointToLocal(point).Yaw;
 
@@ -102,6 +103,13 @@ public sealed partial class Aiming_Control_Unit
         Cast.Ray(view.RayThroughScreen(screenPoint.XY), out hit, Reach, LayerUtility.TankAimLayerMask, Triggers.Ignore);
 
     private static Vector3 OffsetOf(RayHit hit) => hit.Transform.PointToLocal(hit.Point) * hit.Transform.LocalScale;
+
+    private IEnumerator<Wait> Send_Target_Position()
+    {
+        yield return Wait.PhysicsStep;
+        if (Target_Transform.IsAlive())
+            Transform.Root.GetInChildren<Camera_Rotation_Unit>()?.Look_At_Target(Target_Transform.Position);
+    }
 
     private bool IsOwn(RayHit hit) => hit.Transform.Root == Transform.Root;
 

@@ -32,13 +32,35 @@ public sealed partial class Aiming_Control_Unit : ControlledUnit
     public float Cannon_Turn_Rate;
 
     private List<GunLayingUnit> drivers = [];
+    private Aiming_Control_Input_00_Base_Unit? deviceInput;
     private Body? thisRigidbody;
     private Vector3 targetOffset;
 
-    public override void Get_AI_Unit()
+    public override void Get_AI_Unit(AI_Unit ai)
     {
-        base.Get_AI_Unit();
-        (Use_Auto_Turn, Use_Auto_Lead, Aiming_Blur_Multiplier) = (true, true, 1f);
+        base.Get_AI_Unit(ai);
+        (Use_Auto_Turn, Use_Auto_Lead, Aiming_Blur_Multiplier, OpenFire_Angle) = (true, true, 1f, ai.Fire_Angle);
+    }
+
+    public override void Selected(bool isSelected)
+    {
+        base.Selected(isSelected);
+        if (isSelected)
+            UI_HP_Bars_Target_Unit.Instance?.Get_Aiming_Script(this);
+    }
+
+    public override void Set_Input_Script(int type)
+    {
+        base.Set_Input_Script(type);
+        deviceInput = type switch
+        {
+            InputTypes.KeyboardStepwise or InputTypes.KeyboardPressing => new Aiming_Control_Input_01_Mouse_Keyboard_Unit(),
+            InputTypes.SingleStick => new Aiming_Control_Input_02_For_Single_Stick_Drive_Unit(),
+            InputTypes.TwinSticks => new Aiming_Control_Input_03_For_Twin_Sticks_Drive_Unit(),
+            InputTypes.Triggers => new Aiming_Control_Input_04_For_Triggers_Drive_Unit(),
+            _ => null,
+        };
+        deviceInput?.Prepare(this);
     }
 
     public void Switch_Mode()
@@ -96,8 +118,11 @@ public sealed partial class Aiming_Control_Unit : ControlledUnit
 
     protected override void EachFrame()
     {
-        if (Is_Selected)
-            inputScript?.AimingControlUpdate();
+        if (!Is_Selected)
+            return;
+
+        inputScript?.AimingControlUpdate();
+        deviceInput?.Get_Input();
     }
 
     protected override void EachPhysicsStep()

@@ -41,6 +41,8 @@ public sealed class Damage_Control_Center_Unit : Component
     /// <summary>For each track. Its hit points refill during the repair, but it cannot be broken a second time.</summary>
     private readonly bool[] isRepairing = new bool[2];
 
+    private AI_Unit? aiScript;
+
     /// <summary>Raised for each turret as it is destroyed.</summary>
     public event Action<TankExplodedEventArgs>? Exploded;
 
@@ -55,13 +57,27 @@ public sealed class Damage_Control_Center_Unit : Component
     public float Initial_Right_Track_HP { get; private set; }
 
     /// <summary>Says whether the hit destroyed the part.</summary>
-    public bool Receive_Damage(float damage, int type, int index) => type switch
+    public bool Receive_Damage(float damage, int type, int index)
     {
-        Hull => MainBody_Damaged(damage),
-        Turret => Turret_Damaged(damage, index),
-        PhysicalTrack or VisualTrack when index is LeftTrack or RightTrack => Track_Damaged(damage, index == LeftTrack),
-        _ => false,
-    };
+        if (aiScript.IsAlive())
+            aiScript.StartRoutine(aiScript.Wake_Up_Timer());
+
+        return type switch
+        {
+            Hull => MainBody_Damaged(damage),
+            Turret => Turret_Damaged(damage, index),
+            PhysicalTrack or VisualTrack when index is LeftTrack or RightTrack => Track_Damaged(damage, index == LeftTrack),
+            _ => false,
+        };
+    }
+
+    public void Get_AI_Unit(AI_Unit ai) => aiScript = ai;
+
+    public void Selected(bool isSelected)
+    {
+        if (isSelected)
+            UI_HP_Bars_Self_Unit.Instance?.Get_Damage_Script(this);
+    }
 
     protected override void WhenStarted()
     {
@@ -80,7 +96,9 @@ public sealed class Damage_Control_Center_Unit : Component
     private static void BlowOff(Transform turret, float mass)
     {
         turret.SetParent(null);
-        turret.SceneObject.Layer = LayerUtility.PhysicalObjectLayer;
+
+        // It is a root now, and untagged it would pass for a living tank, which blocks spawning and stops the AI.
+        (turret.SceneObject.Tag, turret.SceneObject.Layer) = (Wrecks.Tag, LayerUtility.PhysicalObjectLayer);
         var offset = new Vector3(Chance.Range(-BlowOffLever, BlowOffLever), 0f, Chance.Range(-BlowOffLever, BlowOffLever));
         turret.SceneObject.Add(new Body { Mass = mass, Interpolates = true })
             .AddForceAt(turret.Up * (mass * Chance.Range(SlowestBlowOff, FastestBlowOff)), turret.Position + offset, ForceKind.Impulse);

@@ -40,12 +40,16 @@ public sealed partial class Drive_Control_Unit : ControlledUnit
     public bool Apply_Brake;
 
     private Body body = null!;
+    private Drive_Control_Input_00_Base_Unit? deviceInput;
     private float leftSpeedRate;
     private float rightSpeedRate;
     private bool switchDirectionTimerFlag;
 
     /// <summary>The share of the top speed at which the wheels may spin.</summary>
     public float Speed_Rate { get; private set; }
+
+    /// <summary>The gear, for a tank that is driven in steps.</summary>
+    public int currentStep { get; private set; }
 
     public float L_Brake_Drag => Maths.Clamp01(-Turn_Brake_Rate) * Turn_Brake_Drag;
 
@@ -59,6 +63,38 @@ public sealed partial class Drive_Control_Unit : ControlledUnit
     private float Pitch => -Maths.DeltaAngle(0f, Transform.Angles.X);
 
     public static Curve Create_Curve() => Curve.Linear((0f, 0f), (1f, 1f));
+
+    public void Shift_Gear(int step)
+    {
+        currentStep = step;
+        UI_Speed_Indicator_Control_Unit.Instance?.Get_Current_Step(step);
+    }
+
+    public void Call_Indicator() => UI_Speed_Indicator_Control_Unit.Instance?.Get_Drive_Script(
+        this, General_Settings_Unit.Input_Type == InputTypes.KeyboardStepwise, currentStep);
+
+    public override void Selected(bool isSelected)
+    {
+        base.Selected(isSelected);
+        if (isSelected)
+            Call_Indicator();
+    }
+
+    public override void Set_Input_Script(int type)
+    {
+        base.Set_Input_Script(type);
+        deviceInput = type switch
+        {
+            InputTypes.KeyboardStepwise => new Drive_Control_Input_01_Keyboard_Stepwise_Unit(),
+            InputTypes.KeyboardPressing => new Drive_Control_Input_02_Keyboard_Pressing_Unit(),
+            InputTypes.SingleStick => new Drive_Control_Input_03_Single_Stick_Unit(),
+            InputTypes.TwinSticks => new Drive_Control_Input_04_Twin_Sticks_Unit(),
+            InputTypes.Triggers => new Drive_Control_Input_05_Triggers_Unit(),
+            InputTypes.AI when aiScript is not null => new Drive_Control_Input_99_AI_Unit(aiScript),
+            _ => null,
+        };
+        deviceInput?.Prepare(this);
+    }
 
     public void MainBody_Destroyed_Linkage()
     {
@@ -82,7 +118,10 @@ public sealed partial class Drive_Control_Unit : ControlledUnit
     protected override void EachFrame()
     {
         if (TakesOrders)
+        {
             inputScript?.DriveControlUpdate();
+            deviceInput?.Drive_Input();
+        }
 
         Set_Driving_Values();
     }

@@ -23,6 +23,7 @@ public sealed class Steer_Wheel_Unit : ControlledUnit
             InputTypes.SingleStick => new Steer_Wheel_Input_02_For_Single_Stick_Drive_Unit(),
             InputTypes.TwinSticks => new Steer_Wheel_Input_03_For_Twin_Sticks_Drive_Unit(),
             InputTypes.Triggers => new Steer_Wheel_Input_04_For_Triggers_Drive_Unit(),
+            InputTypes.AI when aiScript is not null => new Steer_Wheel_Input_99_AI_Unit(aiScript),
             _ => null,
         };
     }

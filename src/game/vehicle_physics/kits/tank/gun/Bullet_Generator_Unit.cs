@@ -24,6 +24,9 @@ public sealed class Bullet_Generator_Unit : Component
     private CodeBase.Gameplay.Entities._Base.Tank? _tank;
     private bool firesHighExplosive;
 
+    /// <summary>The AI has found the line from here to its target clear.</summary>
+    public bool Can_Aim { get; set; }
+
     public float Current_Bullet_Velocity => firesHighExplosive ? Initial_Velocity_HE : Initial_Velocity;
 
     public void Switch_Bullet_Type() => firesHighExplosive = !firesHighExplosive;
@@ -56,6 +59,7 @@ public sealed class Bullet_Generator_Unit : Component
 
         SceneObject shell = template.Instantiate(MakeGenerationPosition(), Transform.Rotation);
         (shell.Tag, shell.Layer) = (Wrecks.Tag, LayerUtility.TankBulletLayer);
+        shell.Get<Bullet_Control_Unit>()?.Attack_Multiplier *= Attack_Multiplier;
         if (_tank?.AttackTargetFrame is { IsValid: true } frame)
             shell.Get<InteractableObject>()?.GetInteractive<HomingProjectile>()?.SetAimTarget(frame.Target);
 

@@ -9,6 +9,7 @@ public sealed class Cannon_Fire_Unit : ControlledUnit
     public float Recoil_Force = 5000f;
 
     private List<Recoil_Brake_Unit> recoilScripts = [];
+    private Cannon_Fire_Input_00_Base_Unit? deviceInput;
     private Body? bodyRigidbody;
     private Vector3 localForward = Vector3.Forward;
 
@@ -52,6 +53,20 @@ public sealed class Cannon_Fire_Unit : ControlledUnit
 
     public void Turret_Destroyed_Linkage() => DestroyComponent();
 
+    public override void Set_Input_Script(int type)
+    {
+        base.Set_Input_Script(type);
+        deviceInput = type switch
+        {
+            InputTypes.KeyboardStepwise or InputTypes.KeyboardPressing => new Cannon_Fire_Input_01_Mouse_Unit(),
+            InputTypes.SingleStick or InputTypes.TwinSticks => new Cannon_Fire_Input_02_For_Sticks_Drive_Unit(),
+            InputTypes.Triggers => new Cannon_Fire_Input_03_For_Triggers_Drive_Unit(),
+            InputTypes.AI when aiScript is not null => new Cannon_Fire_Input_99_AI_Unit(aiScript),
+            _ => null,
+        };
+        deviceInput?.Prepare(this);
+    }
+
     protected override void WhenStarted()
     {
         Bullet_Generator_Scripts = GetAllInChildren<Bullet_Generator_Unit>();
@@ -64,7 +79,10 @@ public sealed class Cannon_Fire_Unit : ControlledUnit
 
     protected override void EachFrame()
     {
-        if (Is_Loaded && TakesOrders)
-            inputScript?.CannonFireUpdate();
+        if (!Is_Loaded || !TakesOrders)
+            return;
+
+        inputScript?.CannonFireUpdate();
+        deviceInput?.Get_Input();
     }
 }

@@ -38,3 +38,9 @@ internal sealed class Steer_Wheel_Input_04_For_Triggers_Drive_Unit : Steer_Wheel
         return Maths.Clamp(backsOnOneTrack ? right - left : left - right, -1f, 1f);
     }
 }
+
+/// <summary>Steers as the tank's AI orders.</summary>
+internal sealed class Steer_Wheel_Input_99_AI_Unit(AI_Unit ai) : Steer_Wheel_Input_00_Base_Unit
+{
+    public override float Read() => ai.Turn_Order;
+}

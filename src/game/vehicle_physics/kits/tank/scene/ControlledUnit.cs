@@ -11,11 +11,13 @@ public abstract class ControlledUnit : PausableUnit
 
     protected TankInput? inputScript { get => field.IfAlive(); private set; }
 
+    protected AI_Unit? aiScript { get; private set; }
+
     protected bool TakesOrders => Is_Selected || inputType == InputTypes.AI;
 
     public virtual void Selected(bool isSelected) => Is_Selected = isSelected;
 
-    public virtual void Get_AI_Unit() => inputType = InputTypes.AI;
+    public virtual void Get_AI_Unit(AI_Unit ai) => (inputType, aiScript) = (InputTypes.AI, ai);
 
     public virtual void Set_Input_Script(int type) => inputScript = type == InputTypes.Game ? GetInParents<TankInput>() : null;
 

@@ -6,6 +6,9 @@ public sealed class ID_Settings_Unit : Component
     public const int Friendly = 0;
     public const int Hostile = 1;
 
+    /// <summary>Not a tank, but a place that the HUD points to.</summary>
+    public const int Landmark = 2;
+
     /// <summary>0 for a tank that the manager leaves alone.</summary>
     public int Tank_ID = ID_Manager_Unit.DefaultID;
 

@@ -11,4 +11,9 @@ public static class InputTypes
     public const int LastPad = 5;
     public const int Game = 6;
     public const int AI = 10;
+
+    /// <summary>The cameras of an AI tank are worked with the mouse too.</summary>
+    public static bool UsesMouse(int type) => type is KeyboardStepwise or KeyboardPressing or AI;
+
+    public static bool UsesPad(int type) => type is SingleStick or TwinSticks or Triggers;
 }

@@ -18,7 +18,11 @@ public class Input_Type_Manager_Unit : Component
             Cursor.IsCaptureWanted = true;
     }
 
-    protected override void WhenCreated() => Overwrite_General_Settings();
+    protected override void WhenCreated()
+    {
+        if (Option_Manager_Unit.Instance is null)
+            Overwrite_General_Settings();
+    }
 
     protected override void WhenStarted() => Set_Cursor_State();
 }

@@ -6,9 +6,6 @@ using Tarnwick.Engine.Physics;
 /// <summary>On the top object of a tank whose hull is its child: replaces the wreck with a new tank, or clears it away.</summary>
 public sealed class Respawn_Controller_Unit : PausableUnit
 {
-    private const float ClearRadius = 5f;
-    private const float RetrySeconds = 1f;
-
     public SceneObject? This_Prefab;
     public int Respawn_Times;
     public float Auto_Respawn_Interval = 10f;
@@ -22,7 +19,6 @@ public sealed class Respawn_Controller_Unit : PausableUnit
     private Pose respawnPose;
     private Routine? checking;
     private bool isAutoRespawning;
-    private bool isAnyTankRemoved;
     private bool isSelected = true;
 
     public void Selected(bool isSelectedNow) => isSelected = isSelectedNow;
@@ -39,6 +35,16 @@ public sealed class Respawn_Controller_Unit : PausableUnit
             StartRoutine(Auto_Respawn());
         else if (Remove_After_Death)
             StartRoutine(Remove_Tank(Remove_Interval));
+    }
+
+    public IEnumerator<Wait> Remove_Tank(float interval)
+    {
+        if (isSelected)
+            yield break;
+
+        yield return Wait.Seconds(interval);
+        SceneObject.Send(nameof(ID_Settings_Unit.Prepare_Removing));
+        Transform.Root.SceneObject.Destroy();
     }
 
     protected override void EachFrame()
@@ -63,42 +69,8 @@ public sealed class Respawn_Controller_Unit : PausableUnit
 
     private IEnumerator<Wait> Check_Spawning_Point()
     {
-        isAnyTankRemoved = false;
-        while (Detect_Tank())
-        {
-            yield return Wait.Seconds(RetrySeconds);
-            yield return Wait.NextFrame;
-        }
-
-        if (isAnyTankRemoved)
-            yield return Wait.NextFrame;
-
+        yield return Wait.For(SpawnSpot.WaitUntilClear(() => (respawnPose = Get_Farthest_Point().Pose).Position, Transform.Root));
         Spawn_Tank();
-    }
-
-    /// <summary>Chooses the spot and says whether it is blocked. Wrecks that will never return are cleared off it.</summary>
-    private bool Detect_Tank()
-    {
-        respawnPose = Get_Farthest_Point().Pose;
-        Collider[] others =
-        [
-            .. Overlap.Sphere(respawnPose.Position, ClearRadius, LayerUtility.PhysicalObjectLayerMask)
-                .Where(collider => collider.Transform.Root != Transform.Root),
-        ];
-        if (others.Any(collider => !collider.Transform.IsWreck()))
-            return true;
-
-        foreach (Respawn_Controller_Unit wreck in others.Select(other => other.GetInParents<Respawn_Controller_Unit>())
-            .OfType<Respawn_Controller_Unit>().Distinct())
-        {
-            if (wreck.Respawn_Times > 0)
-                return true;
-
-            wreck.StartRoutine(wreck.Remove_Tank(0f));
-            isAnyTankRemoved = true;
-        }
-
-        return false;
     }
 
     private Transform Get_Farthest_Point()
@@ -124,15 +96,5 @@ public sealed class Respawn_Controller_Unit : PausableUnit
         copy.DestroyNow();
         Transform.Root.SceneObject.Tag = SceneObject.Untagged;
         SceneObject.Send(nameof(ID_Settings_Unit.Respawned));
-    }
-
-    private IEnumerator<Wait> Remove_Tank(float interval)
-    {
-        if (isSelected)
-            yield break;
-
-        yield return Wait.Seconds(interval);
-        SceneObject.Send(nameof(ID_Settings_Unit.Prepare_Removing));
-        Transform.Root.SceneObject.Destroy();
     }
 }
