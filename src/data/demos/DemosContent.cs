@@ -5,5 +5,6 @@ internal static class DemosContent
 {
     public static void Register()
     {
+        Tanks.TankDemo.Register();
     }
 }

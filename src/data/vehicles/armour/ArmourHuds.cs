@@ -70,7 +70,7 @@ internal static class ArmourHuds
 
     private static Node HitMarker() => Ui.Ring(30f, 3f, Theme.Accent).Named("Hit point").At(Spot.Center).ClickThrough();
 
-    private static Node Sight(Node rangeRing) => Ui.Layer(
+    public static Node Sight(Node? rangeRing) => Ui.Layer(
             Ui.Ring(SightSize + 6f, 8f, Theme.Glass).At(Spot.Center),
             Ui.Ring(SightSize, 2f, Etching).At(Spot.Center),
             rangeRing,
@@ -79,7 +79,7 @@ internal static class ArmourHuds
         .Named("Reticle").Size(SightSize).At(Spot.Center).ClickThrough();
 
     /// <summary>Turns with the distance to what the gun points at.</summary>
-    private static Node RangeRing() => Ui.Layer(Enumerable.Range(0, RangeTicks).Select(tick =>
+    public static Node RangeRing() => Ui.Layer(Enumerable.Range(0, RangeTicks).Select(tick =>
             Stroke(tick * 360f / RangeTicks, SightSize / 2f - 14f, tick % 3 == 0 ? 18f : 8f, 2f, tick == 0 ? Theme.Accent : Etching)))
         .Named("Range ring").Size(SightSize).At(Spot.Center);
 

@@ -71,14 +71,14 @@ internal static class Shells
         return (root, Round().AddAsChild(root, EntityTemplate.ModelName).Transform);
     }
 
-    private static SceneObject TankShell(string name, Bullet_Control_Unit flight)
+    public static SceneObject TankShell(string name, Bullet_Control_Unit flight)
     {
         (SceneObject root, flight.This_Transform) = Shell(name);
         (flight.Initial_Velocity, flight.Life_Time) = (Speed, 5f);
         return root.Add(flight).SceneObject;
     }
 
-    private static SceneObject Burst(Blast blast)
+    public static SceneObject Burst(Blast blast)
     {
         var root = new SceneObject("Shell burst");
         blast.AddTo(root);

@@ -30,19 +30,27 @@ internal sealed partial class TankBuilder(TankDesign design)
 
     private readonly SceneObject _root = VehicleTemplate.Root(design.Name, HullMass);
 
-    private static Mesh HullSolid => field ??= ExtrudeX(
-        [(-2.1f, 0.42f), (2.05f, 0.42f), (2.85f, 1f), (2.85f, 1.3f), (1.8f, TankParts.Deck), (-2.7f, TankParts.Deck), (-2.8f, 1f)], 3f, 0)
-            .ToMesh();
+    public static Shape HullShape => ExtrudeX(
+        [(-2.1f, 0.42f), (2.05f, 0.42f), (2.85f, 1f), (2.85f, 1.3f), (1.8f, TankParts.Deck), (-2.7f, TankParts.Deck), (-2.8f, 1f)], 3f, 0);
 
-    public SceneObject Build()
+    private static Mesh HullSolid => field ??= HullShape.ToMesh();
+
+    /// <summary>The machine alone: all that the kit needs, and nothing of the game's.</summary>
+    public SceneObject BuildHull()
     {
         design.Hull.AddTo(_root.AddChild(EntityTemplate.ModelName));
         _root.Add(new MeshCollider { Mesh = HullSolid, IsConvex = true, Material = Belly });
         AddDrive();
         AddRunningGear();
-        SceneObject turret = AddTurret();
-        AddDamage(turret);
+        AddDamage(AddTurret());
         AddNoiseAndDust();
+        return _root;
+    }
+
+    public SceneObject Build()
+    {
+        _root.Add(new ID_Settings_Unit());
+        BuildHull();
 
         Tank tank = VehicleTemplate.Complete(_root, new Tank
         {
@@ -65,7 +73,6 @@ internal sealed partial class TankBuilder(TankDesign design)
 
     private void AddDrive()
     {
-        _root.Add(new ID_Settings_Unit());
         _root.Add(new MainBody_Setting_Unit { Mass_Center_Offset = V(0, 0.7f, 0) });
         _root.Add(new Drive_Control_Unit
         {

@@ -13,6 +13,9 @@ public sealed class Scene_Open_Unit : Component
     public int Scene_Type = Named;
     public string Scene_Name = "";
 
+    /// <summary>What comes before a scene's name in its address.</summary>
+    public string Scene_Folder = "";
+
     private string Destination => Scene_Type switch
     {
         Again => BattleScenes.CurrentName,
@@ -44,6 +47,6 @@ public sealed class Scene_Open_Unit : Component
         }
 
         // Loading a scene sets time going again.
-        SceneDirector.LoadAsync(Destination).Unawaited();
+        SceneDirector.LoadAsync(Scene_Folder + Destination).Unawaited();
     }
 }
