@@ -4,7 +4,7 @@ using System.Diagnostics;
 using Tarnwick.Desktop;
 using Tarnwick.Testing;
 
-/// <summary>The tour's two commands. Each gives the exit code.</summary>
+/// <summary>The tour's commands. Each gives the exit code.</summary>
 internal static class Tour
 {
     public static int List()
@@ -29,6 +29,15 @@ internal static class Tour
         var failed = chosen.Count(scenario => !Passes(scenario, new TourHost(window, scenario.Name, options)));
         Console.WriteLine($"{chosen.Count - failed} passed, {failed} failed");
         return failed == 0 ? 0 : 1;
+    }
+
+    public static int CheckVisits(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var missed = Visits.MissedIn(folder);
+        missed.ForEach(place => Console.WriteLine($"FAIL  No scenario visits {place}."));
+        Console.WriteLine(missed.Count == 0 ? "1 check passed" : "1 check failed");
+        return missed.Count == 0 ? 0 : 1;
     }
 
     private static IEnumerable<Scenario> Matching(string name) => Scenario.All.Any(scenario => scenario.Name == name)

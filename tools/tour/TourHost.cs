@@ -13,15 +13,20 @@ using Xunit;
 internal sealed class TourHost(GameWindow window, string scenario, TourOptions options) : ITestHost
 {
     private const int FramesBetweenSamples = 300;
+    private const int FramesBetweenLooks = 5;
     private const double BlankShare = 0.999;
 
     private readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
     private readonly List<double> _drawingTimes = [];
+    private readonly Visits _visits = new();
 
     public void EngineStarted() => Host.ScreenSize = options.Size.ToVector();
 
     public void FrameEnded()
     {
+        if (Clock.Frame % FramesBetweenLooks == 0)
+            _visits.LookAround();
+
         if (!options.DrawsEveryFrame && Clock.Frame % FramesBetweenSamples != 0)
             return;
 
@@ -47,6 +52,7 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
 
     public void EngineStopping()
     {
+        _visits.Keep(options.Folder, scenario);
         if (options.DrawsEveryFrame && _drawingTimes.Count > 0)
             Console.WriteLine($"      the median frame took {_drawingTimes.Order().ElementAt(_drawingTimes.Count / 2):F1} ms to draw");
     }

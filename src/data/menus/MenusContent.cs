@@ -24,7 +24,6 @@ internal static class MenusContent
         Register<UILoadLocationWindow>(SaveWindows.Load);
         Register<UILocationSaveDataButton>(SaveWindows.ListItem);
         Register<UIDeleteSaveDataWindow>(SaveWindows.Delete);
-        Register<UIReplaceSaveDataWindow>(SaveWindows.Replace);
 
         Register<UILoadingWindow>(LoadingWindows.Plain);
         Register<UILoadingWithParamsWindow>(LoadingWindows.WithCaption);

@@ -8,5 +8,6 @@ internal static class OlderContent
         OlderScenes.Register();
         OlderPlayerContent.Register();
         OlderProps.Register();
+        OlderCatalogue.RegisterWindow<UIReplaceSaveDataWindow>(Menus.SaveWindows.Replace);
     }
 }

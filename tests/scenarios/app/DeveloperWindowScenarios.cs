@@ -22,6 +22,10 @@ public sealed class DeveloperWindowScenarios
 
         game.Click("Rewarded");
         game.Click("Grant reward");
+        game.Click("Interstitial");
+        game.WaitFor("Test interstitial");
+        game.Picture("interstitial");
+        game.Click("Continue");
         game.Click("Placeholder ads switch");
         Assert.False(game.Service<AdvertisingService>().FakeAdsIsEnabled);
 

@@ -1,0 +1,58 @@
+namespace Tarnwick.Tour;
+
+using CodeBase.Infrastructure.Systems.Player;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Data;
+using Tarnwick.Engine.UI;
+using Tarnwick.Testing;
+
+/// <summary>
+/// The scenes, windows and kinds of controllable that one scenario came to. Each scenario leaves its list beside its pictures, so a
+/// tour that was dealt out to several windows can be checked as a whole.
+/// </summary>
+internal sealed class Visits
+{
+    private const string Extension = ".visits.txt";
+
+    private readonly SortedSet<string> _seen = [];
+
+    /// <summary>What the game holds and no list in the folder names.</summary>
+    public static List<string> MissedIn(string folder) =>
+        [.. Everything().Except(Directory.EnumerateFiles(folder, "*" + Extension).SelectMany(File.ReadLines))];
+
+    public void LookAround()
+    {
+        if (SceneDirector.Current is { } scene)
+            _seen.Add(OfScene(scene.AssetName));
+
+        foreach (var window in UiSearch.Shown().Select(rect => rect.Get<UIWindow>()).OfType<UIWindow>())
+            _seen.Add(OfWindow(window.GetType()));
+
+        if (SceneDirector.SceneContainer.TryResolve<PlayerManager>()?.CurrentInteractableObjectController is { } controller)
+            _seen.Add(OfControllable(controller.Interactable.GetType()));
+    }
+
+    public void Keep(string folder, string scenario) => File.WriteAllLines(Path.Combine(folder, scenario + Extension), _seen);
+
+    /// <summary>Whatever is registered here must be visited.</summary>
+    private static List<string> Everything()
+    {
+        using var engine = TestEngine.Start();
+        GameContent.Register();
+
+        var windows = typeof(UIWindow).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(UIWindow)) && !type.IsAbstract && Assets.ByAddress.Contains(type.Name));
+        return
+        [
+            .. Assets.ByPath.LoadAll<SceneEntity>("StaticData/Scenes").Select(scene => OfScene(scene.Name)),
+            .. windows.Select(OfWindow),
+            .. Assets.ByPath.Load<ControllersData>(ControllersData.Path)!.ControllablePairs.Select(row => OfControllable(row.Interactable)),
+        ];
+    }
+
+    private static string OfScene(string name) => $"the scene {name}";
+
+    private static string OfWindow(Type window) => $"the window {window.Name}";
+
+    private static string OfControllable(Type entity) => $"the controllable {entity.Name}";
+}
