@@ -106,7 +106,8 @@ internal sealed partial class BuilderScreen
         Category("Frame", Icons.Cube, ResourceTag.VehicleCraftProp, "VehicleProps");
 
         WindowNode window = Ui.Window("Craft parts", 990f, tabs, fillers,
-            Ui.Row(cards.Grow(), CatalogueParts.Preview(panel._entitiesGrid)).Gap(Theme.LargeGap).Across(Align.Stretch).Height(380f));
+            Ui.Row(cards.Grow(), CatalogueParts.Preview(panel._entitiesGrid)).Gap(Theme.LargeGap).Across(Align.Stretch).Height(380f))
+            .WithTools(Ui.KeyHelp(Keyboard.Caption(CatalogueParts.CatalogueKey), "Close"));
         window.CloseButton.With(new KeyShortcut { Key = CatalogueParts.CatalogueKey })
             .OnClick(_spawning._entitiesGridButton, static toggle => toggle.SimulateClick());
         return window.AsPanel(panel, out _spawning._entitiesGrid);

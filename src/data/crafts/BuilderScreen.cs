@@ -80,29 +80,31 @@ internal sealed partial class BuilderScreen
                 Reported(Hud.Action(Icons.ArrowUp, "Up", Key.E), "Joystick", "MoveUp"),
                 Reported(Hud.Action(Icons.FastForward, "Boost", Key.LeftShift), "Joystick", "Boost"))
             .At(Spot.Right, Hud.Margin).With(new TouchOnly());
-        return Ui.Layer(Hud.Help(("WASD", "Fly"), ("Q E", "Down, up"), ("Shift", "Boost")), Hud.Stick(), touch)
+        return Ui.Layer(Hud.Help(("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Boost")), Hud.Stick(), touch)
             .Named("Flying").Fill().AsPanel(out _window._controllersPanel);
     }
 
     private Node CommandBar() => Ui.Row(
-            Reported(Hud.Command(Icons.Save, "Save", Key.F5).Named("Save craft").AsButton(out _commands._saveButton), "Saves",
+            Reported(Hud.Command(Icons.Save, "Save", Key.F2).Named("Save craft").AsButton(out _commands._saveButton), "Saves",
                 "OpenSavePanel"),
-            Reported(Hud.Command(Icons.FolderOpen, "Load", Key.F6).Named("Load craft").AsButton(out _commands._loadButton), "Saves",
+            Reported(Hud.Command(Icons.FolderOpen, "Load", Key.F3).Named("Load craft").AsButton(out _commands._loadButton), "Saves",
                 "Load"),
-            Reported(Hud.Tool(Icons.Broom, "Clear").Named("Clear craft").AsButton(out _commands._clearButton), "LeftMenu", "Clear"),
-            Hud.Tool(Icons.Menu, "Menu").AsButton(out _commands._pauseMenuButton))
-        .Named("Commands").At(Spot.TopLeft, Hud.Margin).AsPanel(_commands);
+            Reported(Hud.Command(Icons.Broom, "Clear", Key.F8).Named("Clear craft").AsButton(out _commands._clearButton), "LeftMenu",
+                "Clear"),
+            Hud.Command(Icons.Settings, "Options", Key.F9).AsButton(out _commands._pauseMenuButton))
+        .Named("Commands").At(Spot.TopLeft, Hud.Margin + 2f * (Hud.ActionWidth + Theme.SmallGap), Hud.Margin).AsPanel(_commands);
 
     private Node CornerButtons()
     {
         ButtonNode play = Ui.Button("Test drive", Icons.Play).Large().Primary().Shortcut(Key.P).AsHighlighted(out _window._playButton);
-        Node corner = Ui.Row(
-            Reported(Hud.Tool(Icons.Globe, "Workshop").AsHighlighted(out _window._workshopButton), "LeftMenu",
-                "Workshop"),
-            Reported(Hud.Tool(Icons.Upload, "Upload").AsButton(out _window._uploadButton), "Saves", "Upload"),
-            Hud.Command(Icons.EyeOff, "Hide help", Key.H).AsHighlighted(out _window._hideUIButton),
-            Reported(Hud.Command(Icons.Pause, "Pause", Key.Escape).AsHighlighted(out _window._pauseMenuButton), "Pause", "PauseMenu"));
-        return Ui.Layer(Reported(play, "LeftMenu", "Play").At(Spot.Top, Hud.Margin), corner.At(Spot.TopRight, Hud.Margin))
+        Node left = Ui.Row(
+            Reported(Hud.Command(Icons.Menu, "Menu", Key.Escape).AsHighlighted(out _window._pauseMenuButton), "Pause", "PauseMenu"),
+            Hud.Command(Icons.EyeOff, "Hide help", Key.F1).AsHighlighted(out _window._hideUIButton));
+        Node right = Ui.Row(
+            Reported(Hud.Command(Icons.Globe, "Workshop", Key.F4).AsHighlighted(out _window._workshopButton), "LeftMenu", "Workshop"),
+            Reported(Hud.Command(Icons.Upload, "Upload", Key.F6).AsButton(out _window._uploadButton), "Saves", "Upload"),
+            Reported(play, "LeftMenu", "Play"));
+        return Ui.Layer(left.At(Spot.TopLeft, Hud.Margin), right.At(Spot.TopRight, Hud.Margin))
             .Named("More commands").Fill().AsPanel(out _window._additionalButtonsPanel);
     }
 

@@ -36,5 +36,5 @@ internal static class CreatureHuds
 
     private static Node Leave() => Hud.Action(Icons.Undo, "My body", Key.L);
 
-    private static Node Roar() => Hud.Action(Icons.Sound, "Roar", "RMB", RoarControl);
+    private static Node Roar() => Hud.Action(Icons.Sound, "Roar", Hud.RightClick, RoarControl);
 }

@@ -22,13 +22,14 @@ public static class ExplosivesContent
         AimedInView = V(0.22f, -0.11f, 0.33f),
     };
 
-    public static WeaponEntity RocketLauncher { get; } =
-        WeaponsContent.Entry("7e3a91c05d2f4b68a4c17f90e6b2d853", "Rocket launcher", BuildRocketLauncher);
+    public static WeaponEntity RocketLauncher { get; } = WeaponsContent.Entry(
+        "7e3a91c05d2f4b68a4c17f90e6b2d853", "Rocket launcher", BuildRocketLauncher, "Brings walls down. Stand well back.");
 
-    public static WeaponEntity Javelin { get; } = WeaponsContent.Entry("c2d84f167a0b49e3958e3b6c1d7f20a4", "Guided launcher", BuildJavelin);
+    public static WeaponEntity Javelin { get; } = WeaponsContent.Entry(
+        "c2d84f167a0b49e3958e3b6c1d7f20a4", "Guided launcher", BuildJavelin, "Aim until it locks on, then fire.");
 
-    public static WeaponEntity EnergyCannon { get; } =
-        WeaponsContent.Entry("19b6e0d7f84c4a25b3f05a2e8c9d6471", "Energy cannon", BuildEnergyCannon);
+    public static WeaponEntity EnergyCannon { get; } = WeaponsContent.Entry(
+        "19b6e0d7f84c4a25b3f05a2e8c9d6471", "Energy cannon", BuildEnergyCannon, "A ball of energy that bursts.");
 
     public static void Register()
     {

@@ -18,6 +18,8 @@ public static class Hud
     /// <summary>The control that a click presses while the mouse looks around.</summary>
     public const string Trigger = "<Gamepad>/rightTrigger";
 
+    public const string RightClick = "Right click";
+
     public const float ActionWidth = 68f;
     public const float ActionHeight = 60f;
 

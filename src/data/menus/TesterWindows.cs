@@ -7,15 +7,18 @@ using Tarnwick.Toolkit.UI;
 /// <summary>What only a test launch shows: the placeholder ads and the events tray.</summary>
 internal static class TesterWindows
 {
-    private const float TrayWidth = 560f;
+    // The tray fits the gap that every screen leaves in its top edge, and the banner the one beside the key help.
+    private const float TrayWidth = 350f;
+    private const float TrayShift = 72f;
     private const float TrayHeight = 90f;
+    private const float BannerMargin = 190f;
 
     public static SceneObject Banner() => Ui.Screen("Placeholder banner",
             Ui.Row(
                     Ui.Icon(Icons.Advert),
                     Ui.Text("Test banner"),
                     Ui.IconButton(Icons.Close, "Close banner").Quiet().Small().AsButton(out UIButton close))
-                .Padding(Theme.Gap, Theme.TinyGap).Background(Theme.Glass).At(Spot.Bottom))
+                .Padding(Theme.Gap, Theme.TinyGap).Background(Theme.Glass).At(Spot.BottomLeft, BannerMargin, 0f))
         .With(new UIFakeAdsBannerWindow { _closeWindowButton = close });
 
     public static SceneObject Interstitial() => Ui.Dialog("Test interstitial", "An ad would interrupt the game here.",
@@ -36,11 +39,11 @@ internal static class TesterWindows
         // The buttons hang below the lines, so they stay in reach when the tray has slid up.
         Node tray = Ui.Column(
                 Ui.Column(Ui.List().Gap(0f).As(out ScrollView lines))
-                    .Padding(Theme.LargeGap, Theme.TinyGap).Height(TrayHeight).Background(Theme.Glass),
+                    .Padding(Theme.SmallGap, Theme.TinyGap).Height(TrayHeight).Background(Theme.Glass),
                 Ui.Row(
                     Ui.IconButton(Icons.Broom, "Clear events").Glass().Small().As(out Button clear),
                     Ui.IconButton(Icons.Eye, "Hide events").Glass().Small().As(out Button hide)).Along(Align.End))
-            .Gap(Theme.TinyGap).Width(TrayWidth).At(Spot.Top);
+            .Gap(Theme.TinyGap).Width(TrayWidth).At(Spot.Top).Shifted(TrayShift, 0f);
 
         return Ui.Screen("Events tray", tray, line).Above(MenuOrder.Tray).With(new UIEventsTrayWindow
         {

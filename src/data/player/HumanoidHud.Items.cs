@@ -14,12 +14,15 @@ internal sealed partial class HumanoidHud
     private const Key UseKey = Key.G;
     private const Key InventoryKey = Key.I;
 
-    private const float NearbyWidth = 280f;
+    private const float NearbyWidth = 330f;
     private const float NearbyHeight = 250f;
     private const float SlotSize = 56f;
     private const float ClothCellWidth = 78f;
     private const float ClothCellHeight = 96f;
     private const int ClothColumns = 5;
+    private const float SmallestDetail = 9f;
+
+    private static readonly Color PictureWell = Color.Hex(0x6676A0);
 
     private static readonly (ClothPart Part, string Name, Sprite Icon)[] ClothSlots =
     [
@@ -40,7 +43,13 @@ internal sealed partial class HumanoidHud
     {
         Node<Label> key = Ui.KeyCap(Keyboard.Caption(UseKey));
         ButtonNode entry = Ui.ListItem("Item", Icons.Cube, "").Glass().Holding(key);
-        entry.Icon.Require<LayoutSize>().Width = entry.Icon.Require<LayoutSize>().Height = Theme.ControlHeight;
+        entry.Detail.MinFontSize = SmallestDetail;
+
+        // Most weapons are dark, and would be lost on the glass.
+        Node well = Ui.Box(PictureWell, Theme.SmallRadius).Size(Theme.ControlHeight).Into(entry.Rect.Transform);
+        well.Rect.Transform.SiblingIndex = 0;
+        entry.Icon.Transform.SetParent(well.Rect.Transform, keepWorldPose: false);
+        entry.Icon.Rect.Span(Vector2.Zero, Vector2.One);
         var button =
             new UIItemPreviewButton { _itemPreview = entry.Icon, _itemName = entry.Caption, _itemDescription = entry.Detail, _key = key };
         return entry.AsButton(button, out UIItemPreviewButton _).Hidden();
@@ -59,9 +68,9 @@ internal sealed partial class HumanoidHud
     private static Node QuickSlot(Key key, UIInventoryQuickPanel panel)
     {
         Node<Image> picture = Ui.Picture().Fill(Theme.TinyGap);
-        Node number = Ui.Note(Keyboard.Caption(key)).FontSize(11f).Bold().At(Spot.TopLeft, Theme.SmallRadius, Theme.TinyGap);
+        Node number = Ui.Note(Keyboard.Caption(key)).FontSize(11f).Bold().Colored(Theme.Text).At(Spot.TopLeft, Theme.SmallRadius, Theme.TinyGap);
         ButtonNode slot = Ui.Clickable(Ui.Layer(picture, number).Named($"Slot {Keyboard.Caption(key)}").Size(SlotSize)
-            .Background(Theme.Glass.WithAlpha(0.5f), Theme.Gap).Outlined(Theme.Line));
+            .Background(PictureWell.WithAlpha(0.75f), Theme.Gap).Outlined(Theme.Line));
         slot.With(new OnScreenButton { ControlPath = Keyboard.PathOf(key) })
             .AsButton(new UIInventoryQuickButton { _entityIconsRoot = picture, _icon = picture }, out UIInventoryQuickButton button);
         panel._quickButtons.Add(button);

@@ -15,10 +15,16 @@ internal static class SandboxTemplate
     private const float FlyingSpeed = 8f;
     private const float BuildingReach = 18f;
 
+    /// <summary>Far enough to meet the ground from the nearly level view that flying begins with.</summary>
+    private const float AimingReach = 60f;
+
+    private const float TakeOffHeight = 1.4f;
+
     public static SceneObject Build()
     {
         var root = new SceneObject("Sandbox");
-        SandboxGameplayController controller = root.Add(new SandboxGameplayController { _sandboxInteractable = AddFreeCamera(root) });
+        SandboxGameplayController controller = root.Add(
+            new SandboxGameplayController { _sandboxInteractable = AddFreeCamera(root), _cameraStartOffset = TakeOffHeight });
         controller._sandboxTools = [AddSpawnerTool(root, controller), AddBuilderTool(root), AddControlTool(root, controller)];
         return root;
     }
@@ -59,6 +65,7 @@ internal static class SandboxTemplate
             _ghostRoot = marker,
             _ghostLook = look,
             _layerMask = GameLayers.Shots,
+            _distance = AimingReach,
             _lineRenderer = ToolLooks.AddPlumbLine(look),
             _itemIconRenderer = ToolLooks.AddIcon(look),
         });
@@ -99,6 +106,7 @@ internal static class SandboxTemplate
             _ghostRoot = marker,
             _ghostLook = ToolLooks.AddControlMarker(marker),
             _layerMask = GameLayers.Shots,
+            _distance = AimingReach,
             _highlightMaterial = ToolLooks.Control,
         });
     }

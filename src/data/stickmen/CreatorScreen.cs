@@ -24,14 +24,14 @@ internal static class CreatorScreen
         var window = new UIStickmanCreatorControllerWindow();
         var reports = new StickmanCreatorWindowAnalytics();
         Node invitation = Ui.Panel(
-            Ui.Empty(Icons.Face, "Nobody here yet", "Press New face and choose a picture, or drop one on the picker.")).At(Spot.Center);
+            Ui.Empty(Icons.Face, "Nobody here yet", "Press New face and choose a picture, or pick someone from the list.")).At(Spot.Center);
         window._invitation = invitation;
 
         return Ui.Screen("Stickman creator",
                 Actions(window, reports).At(Spot.TopLeft, Hud.Margin),
                 Selector(window).At(Spot.TopRight, Hud.Margin),
                 invitation,
-                Ui.Panel(Ui.KeyHelp("Drag", "Look around")).At(Spot.BottomLeft, Hud.Margin),
+                Hud.HelpPanel(("Drag", "Look around")),
                 Saves(window, reports),
                 SaveNameDialogs.Build("Save stickman", out window._createSavePanel),
                 SavedEntryCards.Busy(out window._loadingPanel))
@@ -64,7 +64,7 @@ internal static class CreatorScreen
                 [
                     new(StickmanModStatus.None, "Click to download", Palette.Grey),
                     new(StickmanModStatus.Loading, "Downloading", Palette.Sky),
-                    new(StickmanModStatus.LoadingSuccess, "Ready", Palette.Green),
+                    new(StickmanModStatus.LoadingSuccess, "Click to show", Palette.Green),
                     new(StickmanModStatus.LoadingError, "Holds no stickman", Palette.Red),
                     new(StickmanModStatus.Deleting, "Deleting", Palette.Orange),
                 ],
@@ -80,9 +80,9 @@ internal static class CreatorScreen
             Ui.Button("Save", Icons.Save).Shortcut(Key.S).AsHighlighted(out window._saveButton),
             Ui.Button("Load", Icons.FolderOpen).Shortcut(Key.O).AsButton(out window._openSavePanelButton),
             Ui.Divider(),
-            Ui.Button("Import", Icons.Import).AsHighlighted(out window._importButton),
-            Ui.Button("Upload", Icons.Upload).AsButton(out window._uploadButton),
-            Ui.Button("Workshop", Icons.Globe).AsButton(new UIOpenWorkshopButton(), out UIOpenWorkshopButton workshop),
+            Ui.Button("Import", Icons.Import).Shortcut(Key.I).AsHighlighted(out window._importButton),
+            Ui.Button("Upload", Icons.Upload).Shortcut(Key.F6).AsButton(out window._uploadButton),
+            Ui.Button("Workshop", Icons.Globe).Shortcut(Key.F4).AsButton(new UIOpenWorkshopButton(), out UIOpenWorkshopButton workshop),
             Ui.Divider(),
             Ui.Button("Menu", Icons.Menu).Shortcut(Key.Escape).AsButton(out window._exitButton));
 
@@ -105,7 +105,10 @@ internal static class CreatorScreen
             window._entitiesGrid,
             [("Mine", ResourceTag.LocalStickman), ("From the workshop", ResourceTag.WorkshopStickman)],
             out window._entitiesCategoryPanel);
-        WindowNode saves = Ui.FullWindow("Saved stickmen", Ui.Row(tabs).Height(Theme.ControlHeight), cards)
+        Node empty = Ui.Empty(Icons.Face, "No stickmen here yet", "Save one of your own, or download one from the workshop.")
+            .Fill().ClickThrough().Hidden();
+        WindowNode saves = Ui.FullWindow("Saved stickmen", Ui.Row(tabs).Height(Theme.ControlHeight), cards, empty)
+            .With(new EmptyGridNotice { _grid = window._entitiesGrid, _notice = empty })
             .AsPanel(out window._entitiesPanel);
         saves.CloseButton.AsButton(out window._closeSavePanelButton);
 

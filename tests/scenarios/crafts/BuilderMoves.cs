@@ -87,7 +87,7 @@ internal static class BuilderMoves
 
         public void SaveAs(string name)
         {
-            game.Press(Key.F5);
+            game.Press(Key.F2);
             game.WaitFor("Save your craft");
             game.Press(Key.LeftCtrl, Key.A);
             game.Type(name);

@@ -155,7 +155,7 @@ public sealed class CraftFileScenarios
         game.Click("OK");
         Assert.True(PhysicsWorld.IsManual && game.Controlled is VehicleBuilding);
 
-        game.Press(Key.F6);
+        game.Press(Key.F3);
         game.Click("Ready-made");
         game.Run(0.5f);
         game.Picture("load");
@@ -164,13 +164,13 @@ public sealed class CraftFileScenarios
             craft => Assert.Contains(craft.GetOrLoadSave()!.IconTexture!.Pixels, pixel => pixel.A > 0));
         game.Click("LUMBERJACK");
         game.RunUntil(() => Scene.Find<CircularSaw>() is not null);
-        game.Press(Key.F6);
+        game.Press(Key.F3);
         game.Click("Mine");
         game.Click("SEATLESS");
         game.RunUntil(() => Scene.Find<Chair>() is null);
 
         game.Press(Key.M);
-        game.Click("Menu");
+        game.Click("Options");
         game.Click("Settings");
         game.Click("Lower Frame rate");
         game.WaitFor("UNLIMITED");
@@ -210,7 +210,7 @@ public sealed class CraftFileScenarios
         game.Run(2f);
         Assert.Empty(Parts);
 
-        game.Press(Key.F6);
+        game.Press(Key.F3);
         game.Click("Ready-made");
         game.Click("LUMBERJACK");
         game.RunUntil(() => Scene.Find<CircularSaw>() is not null);
@@ -218,7 +218,7 @@ public sealed class CraftFileScenarios
 
     private static void OpenOwnFiles(PlayedGame game)
     {
-        game.Press(Key.F6);
+        game.Press(Key.F3);
         game.Click("My files");
         game.WaitFor("MINE");
     }

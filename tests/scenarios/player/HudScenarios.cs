@@ -42,6 +42,16 @@ public sealed class HudScenarios
     }
 
     [Fact]
+    public void TheUseKeyTakesWhatThePlayerFacesAndNotWhatWasFoundFirst()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        game.Spawn(MeleeWeapons.Bat, game.Ahead(-1f) + Vector3.Up * 0.3f);
+        game.WaitFor("BAT");
+        InteractableObject rifle = game.PickUp(Firearms.Rifle);
+        Assert.Same(rifle, game.Player.InventorySlots[0].InteractableObject);
+    }
+
+    [Fact]
     public void TheFirstClickRaisesAGunAndLettingGoOfTheBodyLetsGoOfTheTrigger()
     {
         using var game = PlayedGame.StartIn("Plane");

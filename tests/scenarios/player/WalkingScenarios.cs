@@ -102,7 +102,7 @@ public sealed class WalkingScenarios
 
         game.Press(Key.N);
         game.Run(1f);
-        Assert.InRange(Vector3.Distance(game.View.Position, head.Position), 0f, 0.3f);
+        Assert.InRange(Vector3.Distance(game.View.Position, head.Position), 0.08f, 0.3f);
         game.Picture("fallen");
         WaitUntilUp(game, game.Player);
 

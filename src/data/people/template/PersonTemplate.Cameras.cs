@@ -14,6 +14,9 @@ public static partial class PersonTemplate
         Transform root = person.Transform;
         person.FreeLookCamera = AddCamera(
             person, "Free look", root, 60f, new FramingStage { TrackedOffset = Vector3.Up * 1.5f, Distance = 3.8f, Damping = 0.08f });
+
+        // Off centre, so that the body hides neither the crosshair nor what lies straight ahead.
+        person.FreeLookCamera.SceneObject.Add(new OffsetStage { Offset = new Vector3(0.6f, 0.15f, 0f) });
         person.AimCamera = AddCamera(
             person, "Aim", root, 50f,
             new ThirdPersonStage { ShoulderOffset = new Vector3(0.6f, 1.62f, 0f), Distance = 2.1f, Damping = 0.03f });

@@ -23,8 +23,8 @@ internal static class ArmourHuds
         Node locked = Ui.Ring(62f, 3f, Theme.Danger).Named("Locked target").At(Spot.Center).ClickThrough();
         Node rangeRing = RangeRing();
         Node sight = Sight(rangeRing);
-        Node aim = Hud.Action(Icons.Binoculars, "Sight", "Right", AimButton);
-        Node relax = Hud.Action(Icons.EyeOff, "Relax", "Right", AimButton);
+        Node aim = Hud.Action(Icons.Binoculars, "Sight", Hud.RightClick, AimButton);
+        Node relax = Hud.Action(Icons.EyeOff, "Relax", Hud.RightClick, AimButton);
         Node fire = Hud.TriggerAction(Icons.Crosshair, "Fire");
         return Hud.Screen("Tank",
                 sight, hitPoint, targetPoint, crosshair, locked,

@@ -11,11 +11,19 @@ public static class Motorbikes
     private static readonly Vector3 Exit = V(-0.9f, 0.1f, -0.2f);
     private static readonly Vector3 PalmDown = V(0f, 0f, 90f);
 
+    /// <summary>Knees bend the way the feet lean: over level feet they would splay out, instead of gripping the tank.</summary>
+    private static readonly Vector3 ToesDown = V(35f, 0f, 0f);
+
     private static readonly MotorbikeDesign Road = new(
         MotorbikeModels.Racer,
         RacerFork,
         RoadWheel,
-        new Seating(V(0, 0.93f, -0.28f), V(0.28f, 1.06f, 0.29f), Ankle, Exit) { Recline = -36f, HandAngles = PalmDown },
+        new Seating(V(0, 0.93f, -0.28f), V(0.28f, 1.06f, 0.29f), Ankle, Exit)
+        {
+            Recline = -36f,
+            HandAngles = PalmDown,
+            FootAngles = ToesDown,
+        },
         CarSounds.Engine(pitch: 64, growl: 0.25f)[2])
     {
         TopSpeedMph = 90f,
@@ -27,7 +35,12 @@ public static class Motorbikes
         MotorbikeModels.Scrambler,
         ScramblerFork,
         KnobblyWheel,
-        new Seating(V(0, 1.01f, -0.22f), V(0.33f, 1.23f, 0.27f), Ankle, Exit) { Recline = -18f, HandAngles = PalmDown },
+        new Seating(V(0, 1.01f, -0.22f), V(0.33f, 1.23f, 0.27f), Ankle, Exit)
+        {
+            Recline = -18f,
+            HandAngles = PalmDown,
+            FootAngles = ToesDown,
+        },
         CarSounds.Engine(pitch: 44, growl: 0.8f)[2])
     {
         TopSpeedMph = 60f,

@@ -7,12 +7,15 @@ internal static class DesktopKeys
 {
     public static void Update()
     {
-        for (var i = 0; i < Keyboard.Strokes.Count && !UiFocus.IsTyping; i++)
+        for (var i = 0; i < Keyboard.Strokes.Count; i++)
         {
-            if (Keyboard.Strokes[i] is { Key: not Key.None, IsRepeat: false } stroke)
+            if (Keyboard.Strokes[i] is { Key: not Key.None, IsRepeat: false } stroke && !IsForField(stroke.Key))
                 Answer(stroke.Key);
         }
     }
+
+    /// <summary>Esc only leaves a field that holds text, so that a slip loses nothing. From an empty one it closes the window.</summary>
+    private static bool IsForField(Key key) => UiFocus.Field is { } field && (key != Key.Escape || field.Text.Length > 0);
 
     private static void Answer(Key key)
     {

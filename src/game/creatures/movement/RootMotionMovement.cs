@@ -176,6 +176,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     protected override void WhenContactBegins(Contact contact)
     {
+        NoteObstacle(contact);
         if (contact.Body is null || _rigidbody.IsKinematic || !_ragdollFallMask.Contains(contact.Collider.SceneObject.Layer))
             return;
 
@@ -225,7 +226,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
             if (!IsStrafing && _storedInput.Y > 0f && Clock.Time < _landedAt + RunOnSeconds && velocity.Length() < _landingSpeed)
                 velocity = _animator.Transform.Forward * _landingSpeed;
 
-            _rigidbody.Velocity = (velocity + _stagger) with { Y = _rigidbody.Velocity.Y };
+            _rigidbody.Velocity = SlowedByObstacle(velocity + _stagger) with { Y = _rigidbody.Velocity.Y };
         }
 
         if (!_rotateByPhysics && !FaceMoveTargetOverride)

@@ -3,6 +3,7 @@ namespace CodeBase.UI;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>Saves the map under a typed name. When that fails, it stays open and says why.</summary>
 public sealed class UIMapEditorCreateSavePanel : UIPanel
@@ -34,6 +35,7 @@ public sealed class UIMapEditorCreateSavePanel : UIPanel
     {
         if (_sceneHandler.MakeSave(TypedName, _editor.TakePreview(), isMapEditor: true).Problem is not { } problem)
         {
+            Toast.Confirm($"Saved as \"{TypedName}\"");
             Hide();
             return;
         }

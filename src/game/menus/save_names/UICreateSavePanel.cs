@@ -27,7 +27,13 @@ public sealed class UICreateSavePanel : UIPanel
         _saveNameField.Focus();
     }
 
-    public void SetSaveName(string name) => _saveNameField.Text = name;
+    public void SetSaveName(string name)
+    {
+        _saveNameField.Text = name;
+
+        // Selects the suggestion, so that typing replaces it.
+        _saveNameField.Focus();
+    }
 
     public void ConfirmSave()
     {

@@ -8,6 +8,7 @@ using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>Highlights the entity in the middle of the view, and lets the player become it.</summary>
 public sealed class SandboxControllTool : SandboxTool
@@ -80,5 +81,7 @@ public sealed class SandboxControllTool : SandboxTool
         Log.Info(entity.SceneObject.Name);
         if (entity is { BlockControl: false } and not Vehicle && _playerManager.TryBindInteractable(entity))
             _gameplayController.Deactivate(bindLastInteractable: false);
+        else
+            Toast.Refuse(entity is Vehicle ? "To drive it, walk up to it and get in" : "That cannot be controlled");
     }
 }

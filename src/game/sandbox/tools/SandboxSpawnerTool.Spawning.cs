@@ -3,6 +3,7 @@ namespace CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.UI;
 
 public sealed partial class SandboxSpawnerTool
 {
@@ -24,8 +25,14 @@ public sealed partial class SandboxSpawnerTool
     /// <summary>Spawns the chosen resource at the marker. Spawns may overlap.</summary>
     public async Task SpawnEntity()
     {
-        if (!_hit.IsHit || CurrentResourceEntity is not { } resource)
+        if (CurrentResourceEntity is not { } resource)
             return;
+
+        if (!_hit.IsHit)
+        {
+            Toast.Refuse("Aim at the ground nearby, until the marker shows");
+            return;
+        }
 
         Log.Info("Try spawn entity");
         InteractableObject? entity = await Announced(resource, () => Create(resource, new Pose(_hit.Point, _ghostRoot.Transform.Rotation)));
@@ -38,6 +45,8 @@ public sealed partial class SandboxSpawnerTool
     {
         if (CurrentResourceEntity is ResourceEntity resource && IsCarried(resource))
             await Announced(resource, () => CreateInHand(resource));
+        else
+            Toast.Refuse("Only weapons and clothes can be given to you");
     }
 
     public static bool TryHandOver(InteractableObject item, Humanoid? receiver)

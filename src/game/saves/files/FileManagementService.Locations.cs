@@ -24,17 +24,11 @@ public sealed partial class FileManagementService
         string name = Path.GetFileName(folder);
 
         var saveFile = new FileInfo(Path.Combine(folder, name + LOCATION_SAVES_FILE_EXTENTION));
-        AtomicFile.WriteText(saveFile.FullName, locationSaveData.ToJsonText());
-
-        FileInfo? previewFile = null;
-        if (preview is not null)
-        {
-            previewFile = new FileInfo(Path.Combine(folder, PreviewFileName));
-            AtomicFile.WriteBytes(previewFile.FullName, preview.EncodePng());
-        }
+        var previewFile = new FileInfo(Path.Combine(folder, PreviewFileName));
+        WriteWithPreview(saveFile.FullName, locationSaveData.ToJsonText(), previewFile.FullName, preview);
 
         Log.Info($"Location file saved! Path: {saveFile.DirectoryName}");
-        return new LocationSaveFile(saveFile, previewFile, name);
+        return new LocationSaveFile(saveFile, preview is null ? null : previewFile, name);
     }
 
     public LocationSaveFile? GetLocationSaveFileFromFolder(DirectoryInfo? folder)
@@ -110,4 +104,13 @@ public sealed partial class FileManagementService
 
     private string LocationFolder(string? locationID, bool isMapEditor) =>
         FileNames.Inside(RootOf(isMapEditor), locationID, VehiclesFolder, MapEditorFolder);
+
+    /// <summary>The slow encoding comes first, which leaves a kill only an instant to part the new save from its picture.</summary>
+    private static void WriteWithPreview(string savePath, string text, string previewPath, Texture? preview)
+    {
+        byte[]? picture = preview?.EncodePng();
+        AtomicFile.WriteText(savePath, text);
+        if (picture is not null)
+            AtomicFile.WriteBytes(previewPath, picture);
+    }
 }

@@ -2,6 +2,7 @@ namespace CodeBase.UI.Windows;
 
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>Writes a save of the location under a typed name. When that fails, it stays open and says why.</summary>
 public sealed class UISaveLocationWindow : UIServiceWindow
@@ -31,6 +32,7 @@ public sealed class UISaveLocationWindow : UIServiceWindow
     {
         if (_sceneHandler.MakeSave(name).Problem is not { } problem)
         {
+            Toast.Confirm($"Saved as \"{name}\"");
             Dismiss();
             return;
         }

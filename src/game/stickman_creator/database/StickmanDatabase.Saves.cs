@@ -1,10 +1,14 @@
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Toolkit.UI;
 using StaticData = CodeBase.Infrastructure.Services.StaticDataService;
 
 public static partial class StickmanDatabase
 {
     /// <summary>A folder is read only the first time that a scan meets it.</summary>
     private static readonly Dictionary<string, StickmanSave> PathToSaveDictionary = [];
+
+    /// <summary>Scans come every few seconds, and the player is told of a damaged folder only once.</summary>
+    private static readonly HashSet<string> ReportedFolders = [];
 
     public static string DirectoryPath => Path.Combine(Host.DataFolder, "Stickmans");
 
@@ -84,6 +88,7 @@ public static partial class StickmanDatabase
         if (!StickmanSave.IsValidSaveDirectory(folder))
         {
             Log.Info("Invalid stickman save directory.");
+            ReportDamage(folder);
             return null;
         }
 
@@ -93,10 +98,18 @@ public static partial class StickmanDatabase
         StickmanSaveLoadResult result = StickmanSave.LoadFromDirectory(folder);
         Log.Info($"{(result.Success ? "Successfully loaded" : "Failed to load")} new stickman save from {folder}.");
         if (result.Save is not null)
-            PathToSaveDictionary[folder] = result.Save;
-        else if (result.IsHardFail)
+            return PathToSaveDictionary[folder] = result.Save;
+
+        ReportDamage(folder);
+        if (result.IsHardFail)
             MoveToFailedDirectory(folder);
-        return result.Save;
+        return null;
+    }
+
+    private static void ReportDamage(string folder)
+    {
+        if (folder != FailedDirectoryPath && ReportedFolders.Add(folder))
+            Toast.Refuse($"The stickman \"{Path.GetFileName(folder)}\" is damaged, and is left out");
     }
 
     private static StickmanSave? SaveOf(StickmanSaveEntity entity)

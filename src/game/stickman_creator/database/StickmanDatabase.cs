@@ -22,6 +22,7 @@ public static partial class StickmanDatabase
         Changed = null;
         Templates.Clear();
         PathToSaveDictionary.Clear();
+        ReportedFolders.Clear();
         ForgetMods();
     });
 

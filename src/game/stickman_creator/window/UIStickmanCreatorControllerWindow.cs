@@ -7,6 +7,7 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>The screen of the stickman creator.</summary>
 public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
@@ -115,9 +116,15 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
     /// <summary>A stickman that has a save already needs no second one.</summary>
     private void AskForName()
     {
-        if (Creator.ActiveStickman is not { } stickman || StickmanDatabase.LoadSavesFromLocalDirectory()
-                .Concat(StickmanDatabase.LoadUnlockedSavesFromStaticData(all: true)).Any(save => save.Entry.HasId(stickman.StickmanId)))
+        if (Creator.ActiveStickman is not { } stickman)
             return;
+
+        if (StickmanDatabase.LoadSavesFromLocalDirectory().Concat(StickmanDatabase.LoadUnlockedSavesFromStaticData(all: true))
+            .Any(save => save.Entry.HasId(stickman.StickmanId)))
+        {
+            Toast.Confirm("This stickman is saved already");
+            return;
+        }
 
         _createSavePanel.Show();
         _createSavePanel.SetSaveName(stickman.StickmanName);
@@ -132,6 +139,8 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
         stickman.StickmanName = name;
         if (_controller.Save() is not { } saved)
             return;
+
+        Toast.Confirm($"Saved as \"{name}\"");
 
         // Copies made from now on bear the new name too.
         if (StickmanDatabase.TryGet(stickman.StickmanId, out Humanoid? template))

@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Ragdolls;
 
-/// <summary>Bowls over whoever the vehicle beside it drives into, if they are lighter than it is.</summary>
+/// <summary>Bowls over whoever the vehicle beside it drives into, if they are lighter than it is, and is not moved by them.</summary>
 public sealed class RunsPeopleOver : Component
 {
     private const float MinSpeed = 3f;
@@ -19,6 +19,7 @@ public sealed class RunsPeopleOver : Component
 
     protected override void WhenContactBegins(Contact contact)
     {
+        ShrugOffLimb(contact);
         float speed = -Vector3.Dot(_velocity, contact.Normal);
         if (speed < MinSpeed || VictimOf(contact) is not { IsDown: false } victim || victim.TotalMass > _body.Mass)
             return;
@@ -28,6 +29,16 @@ public sealed class RunsPeopleOver : Component
         _body.AngularVelocity = _spin;
         victim.Fall();
         victim.SetVelocity(_velocity + Vector3.Up * (speed * Lift));
+    }
+
+    protected override void WhileInContact(Contact contact) => ShrugOffLimb(contact);
+
+    /// <summary>An animated limb is unstoppable, so the knee of someone who runs into a parked car would send it rolling.</summary>
+    private void ShrugOffLimb(Contact contact)
+    {
+        if (contact.Body is { IsKinematic: true } && RagdollBone.Of(contact.Collider)?.Rig.TotalMass < _body.Mass
+            && _body.Velocity.LengthSquared() > _velocity.LengthSquared())
+            (_body.Velocity, _body.AngularVelocity) = (_velocity, _spin);
     }
 
     private static RagdollRig? VictimOf(Contact contact) => contact.Collider.SceneObject.Layer is Layers.Character or Layers.Player

@@ -27,7 +27,7 @@ internal class CraftRoute : FileRoute
 
     protected void OpenList()
     {
-        Game.Press(Key.F6);
+        Game.Press(Key.F3);
         Game.Click("My files");
     }
 

@@ -4,11 +4,15 @@ using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 
 /// <summary>The list of what lies within the humanoid's reach. Other people are listed only for a super-human.</summary>
 public sealed class UIHumanoidControllerFoundedItemsWidget : UIPanel
 {
+    /// <summary>A margin, so that two things side by side do not keep changing places.</summary>
+    private const float OvertakingDegrees = 15f;
+
     [Authored] internal Transform _buttonsRoot = null!;
     [Authored] internal UIHumanoidControllerActionsPanel _itemActionsPanel = null!;
     [Authored] internal UiGroup _canvasGroup = null!;
@@ -43,6 +47,34 @@ public sealed class UIHumanoidControllerFoundedItemsWidget : UIPanel
     public void ShowCanvasGroup() => _canvasGroup.SetShown(true);
 
     public void HideCanvasGroup() => _canvasGroup.SetShown(false);
+
+    protected override void EachFrame() => PutFacedFirst();
+
+    /// <summary>Moves what the player faces to the top, where the key is, unless the mouse may be on its way to an entry.</summary>
+    private void PutFacedFirst()
+    {
+        if (_previewButtons.Count < 2 || !Cursor.IsCaptured)
+            return;
+
+        int best = 0;
+        for (int place = 1; place < _previewButtons.Count; place++)
+        {
+            if (DegreesOffView(place) < DegreesOffView(best) - OvertakingDegrees)
+                best = place;
+        }
+
+        if (best == 0)
+            return;
+
+        (InteractableObject item, UIItemPreviewButton button) = _previewButtons.GetAt(best);
+        _previewButtons.RemoveAt(best);
+        _previewButtons.Insert(0, item, button);
+        Arrange();
+    }
+
+    private float DegreesOffView(int place) => _previewButtons.GetAt(place).Key.IfAlive() is { } item
+        ? Maths.Angle(ViewSteering.View.Forward.Horizontal, (item.Root.Position - Sensor.Transform.Position).Horizontal)
+        : float.PositiveInfinity;
 
     private void Add(InteractableObject found)
     {
@@ -84,6 +116,7 @@ public sealed class UIHumanoidControllerFoundedItemsWidget : UIPanel
 
         button.ButtonClicked += OfferActions;
         Arrange();
+        PutFacedFirst();
         if (!_itemActionsPanel.IsShowed)
             ShowCanvasGroup();
     }

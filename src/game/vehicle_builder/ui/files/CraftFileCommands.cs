@@ -4,6 +4,7 @@ using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>The builder's operations on craft files, each of which tells the player when it fails.</summary>
 internal sealed class CraftFileCommands(FileManagementService files, UIFactory uiFactory)
@@ -40,7 +41,11 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
         return status == VehicleSaveImportStatus.Success;
     }
 
-    public bool Save(string name) => Attempt("saved", () => Scene.Find<VehicleBuildingDataSaver>()!.Save(name));
+    public bool Save(string name) => Attempt("saved", () =>
+    {
+        Scene.Find<VehicleBuildingDataSaver>()!.Save(name);
+        Toast.Confirm($"Saved as \"{name}\"");
+    });
 
     public void Export(VehicleCraftSaveFile save) => Attempt("exported", () => files.ExportVehicleSaveFile(save));
 

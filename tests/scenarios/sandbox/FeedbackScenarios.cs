@@ -1,0 +1,83 @@
+namespace Tarnwick.Scenarios;
+
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data;
+using Tarnwick.Data.Vehicles;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.UI;
+
+/// <summary>What a newcomer tries first must work, or say why it does not.</summary>
+public sealed class FeedbackScenarios
+{
+    [Scenario("sandbox-feedback")]
+    public void WhatLeavesNoOtherSignIsAnswered()
+    {
+        using PlayedGame game = PlayedGame.StartIn();
+        Vector3 spot = game.Ahead(8f);
+        game.SpawnFromCatalogue(Cars.Taxi, spot);
+        game.Press(Key.T);
+        game.WaitFor("Only weapons and clothes can be given to you");
+
+        game.Press(Key.V);
+        game.Run(1f);
+        game.Press(Key.G);
+        game.WaitFor("To drive it, walk up to it and get in");
+        game.Picture("refused");
+
+        game.Press(Key.Z);
+        game.Look(pitch: -70f);
+        game.Press(Key.F);
+        game.WaitFor("Aim at the ground nearby, until the marker shows");
+
+        game.Press(Key.Escape);
+        game.Click("New save");
+        game.WaitFor("Save this location");
+        game.Press(Key.Escape);
+        Assert.True(game.Sees("Paused") && !game.Sees("Save this location"));
+
+        game.Click("New save");
+        game.TypeInto("Save name", "Rank");
+        game.Press(Key.Enter);
+        game.WaitFor("Saved as \"Rank\"");
+        game.RunUntil(() => !game.Sees("Saved as \"Rank\""));
+    }
+
+    [Fact]
+    public void ADamagedStickmanIsNamedOnce()
+    {
+        const string News = "The stickman \"Bob\" is damaged, and is left out";
+        using PlayedGame game = PlayedGame.Start();
+        Directory.CreateDirectory(Path.Combine(StickmanDatabase.DirectoryPath, "Bob"));
+        game.Click("Editors");
+        game.Click("Stickman editor");
+        game.WaitFor(News);
+        game.Run(4f);
+
+        game.Press(Key.O);
+        game.WaitFor("No stickmen here yet");
+        Assert.False(game.Sees(News));
+    }
+
+    [Fact]
+    public void RunningIntoAParkedCarBarelyMovesIt()
+    {
+        using PlayedGame game = PlayedGame.StartIn();
+        InteractableObject taxi = game.Spawn(Cars.Taxi, game.Ahead(6f) + Vector3.Up * 0.3f);
+        game.Run(1f);
+        Vector3 parked = taxi.Root.Position;
+        game.Hold(Key.W, seconds: 2f);
+        game.Run(1f);
+        Assert.InRange(Vector3.Distance(parked, taxi.Root.Position), 0f, 1.2f);
+    }
+
+    [Fact]
+    public void ATestersTrayAndBannerCoverNoButtonOfTheHud()
+    {
+        using PlayedGame game = PlayedGame.StartIn(options: new GameOptions { IsTest = true });
+        game.EnterSandboxMode();
+        Assert.True(game.Sees("Clear events") && game.Sees("Test banner"));
+        Assert.All(
+            UiSearch.Shown().Where(rect => rect.Get<Button>() is not null),
+            button => Assert.True(UiSearch.Reaches(button, button.ScreenCenter), $"{button.SceneObject.Name} is covered."));
+    }
+}
