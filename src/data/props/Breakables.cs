@@ -11,24 +11,31 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>Props that go to pieces.</summary>
 public static class Breakables
 {
-    public static ResourceEntity Crate { get; } =
-        Prop.Entry("3f9c6b20d7e14a85b0a2c48e5f17d963", "Crate", name => Wooden(name, CrateSides(0.8f), mass: 20f, hits: 3));
+    public static ResourceEntity Crate { get; } = Prop.Entry(
+        "3f9c6b20d7e14a85b0a2c48e5f17d963", "Crate",
+        name => Wooden(name, CrateSides(0.8f), mass: 20f, hits: 3), "Stack it, then break it.");
 
-    public static ResourceEntity BigCrate { get; } =
-        Prop.Entry("a8517e4c02bd4f69831d6e0b9c3a27f5", "Big crate", name => Wooden(name, CrateSides(1.4f), mass: 70f, hits: 6));
+    public static ResourceEntity BigCrate { get; } = Prop.Entry(
+        "a8517e4c02bd4f69831d6e0b9c3a27f5", "Big crate",
+        name => Wooden(name, CrateSides(1.4f), mass: 70f, hits: 6), "Takes twice the beating.");
 
-    public static ResourceEntity Pallet { get; } =
-        Prop.Entry("5d0e2a97c6f84b13a7b94c1f3e68d0b2", "Pallet", name => Wooden(name, PalletBoards(), mass: 18f, hits: 4));
+    public static ResourceEntity Pallet { get; } = Prop.Entry(
+        "5d0e2a97c6f84b13a7b94c1f3e68d0b2", "Pallet",
+        name => Wooden(name, PalletBoards(), mass: 18f, hits: 4), "A few planks, not for long.");
 
     public static ResourceEntity Table { get; } = Prop.Entry(
-        "e64b1d83f95a4c07b2c80d7a61f3e594", "Table", name => Wooden(name, TableParts(), mass: 25f, hits: 6, isOpen: true));
+        "e64b1d83f95a4c07b2c80d7a61f3e594", "Table",
+        name => Wooden(name, TableParts(), mass: 25f, hits: 6, isOpen: true), "Not built to be landed on.");
 
     public static ResourceEntity Chair { get; } = Prop.Entry(
-        "0c7f58a1b3e2469d95e47b2d8a0c16f3", "Chair", name => Wooden(name, ChairParts(), mass: 7f, hits: 3, isOpen: true));
+        "0c7f58a1b3e2469d95e47b2d8a0c16f3", "Chair",
+        name => Wooden(name, ChairParts(), mass: 7f, hits: 3, isOpen: true), "Light enough to throw.");
 
-    public static ResourceEntity Melon { get; } = Prop.Entry("92a3c5e7184f4d60bc51f8e09d2b7a46", "Watermelon", BuildMelon);
+    public static ResourceEntity Melon { get; } = Prop.Entry(
+        "92a3c5e7184f4d60bc51f8e09d2b7a46", "Watermelon", BuildMelon, "Bursts beautifully.");
 
-    public static ResourceEntity Vase { get; } = Prop.Entry("b1e8d2460a9c47f5836fa3c7502e9d1b", "Vase", BuildVase);
+    public static ResourceEntity Vase { get; } = Prop.Entry(
+        "b1e8d2460a9c47f5836fa3c7502e9d1b", "Vase", BuildVase, "Priceless, briefly.");
 
     private static SceneObject Wooden(string name, Shape[] pieces, float mass, int hits, bool isOpen = false)
     {

@@ -20,14 +20,18 @@ public static class Hazards
     private const float ShortestFuse = 0.12f;
     private const float LongestFuse = 0.3f;
 
-    public static ResourceEntity Barrel { get; } = Prop.Entry("48d7f0b3a15e4c92be06d39a7c81f524", "Explosive barrel",
-        name => Explosive(name, Drum(Red) + Warning().At(0, 0.46f, 0.3f).Around(3), mass: 45f, new Blast(6.5f)));
+    public static ResourceEntity Barrel { get; } = Prop.Entry(
+        "48d7f0b3a15e4c92be06d39a7c81f524", "Explosive barrel",
+        name => Explosive(name, Drum(Red) + Warning().At(0, 0.46f, 0.3f).Around(3), mass: 45f, new Blast(6.5f)),
+        "Shoot it from a distance.");
 
-    public static ResourceEntity GasBottle { get; } = Prop.Entry("d39a6c15e70b4f8ca24e81b5f0d7c693", "Gas bottle",
-        name => Explosive(name, Bottle(), mass: 18f, new Blast(4.5f)));
+    public static ResourceEntity GasBottle { get; } = Prop.Entry(
+        "d39a6c15e70b4f8ca24e81b5f0d7c693", "Gas bottle",
+        name => Explosive(name, Bottle(), mass: 18f, new Blast(4.5f)), "A smaller bang, easier to carry.");
 
-    public static ResourceEntity Bomb { get; } = Prop.Entry("6f24b8e9c0d3471a9d5c72e4a1b80f36", "Big bomb",
-        name => Explosive(name, RoundBomb(), mass: 120f, new Blast(13f) { Push = 22f }));
+    public static ResourceEntity Bomb { get; } = Prop.Entry(
+        "6f24b8e9c0d3471a9d5c72e4a1b80f36", "Big bomb",
+        name => Explosive(name, RoundBomb(), mass: 120f, new Blast(13f) { Push = 22f }), "Clears the whole street.");
 
     public static Shape Drum(Color color) =>
         Lathe([(0, 0), (0.3f, 0), (0.3f, 0.9f), (0.28f, 0.9f), (0.28f, 0.875f), (0, 0.875f)], 20).Gloss(color)

@@ -13,17 +13,22 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>Props to roll, topple and aim at.</summary>
 public static class Playthings
 {
-    public static ResourceEntity BeachBall { get; } = Prop.Entry("71c0e5d9b2a6483fa8d31f6c4e97b025", "Beach ball",
-        name => Ball(name, BeachBallShape(), mass: 1f, bounce: 0.8f, drag: 0.5f, Surfaces.Rubber));
+    public static ResourceEntity BeachBall { get; } = Prop.Entry(
+        "71c0e5d9b2a6483fa8d31f6c4e97b025", "Beach ball",
+        name => Ball(name, BeachBallShape(), mass: 1f, bounce: 0.8f, drag: 0.5f, Surfaces.Rubber), "Light and very bouncy.");
 
-    public static ResourceEntity BowlingBall { get; } = Prop.Entry("ac5d13f8796e40b2b4f7e2a0c83d5916", "Bowling ball",
-        name => Ball(name, BowlingBallShape(), mass: 35f, bounce: 0.1f, drag: 0.02f, Surfaces.Stone));
+    public static ResourceEntity BowlingBall { get; } = Prop.Entry(
+        "ac5d13f8796e40b2b4f7e2a0c83d5916", "Bowling ball",
+        name => Ball(name, BowlingBallShape(), mass: 35f, bounce: 0.1f, drag: 0.02f, Surfaces.Stone), "Heavy, and keeps on rolling.");
 
-    public static ResourceEntity BowlingPin { get; } = Prop.Entry("2e96a7b40c1f4d53879b5d3e6a2f08c1", "Bowling pin",
-        name => new EntityTemplate(name, Pin()) { Mass = 3f, Surface = Surfaces.Wood, Solids = Solids.Hull }.Build());
+    public static ResourceEntity BowlingPin { get; } = Prop.Entry(
+        "2e96a7b40c1f4d53879b5d3e6a2f08c1", "Bowling pin",
+        name => new EntityTemplate(name, Pin()) { Mass = 3f, Surface = Surfaces.Wood, Solids = Solids.Hull }.Build(), "Better in tens.");
 
-    public static ResourceEntity Domino { get; } = Prop.Entry("f80b4c62d5a94e17a63c09e8b7d1524f", "Domino",
-        name => new EntityTemplate(name, DominoShape()) { Mass = 12f, Material = new PhysicsMaterial { Friction = 0.3f } }.Build());
+    public static ResourceEntity Domino { get; } = Prop.Entry(
+        "f80b4c62d5a94e17a63c09e8b7d1524f", "Domino",
+        name => new EntityTemplate(name, DominoShape()) { Mass = 12f, Material = new PhysicsMaterial { Friction = 0.3f } }.Build(),
+        "Line them up, and push the first.");
 
     public static ResourceEntity Target { get; } = Prop.Entry(
         "87e1f3a5064c4b9db52a6c8d0f4e3b79", "Dummy target", BuildTarget, "Turrets and guided weapons take aim at it.");

@@ -52,7 +52,7 @@ internal sealed partial class SandboxHud
         Node controls = Ui.Layer(ToolBar(), ControlPanel(), BuildPanel(), SpawnPanel()).Named("Controls").Fill()
             .AsPanel(out _window._controllersPanel);
 
-        return Ui.Screen("Sandbox", TimeFrame(), flight, topEdge, help, controls, FirstSpawnGuide())
+        return Ui.Screen("Sandbox", TimeFrame(), flight, topEdge, help, controls, Death(), FirstSpawnGuide())
             .With(_window)
             .With(_reports)
             .With(_hints)
@@ -92,6 +92,14 @@ internal sealed partial class SandboxHud
         _reports.ChangeSandboxModeButton = _window._switchSandboxModeButton =
             new UIHighlightedButton { _button = button, _activateObjects = [leave], _deactivateObjects = [enter] };
         return Tapping(Key.Tab, button).With(_window._switchSandboxModeButton);
+    }
+
+    private static Node Death()
+    {
+        Node ways = Ui.Row(Ui.KeyHelp(Keyboard.Caption(Key.Equals), "Respawn"), Ui.KeyHelp(Keyboard.Caption(Key.Tab), "Fly instead"));
+        Node notice = Ui.Panel(Ui.Heading("You are dead"), ways).Across(Align.Center).ClickThrough()
+            .At(Spot.Top, 0f, Hud.TopEdge + Theme.HugeGap).Hidden();
+        return Ui.Layer(notice).Named("Death").Fill().With(new DeathNotice { _notice = notice });
     }
 
     private Node WorldButtons()

@@ -42,6 +42,18 @@ public sealed class FeedbackScenarios
         game.RunUntil(() => !game.Sees("Saved as \"Rank\""));
     }
 
+    [Scenario("sandbox-death")]
+    public void ADeadPlayerIsShownTheWayOn()
+    {
+        using PlayedGame game = PlayedGame.StartIn();
+        game.SpawnFromCatalogue(Data.Characters.CharactersContent.Hooligan, game.Ahead(3f));
+        game.Press(Key.Tab);
+        game.WaitFor("You are dead", seconds: 40f);
+        game.Picture("dead");
+        game.Press(Key.Equals);
+        game.RunUntil(() => !game.Sees("You are dead") && game.Controlled is Humanoid { IsDead: false });
+    }
+
     [Fact]
     public void ADamagedStickmanIsNamedOnce()
     {

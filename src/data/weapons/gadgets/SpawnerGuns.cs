@@ -17,8 +17,8 @@ public static class SpawnerGuns
         {
             ID = "3b6a92e38ee24280af8496efef781f99",
             Name = "Rubber duck",
-            ResourceTags =
-            [ResourceTag.Prop]
+            Description = "What the spawner gun fires until you load it.",
+            ResourceTags = [ResourceTag.Prop],
         }, BuildDuck);
 
     public static WeaponEntity SpawnerGun { get; } = WeaponsContent.Entry(
