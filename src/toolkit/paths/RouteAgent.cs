@@ -49,7 +49,9 @@ public sealed class RouteAgent : Component
 
     public Vector3 Velocity { get; private set; }
 
-    /// <summary>What is left of the route, beginning where the agent is: a single point once it has arrived, and none without a route.</summary>
+    /// <summary>
+    /// What is left of the route, beginning where the agent is: a single point once it has arrived, and none without a route.
+    /// </summary>
     public IReadOnlyList<Vector3> Corners => _corners;
 
     /// <summary>Where the agent is, on the ground. Writing it keeps the route.</summary>

@@ -16,6 +16,9 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
     /// <summary>Ground that rises or falls less than this is swept in one go.</summary>
     private const float LevelTolerance = 0.1f;
 
+    /// <summary>Keeps a wide body, whose middle is high, from overlooking a low wall that it touches.</summary>
+    private const float KneeOverStep = 0.3f;
+
     /// <summary>Blocks tend to meet at round coordinates, where a ray can slip between them.</summary>
     private static readonly Vector3 OffTheSeams = new(0.0037f, 0f, 0.0023f);
 
@@ -118,9 +121,11 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
         var high = position + Vector3.UnitY * MathF.Max(Height - Radius, StepHeight + Radius);
         var hit = Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), out var isTouching);
 
+        var knee = position + Vector3.UnitY * (StepHeight + MathF.Min(Radius, KneeOverStep));
+
         // A body that leans on a wall may slide along it or leave it, but its middle must not go through.
         if (hit is null && isTouching)
-            hit = Nearest(Cast.RayAll(low, direction, Hits, length + Radius / 2f, Obstacles.Mask, Triggers.Ignore), out _);
+            hit = Nearest(Cast.RayAll(knee, direction, Hits, length + Radius / 2f, Obstacles.Mask, Triggers.Ignore), out _);
 
         position = hit is { } stop ? position + direction * MathF.Max(stop.Distance - Radius, 0f) : goal;
         return hit is null;

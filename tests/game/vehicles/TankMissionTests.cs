@@ -99,7 +99,8 @@ public sealed class TankMissionTests : IDisposable
     public void ASpawnWaitsForALivingTankAndClearsAWreck()
     {
         Transform first = null!, second = null!;
-        Play(mission => (first, second) = (mission.Spawn(Enemy(0f, 0f), _ => { }), mission.Spawn(Enemy(2f, 0f), _ => { }, Mission.After(1f))));
+        Play(mission => (first, second) =
+            (mission.Spawn(Enemy(0f, 0f), _ => { }), mission.Spawn(Enemy(2f, 0f), _ => { }, Mission.After(1f))));
         _game.Run(3f);
         Assert.Null(second.GetInChildren<Body>());
 
@@ -115,7 +116,8 @@ public sealed class TankMissionTests : IDisposable
         Transform[] tanks = [];
         Play(mission =>
         {
-            tanks = [.. new[] { -20f, 0f, 20f }.Select(x => mission.Spawn(Enemy(x, x), orders => orders.WayPoint_Pack = mission.Route((x, 70f))))];
+            tanks = [.. new[] { -20f, 0f, 20f }
+                .Select(x => mission.Spawn(Enemy(x, x), orders => orders.WayPoint_Pack = mission.Route((x, 70f))))];
             mission.RemoveWhoeverComes(Mission.Reached(Mission.Zone("Way out", new Vector3(0f, 0f, 40f), 80f, 4f), tanks[1..]));
         });
         _game.Run(12f);
@@ -171,6 +173,40 @@ public sealed class TankMissionTests : IDisposable
         InputQueue.PadButton(PadButton.RightTrigger, 0f);
         _game.Run(2f);
         Assert.InRange(Hull(player).Forward.Yaw, 15f, 150f);
+    }
+
+    [Theory]
+    [InlineData("Hare")]
+    [InlineData("Mole")]
+    public void TyresAndRealChainsDriveTurnAndStop(string name)
+    {
+        Transform player = null!;
+        Play(mission => player =
+            mission.SpawnPlayer(Player() with { Tanks = [name == "Hare" ? KitTanks.Hare : KitTanks.Mole] }, respawns: 0));
+        _game.Hold(Key.W, seconds: 4f);
+        Assert.True(Hull(player).Position.Z > 12f);
+        Assert.InRange(Hull(player).Forward.Yaw, -10f, 10f);
+
+        _game.Hold([Key.W, Key.D], seconds: 2f);
+        Assert.InRange(Hull(player).Forward.Yaw, 20f, 179f);
+
+        _game.Run(3f);
+        Assert.True(Hull(player).Require<Drive_Control_Unit>().Parking_Brake);
+        Assert.InRange(Hull(player).Up.Y, 0.98f, 1.001f);
+    }
+
+    [Fact]
+    public void AChainThatIsShotThroughComesOffAndStaysOff()
+    {
+        Transform player = null!;
+        Play(mission => player = mission.SpawnPlayer(Player() with { Tanks = [KitTanks.Mole] }, respawns: 0));
+        var link = player.GetInChildren<Damage_Control_03_Physics_Track_Piece_Unit>()!;
+        Assert.True(link.Get_Damage(5000f, Bullet_Control_Unit.ArmourPiercing));
+        _game.Run(21f);
+
+        Assert.False(link.IsAlive());
+        Assert.Equal((0f, 1000f), (Damage(player).Left_Track_HP, Damage(player).Right_Track_HP));
+        Assert.InRange(Hull(player).Position.Length(), 0.5f, 2f);
     }
 
     [Fact]

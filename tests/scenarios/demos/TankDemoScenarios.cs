@@ -63,11 +63,16 @@ public sealed class TankDemoScenarios
     [Scenario("demo-tank-night")]
     public void ABattleIsPausedAndLost()
     {
-        using var game = PlayedGame.StartAt("tank_01_depot");
-        game.Run(3.5f);
+        using var game = PlayedGame.StartAt("tank_00_depot_Menu");
+        Choose(game, "You", "Mole");
+        Choose(game, "Guard", "Empty");
+        Open(game, "Start", "tank_01_depot");
+        Assert.NotNull(Part<Create_TrackBelt_Unit>("You"));
+        Assert.Null(Scene.FindNamed("Guard")!.GetInChildren<Body>());
+
+        game.Hold(Key.W, seconds: 2f);
         game.Picture("flares");
         game.Press(Key.F);
-        game.Picture("commander");
         game.Press(Key.F);
         game.Picture("tracks");
         game.Press(Key.F);
@@ -81,13 +86,20 @@ public sealed class TankDemoScenarios
         Part<Damage_Control_Center_Unit>("You").Receive_Damage(1e6f, Damage_Control_Center_Unit.Hull, 0);
         game.Run(0.6f);
         game.Picture("hit");
-        game.WaitFor("Mission failed");
+        game.RunUntil(() => !Cursor.IsCaptured, seconds: 4f, "the mission ends");
+        Assert.True(game.Sees("Mission failed"));
         Open(game, "Play again", "tank_01_depot");
         Assert.False(Part<Damage_Control_Center_Unit>("You").isDead);
     }
 
     private static T Part<T>(string tank) where T : Component =>
         Scene.FindAll<ID_Settings_Unit>().Single(id => id.Transform.Root.Name == tank).GetInChildren<T>()!;
+
+    private static void Choose(PlayedGame game, string place, string tank)
+    {
+        game.ClickAt(Scene.FindAll<Menu_Dropdown_Unit>().Single(choice => choice.Key_Name == place).This_Dropdown.Rect.ScreenCenter);
+        game.Click(tank);
+    }
 
     private static void Open(PlayedGame game, string button, string scene)
     {

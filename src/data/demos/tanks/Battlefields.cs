@@ -81,5 +81,6 @@ internal static class Battlefields
         + Cylinder(3.65f, 1.2f, 20, 0).At(0, 4.8f, 0).Gloss(Red);
 
     private static Shape Minefield() =>
-        Hoop(9, 0.5f, Red) + Cylinder(0.45f, 0.15f, 10).Matte(Charcoal).At(0, 0.05f, 5).Around(7) + Flag(Red).Scale(0.5f).At(0, 0, 9).Around(4);
+        Hoop(9, 0.5f, Red) + Cylinder(0.45f, 0.15f, 10).Matte(Charcoal).At(0, 0.05f, 5).Around(7)
+        + Flag(Red).Scale(0.5f).At(0, 0, 9).Around(4);
 }

@@ -10,7 +10,7 @@ using Tarnwick.Toolkit.UI;
 using static Tarnwick.Data.Modelling.Shapes;
 
 /// <summary>Makes a hull into a tank of the kit's own layout: under a top object that outlasts it, with cameras and a crew.</summary>
-internal sealed class KitTankBuilder
+internal sealed partial class KitTankBuilder
 {
     /// <summary>The AI aims at a hull's origin, which therefore moves from the ground up into the hull.</summary>
     private const float Rise = 1f;
@@ -30,6 +30,7 @@ internal sealed class KitTankBuilder
         _top.Add(new AI_Headquaters_Helper_Unit { Visibility_Upper_Offset = 1f });
         SeatHull();
         Arm();
+        AddFenders();
         _orbit = AddCameraRig();
     }
 
@@ -54,9 +55,9 @@ internal sealed class KitTankBuilder
         _hull.Add(new UI_Lead_Marker_Control_Unit { Right_Sprite = Icons.Target, Wrong_Sprite = Icons.Close });
         Gun.Add(new UI_Reloading_Circle_Unit());
 
-        // Beside the muzzle, where the barrel is out of the picture.
+        // Beside the muzzle, where the barrel is out of the picture. It sees nothing as near as its own smoke.
         SceneObject sight = Gun.AddChild("Gun_Camera", V(0.3f, 0.2f, 3.2f));
-        sight.Add(new Camera { IsEnabled = false, Near = 1f });
+        sight.Add(new Camera { IsEnabled = false, Near = 6f });
         sight.Add(new Gun_Camera_Unit { Minimum_FOV = 7f, Maximum_FOV = 18f, AudioListenerEnabled = true });
         sight.Add(new Reticle_Control_Unit());
         sight.Add(new ReticleWheel_Control_Unit { Multiplier = 10f, Speed = 3000f });
@@ -107,6 +108,8 @@ internal sealed class KitTankBuilder
 
     private T Part<T>() where T : Component => _hull.GetInChildren<T>(includeInactive: true)!;
 
+    private List<T> Parts<T>() where T : Component => _hull.GetAllInChildren<T>(includeInactive: true);
+
     private void SeatHull()
     {
         Vector3 rise = Vector3.Up * Rise;
@@ -128,6 +131,20 @@ internal sealed class KitTankBuilder
         var muzzle = Part<Bullet_Generator_Unit>();
         (muzzle.AP_Bullet_Prefab, muzzle.HE_Bullet_Prefab) = (KitShells.ArmourPiercing, KitShells.HighExplosive);
         muzzle.Initial_Velocity = muzzle.Initial_Velocity_HE = KitShells.Speed;
+    }
+
+    private void AddFenders()
+    {
+        // Wheels pass through other tanks, so this keeps the running gear of two of them apart.
+        SceneObject fender = _hull.AddChild("Fender", V(0, -0.3f, 0));
+        fender.Layer = Layers.TankExtra;
+        fender.Add(new BoxCollider { Size = V(3.3f, 0.6f, 5.2f) });
+        fender.Add(new Extra_Collider_Unit());
+
+        SceneObject ram = _hull.AddChild("Ram", V(0, 0, 3.1f));
+        ram.Layer = Layers.PhysicalObject;
+        ram.Add(new BoxCollider { Size = V(1.9f, 1f, 0.4f), IsTrigger = true });
+        ram.Add(new Extra_Collider_Collision_Control_Unit { Collision_Impact_Force = 150f });
     }
 
     private Camera_Rotation_Unit AddCameraRig()

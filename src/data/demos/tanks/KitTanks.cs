@@ -13,6 +13,12 @@ internal static class KitTanks
 
     public static SceneObject Lynx => field ??= Build("Lynx_Player", Light(TankDesigns.Hunter), kit => kit.ForPlayer());
 
+    public static SceneObject Hare => field ??= Build("Hare_Player",
+        Light(TankDesigns.BattleIn(Palette.Khaki)) with { TopSpeed = 14f }, kit => kit.OnTyres().ForPlayer());
+
+    public static SceneObject Mole => field ??= Build("Mole_Player",
+        TankDesigns.HunterIn(Palette.Olive) with { TopSpeed = 6f, HitPoints = 4000f }, kit => kit.OnChains().ForPlayer());
+
     public static SceneObject AlliedBadger => field ??= Build("Badger_AI", TankDesigns.Battle, kit => kit.ForAI());
 
     public static SceneObject AlliedLynx => field ??= Build("Lynx_AI", Light(TankDesigns.Hunter), kit => kit.ForAI());
@@ -20,7 +26,8 @@ internal static class KitTanks
     public static SceneObject Raider => field ??= Build("Raider_AI", Light(TankDesigns.BattleIn(EnemyRed)), kit => kit.ForAI());
 
     public static SceneObject Brute => field ??= Build("Brute_AI",
-        TankDesigns.HunterIn(Palette.Slate) with { TopSpeed = 6f, HitPoints = 4500f, ReloadSeconds = 3f }, kit => kit.ForAI());
+        TankDesigns.HunterIn(Palette.Slate) with { TopSpeed = 6f, HitPoints = 4500f, ReloadSeconds = 3f },
+            kit => kit.WithGrousers().ForAI());
 
     /// <summary>Drives about behind the title, with a camera that drifts by itself.</summary>
     public static SceneObject Showpiece => field ??= Build("Badger_Show", TankDesigns.Battle, kit => kit.ForAI().WithDemoCamera());

@@ -100,12 +100,13 @@ internal sealed class Mission(BattleHud? hud)
         Event_Message_Time = 4f,
     });
 
+    /// <param name="tanks">Without any, the orders are for whoever sets off the cue.</param>
     /// <param name="retreats">They then make for the end of the route, whoever is in the way, and start no new fight.</param>
     public Event Order(Cue cue, Transform[] tanks, Transform route, bool retreats = false) => Add("New orders", cue, new Event
     {
         Event_Type = Event.ChangeAISettings,
         Target_Tanks = [.. tanks],
-        Trigger_Itself_Flag = false,
+        Trigger_Itself_Flag = tanks.Length == 0,
         New_WayPoint_Pack = route,
         New_Patrol_Type = AI_Settings_Unit.InOrder,
         New_No_Attack = retreats,

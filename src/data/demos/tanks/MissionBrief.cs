@@ -7,7 +7,8 @@ using Tarnwick.Engine.UI;
 /// <param name="Places">The first is the player's.</param>
 /// <param name="Script">Adds the tanks and the events.</param>
 internal sealed record MissionBrief(
-    string Scene, string Title, Sprite Icon, string Summary, string Orders, Scenery Field, Func<Place[]> MakePlaces, Action<Mission, Place[]> Script)
+    string Scene, string Title, Sprite Icon, string Summary, string Orders, Scenery Field,
+    Func<Place[]> MakePlaces, Action<Mission, Place[]> Script)
 {
     public Place[] Places => field ??= MakePlaces();
 

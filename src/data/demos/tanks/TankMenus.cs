@@ -74,7 +74,8 @@ internal static class TankMenus
     public static Canvas Defeat() => Interruption("Mission failed", Icons.Skull, Theme.Danger);
 
     public static void AddFade() =>
-        Ui.Screen("Canvas_Fade", Ui.Box(Color.Black, 0f).Fill().With(new Fade_Control_Unit { Fade_Time = 0.5f })).Widget.SortOrder = OverEverything;
+        Ui.Screen("Canvas_Fade",
+            Ui.Box(Color.Black, 0f).Fill().With(new Fade_Control_Unit { Fade_Time = 0.5f })).Widget.SortOrder = OverEverything;
 
     private static void SetUpMenuScene()
     {
@@ -98,7 +99,8 @@ internal static class TankMenus
         var symbol = new SceneObject($"{place.Name} symbol");
         symbol.Transform.Pose = place.Pose;
         Locations.Structures.Chevron(SymbolSize, side).At(0f, 1f, 0f).Glow(side).AddTo(symbol);
-        return Ui.Panel(Ui.Note().Bold().Colored(side).As(out Label title), Ui.Dropdown().Height(Theme.SmallControlHeight).As(out Dropdown list))
+        return Ui.Panel(Ui.Note().Bold().Colored(side).As(out Label title),
+                Ui.Dropdown().Height(Theme.SmallControlHeight).As(out Dropdown list))
             .Named(place.Name).Gap(Theme.TinyGap).Padding(Theme.SmallGap).Width(124f).At(Spot.Center)
             .With(new Menu_Dropdown_Unit
             {
@@ -128,6 +130,7 @@ internal static class TankMenus
     }
 
     private static ButtonNode Opens(ButtonNode button, int kind, string scene = "") => button
-        .With(new Scene_Open_Unit { Scene_Type = kind, Scene_Name = scene, Scene_Folder = SideScenes.AddressOf("") }, out Scene_Open_Unit opener)
+        .With(new Scene_Open_Unit { Scene_Type = kind, Scene_Name = scene, Scene_Folder = SideScenes.AddressOf("") },
+            out Scene_Open_Unit opener)
         .OnClick(opener, static pushed => pushed.Button_Push());
 }

@@ -26,9 +26,11 @@ internal static class TankMissions
             Battlefields.Depot, DepotPlaces, HoldTheDepot) { IsAtNight = true },
     ];
 
-    private static Place Player(float x, float z) => new("You", new Vector2(x, z), 0f, KitTanks.Badger, KitTanks.Lynx);
+    private static Place Player(float x, float z) =>
+        new("You", new Vector2(x, z), 0f, KitTanks.Badger, KitTanks.Lynx, KitTanks.Hare, KitTanks.Mole);
 
-    private static Place Ally(string name, float x, float z) => new(name, new Vector2(x, z), 0f, KitTanks.AlliedBadger, KitTanks.AlliedLynx, null);
+    private static Place Ally(string name, float x, float z) =>
+        new(name, new Vector2(x, z), 0f, KitTanks.AlliedBadger, KitTanks.AlliedLynx, null);
 
     private static Place Enemy(string name, float x, float z, params SceneObject[] tanks) =>
         new(name, new Vector2(x, z), 180f, tanks.Length > 0 ? tanks : [KitTanks.Raider, KitTanks.Brute]) { IsHostile = true };
@@ -55,9 +57,11 @@ internal static class TankMissions
             mission.Spawn(places[3], tank =>
                 (tank.WayPoint_Pack, tank.Patrol_Speed_Rate) = (mission.Route((62f, 60f), (-2f, 62f), (62f, 60f), (62f, 0f)), 0.5f)),
         ];
-        Transform reserve = mission.Spawn(places[4], tank => tank.WayPoint_Pack = mission.Route((0f, 20f), (0f, -70f)), Destroyed(garrison));
+        Transform reserve =
+            mission.Spawn(places[4], tank => tank.WayPoint_Pack = mission.Route((0f, 20f), (0f, -70f)), Destroyed(garrison));
 
         Trigger_Collider_Unit square = Zone("Square", Vector3.Zero, 30f, 30f);
+        Crates.Stack(new Vector3(6f, 0f, -56f));
         Landmark(new Vector3(-10f, 0f, 10f));
         mission.Say(After(0.5f), "Advance up the road and take the village.");
         mission.Order(Destroyed(garrison, count: 1), garrison, mission.Route((0f, 30f), (0f, -30f)));
@@ -83,12 +87,14 @@ internal static class TankMissions
 
         Trigger_Collider_Unit road = Zone("Road", new Vector3(0f, 0f, 40f), 20f, 6f);
         Trigger_Collider_Unit depot = Zone("Depot", new Vector3(0f, 0f, -76f), 60f, 32f);
+        Crates.Stack(new Vector3(14f, 0f, -50f));
         Landmark(new Vector3(-12f, 0f, -60f));
         mission.Say(After(0.5f), "Engines to the north. Keep them from the gate.");
         mission.Say(Reached(road, Event_Controller_Unit.AnyHostile), "Our guns are firing on the road.", Theme.Info);
         mission.Barrage(Reached(road, Event_Controller_Unit.AnyHostile), mission.Route((0f, 18f)).Children[0], shells: 7);
         mission.BlowUpWhoeverComes(Reached(Zone("Mines", Minefield, 12f, 12f), Event_Controller_Unit.AnyTank));
         mission.Say(Reached(depot, raiders), "One is inside! Let no other through.", Theme.Danger);
+        mission.Order(Reached(depot, raiders), [], mission.Route((8f, -76f)));
 
         Cue beaten = Destroyed(raiders, count: 3);
         mission.Order(beaten, raiders, mission.Route((0f, 116f)), retreats: true);
@@ -100,7 +106,7 @@ internal static class TankMissions
 
         Transform Raid(Place place, float seconds, (float X, float Z) via) => mission.Spawn(place, tank =>
         {
-            tank.WayPoint_Pack = mission.Route(via, (0f, -36f), (0f, -74f), (14f, -72f));
+            tank.WayPoint_Pack = mission.Route(via, (0f, -36f), (0f, -76f));
             (tank.Breakthrough, tank.Patrol_Speed_Rate, tank.Remove_After_Death, tank.Remove_Interval) = (true, 0.45f, true, 40f);
         }, After(seconds));
     }

@@ -16,10 +16,11 @@ internal static class TankParts
     public static Model Sprocket => field ??= (Cylinder(EndWheelRadius - 0.04f, 0.34f).Metal(Gunmetal)
         + Box(0.09f, 0.36f, 0.12f).At(0, 0, EndWheelRadius - 0.04f).Around(10).Metal(Gunmetal) + Hub(Slate)).ToModel("Sprocket");
 
-    public static Model TrackPiece => field ??= (Box(TrackWidth, 0.045f, PieceLength * 0.86f, 0.012f).At(0, 0.012f, 0).Metal(Gunmetal)
+    public static Model TrackPiece => field ??= TrackPieceShape.ToModel("Track piece");
+
+    public static Shape TrackPieceShape => Box(TrackWidth, 0.045f, PieceLength * 0.86f, 0.012f).At(0, 0.012f, 0).Metal(Gunmetal)
         + Box(0.21f, 0.035f, PieceLength * 0.45f, 0).At(0.14f, -0.02f, 0).MirrorX().Matte(Rubber)
-        + Box(TrackWidth + 0.04f, 0.03f, PieceLength * 0.2f, 0).At(0, 0.012f, PieceLength / 2f).Metal(Steel.Darker(0.35f)))
-        .ToModel("Track piece");
+        + Box(TrackWidth + 0.04f, 0.03f, PieceLength * 0.2f, 0).At(0, 0.012f, PieceLength / 2f).Metal(Steel.Darker(0.35f));
 
     public static Shape Hull(Color paint)
     {

@@ -54,7 +54,8 @@ public sealed class AI_Share_Target_Unit : Component
         }
     }
 
-    private bool Check_Relationship(Transform target) => target.GetInParents<ID_Settings_Unit>() is { } id && id.Relationship != thisRelationship;
+    private bool Check_Relationship(Transform target) =>
+        target.GetInParents<ID_Settings_Unit>() is { } id && id.Relationship != thisRelationship;
 
     private void Share_Target(Transform target)
     {

@@ -151,7 +151,8 @@ public sealed partial class AI_Unit
 
         float angle = Calculate_2D_Angle(Target_Transform.Position);
         drivingTargetDistance = 0f;
-        drivingTargetAngle = !holdsPlace && MathF.Abs(angle) < FrontalArc ? 0f : angle - Maths.Sign(angle) * Settings_Script.Face_Offest_Angle;
+        drivingTargetAngle =
+            !holdsPlace && MathF.Abs(angle) < FrontalArc ? 0f : angle - Maths.Sign(angle) * Settings_Script.Face_Offest_Angle;
     }
 
     private void Breakthrough_Mode()

@@ -66,7 +66,8 @@ public sealed partial class AI_Unit
         isEscapingFromStuck = false;
     }
 
-    private float Calculate_2D_Angle(Vector3 point) => Transform.PointToLocal(point).Horizontal is { HasDirection: true } way ? way.Yaw : 0f;
+    private float Calculate_2D_Angle(Vector3 point) =>
+        Transform.PointToLocal(point).Horizontal is { HasDirection: true } way ? way.Yaw : 0f;
 
     private void Set_Driving_Target_Angle_And_Distance()
     {

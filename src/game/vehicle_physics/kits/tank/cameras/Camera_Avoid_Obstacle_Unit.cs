@@ -64,7 +64,8 @@ public sealed class Camera_Avoid_Obstacle_Unit : PausableUnit
         float? nearest = null;
         foreach (ref readonly RayHit hit in hits.AsSpan(0, count))
         {
-            if (hit.Transform.Root != Transform.Root)
+            // Its own turret is a wreck apart once it is blown off, and flies straight through the pivot.
+            if (hit.Transform.Root != Transform.Root && !hit.Transform.IsWreck())
                 nearest = MathF.Min(nearest ?? hit.Distance, hit.Distance);
         }
 

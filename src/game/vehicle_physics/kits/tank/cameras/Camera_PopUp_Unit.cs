@@ -38,7 +38,8 @@ public sealed class Camera_PopUp_Unit : PausableUnit
         if (Main_Camera is not { IsEnabled: true } || !enableThisFunction)
             return;
 
-        float targetHeight = Motion_Curve.Evaluate(Maths.InverseLerp(PopUp_Start_FOV, PopUp_Goal_FOV, Main_Camera.FieldOfView)) * PopUp_Length;
+        float targetHeight =
+            Motion_Curve.Evaluate(Maths.InverseLerp(PopUp_Start_FOV, PopUp_Goal_FOV, Main_Camera.FieldOfView)) * PopUp_Length;
         currentHeight = Maths.MoveTowards(currentHeight, targetHeight, MetresASecond * Clock.DeltaTime);
         Transform.LocalPosition = Transform.LocalPosition with { Y = restingHeight + currentHeight };
     }

@@ -149,6 +149,9 @@ public sealed class Damage_Control_Center_Unit : Component
         Array.ForEach(Turret_Props, Turret_Destroyed);
         Destroyed_Effect?.Instantiate(Transform.Pose * Destroyed_Effect_Offset, Transform.Rotation, Transform);
         SceneObject.SendDown(nameof(Drive_Control_Unit.MainBody_Destroyed_Linkage));
+
+        // It is above the hull, where the message does not go.
+        Transform.Parent?.GetInParents<Respawn_Controller_Unit>()?.MainBody_Destroyed_Linkage();
         SceneObject.GetOrAdd<RouteObstacle>();
         StartRoutine(Disable_MainBody_Constraints());
     }

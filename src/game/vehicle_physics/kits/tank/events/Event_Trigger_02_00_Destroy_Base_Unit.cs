@@ -1,6 +1,8 @@
 namespace Pelloran.Ironrut;
 
-/// <summary>Fires when enough of some tanks are destroyed for good. A tank that is still to be spawned, or will come back, is not.</summary>
+/// <summary>
+/// Fires when enough of some tanks are destroyed for good. A tank that is still to be spawned, or will come back, is not.
+/// </summary>
 public abstract class Event_Trigger_02_00_Destroy_Base_Unit : Event_Trigger_00_Base_Unit
 {
     private List<Trigger_Tank_Information> triggerTanksList = [];
@@ -42,7 +44,8 @@ public abstract class Event_Trigger_02_00_Destroy_Base_Unit : Event_Trigger_00_B
     {
         private Respawn_Controller_Unit? Respawn_Script;
 
-        public bool IsDestroyedForGood => !Root_Transform.IsAlive() || (Root_Transform.IsWreck() && Respawn_Script is { Respawn_Times: < 1 });
+        public bool IsDestroyedForGood =>
+            !Root_Transform.IsAlive() || (Root_Transform.IsWreck() && Respawn_Script is { Respawn_Times: < 1 });
 
         /// <returns>Whether the tank has appeared, or is gone already.</returns>
         public bool Register() => !Root_Transform.IsAlive()

@@ -2,7 +2,9 @@ namespace Pelloran.Ironrut;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>A part of a tank that works one image of the scene's HUD, with all that is drawn below it, while its tank is selected.</summary>
+/// <summary>
+/// A part of a tank that works one image of the scene's HUD, with all that is drawn below it, while its tank is selected.
+/// </summary>
 [RunOrder(AfterCameras)]
 public abstract class TankHudUnit : PausableUnit
 {

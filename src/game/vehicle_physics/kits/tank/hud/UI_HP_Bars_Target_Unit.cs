@@ -33,7 +33,8 @@ public sealed class UI_HP_Bars_Target_Unit : HitPointBarsUnit<UI_HP_Bars_Target_
             Update_Traget_Information(body);
 
         sinceLocked = aiming.Target_Transform.IsAlive() ? 0f : sinceLocked + Clock.DeltaTime;
-        if (sinceLocked >= LingerSeconds || !currentTargetRigidbody.IsAlive() || targetDamageScript.IfAlive() is not { MainBody_HP: > 0f } tank)
+        if (sinceLocked >= LingerSeconds || !currentTargetRigidbody.IsAlive()
+            || targetDamageScript.IfAlive() is not { MainBody_HP: > 0f } tank)
             return false;
 
         Control_Bars(tank, barColor.WithAlpha(Normal_Alpha));
@@ -57,7 +58,8 @@ public sealed class UI_HP_Bars_Target_Unit : HitPointBarsUnit<UI_HP_Bars_Target_
         if (Camera.Main is not { } view || HudPlaces.Of(target) is not { } place)
             return false;
 
-        float heightOfView = 2f * Vector3.Distance(view.Transform.Position, target) * MathF.Tan(view.FieldOfView / 2f * Maths.DegreesToRadians);
+        float heightOfView =
+            2f * Vector3.Distance(view.Transform.Position, target) * MathF.Tan(view.FieldOfView / 2f * Maths.DegreesToRadians);
         float nearness = Maths.Clamp01(1f / heightOfView);
         Bars_Parent_Transform.LocalScale = new Vector3(SmallestScale + nearness);
         Bars_Parent_Transform.PutAt(place + Vector2.UnitY * ((MathF.Sqrt(nearness) * RiseWhenNear + LeastRise) * HudPlaces.Ratio));

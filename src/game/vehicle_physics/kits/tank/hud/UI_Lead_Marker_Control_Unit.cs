@@ -21,7 +21,8 @@ public sealed class UI_Lead_Marker_Control_Unit : TankMarkerUnit
     {
         Bullet_Generator_Script ??= GetInChildren<Bullet_Generator_Unit>();
         return base.FindParts()
-            ?? (Bullet_Generator_Script is null ? "'Bullet_Generator_Unit' cannot be found. The cannon cannot get the bullet velocity." : null);
+            ?? (Bullet_Generator_Script is null
+                ? "'Bullet_Generator_Unit' cannot be found. The cannon cannot get the bullet velocity." : null);
     }
 
     protected override Vector2? Marker_Control()
@@ -38,7 +39,8 @@ public sealed class UI_Lead_Marker_Control_Unit : TankMarkerUnit
     private (Vector3 End, bool IsGoodHit) Fly(Bullet_Generator_Unit gun)
     {
         Vector3 muzzle = gun.Transform.Position;
-        Vector3 velocity = gun.Transform.Forward * gun.Current_Bullet_Velocity - (aimingScript.Target_Rigidbody.IfAlive()?.Velocity ?? default);
+        Vector3 velocity = gun.Transform.Forward * gun.Current_Bullet_Velocity
+            - (aimingScript.Target_Rigidbody.IfAlive()?.Velocity ?? default);
         float range = (aimingScript.Target_Position - muzzle).XZ.Length();
         Vector3 point = muzzle;
         for (float time = Clock.Step; time < Calculation_Time && time > 0f && (point - muzzle).XZ.Length() <= range; time += Clock.Step)

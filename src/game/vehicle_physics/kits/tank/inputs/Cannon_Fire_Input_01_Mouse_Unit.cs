@@ -8,7 +8,8 @@ public sealed class Cannon_Fire_Input_01_Mouse_Unit : Cannon_Fire_Input_00_Base_
     private Turret_Horizontal_Unit? turretScript;
 
     protected override bool WantsToFire =>
-        (Mouse.IsHeld(General_Settings_Unit.Fire_Key) || Mouse.WentDown(General_Settings_Unit.Fire_Key)) && turretScript is { Is_Ready: true };
+        (Mouse.IsHeld(General_Settings_Unit.Fire_Key) || Mouse.WentDown(General_Settings_Unit.Fire_Key))
+        && turretScript is { Is_Ready: true };
 
     protected override bool IsSwitchHeld => Keyboard.IsHeld(General_Settings_Unit.Switch_Bullet_Key);
 

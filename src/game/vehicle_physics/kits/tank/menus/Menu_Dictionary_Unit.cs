@@ -13,7 +13,8 @@ public class Menu_Dictionary_Unit : SceneUnit<Menu_Dictionary_Unit>
     public string Battle_Scene_Name = "";
 
     private readonly List<Menu_Dropdown_Unit> dropdownScriptsList = [];
-    private readonly List<Menu_Slider_Unit> sliderScriptsList = [];
+    private readonly List<Menu_Slider_Unit> attackSliderScriptsList = [];
+    private readonly List<Menu_Slider_Unit> defenceSliderScriptsList = [];
     private Dictionary<string, SceneObject?> tankDictionary = [];
     private Dictionary<string, float> attackMultiplierDictionary = [];
     private Dictionary<string, float> defenceMultiplierDictionary = [];
@@ -25,7 +26,9 @@ public class Menu_Dictionary_Unit : SceneUnit<Menu_Dictionary_Unit>
 
     public void Get_Dropdown_Script(Menu_Dropdown_Unit dropdown) => dropdownScriptsList.Add(dropdown);
 
-    public void Get_Slider_Script(Menu_Slider_Unit slider) => sliderScriptsList.Add(slider);
+    public void Get_Attack_Slider_Script(Menu_Slider_Unit slider) => attackSliderScriptsList.Add(slider);
+
+    public void Get_Defence_Slider_Script(Menu_Slider_Unit slider) => defenceSliderScriptsList.Add(slider);
 
     public void Update_Tank_Disctionary(string key, SceneObject? template)
     {
@@ -53,7 +56,7 @@ public class Menu_Dictionary_Unit : SceneUnit<Menu_Dictionary_Unit>
                 dropdown.Chosen = tankDictionary[dropdown.Key_Name];
         }
 
-        foreach (Menu_Slider_Unit slider in sliderScriptsList)
+        foreach (Menu_Slider_Unit slider in attackSliderScriptsList.Concat(defenceSliderScriptsList))
         {
             if (MultipliersOf(slider.Type) is { } multipliers && !multipliers.TryAdd(slider.Key_Name, slider.This_Slider.Value))
                 slider.This_Slider.Value = multipliers[slider.Key_Name];

@@ -27,7 +27,13 @@ public class Menu_Slider_Unit : Component
         Menu_Dictionary_Unit.Instance?.Update_Slider_Disctionary(Type, Key_Name, This_Slider.Value);
     }
 
-    protected virtual void Send_Reference() => Menu_Dictionary_Unit.Instance?.Get_Slider_Script(this);
+    protected virtual void Send_Reference()
+    {
+        if (Type == Attack)
+            Menu_Dictionary_Unit.Instance?.Get_Attack_Slider_Script(this);
+        else if (Type == Defence)
+            Menu_Dictionary_Unit.Instance?.Get_Defence_Slider_Script(this);
+    }
 
     protected override void WhenCreated()
     {
