@@ -3,6 +3,9 @@ namespace Tarnwick.Engine;
 /// <summary>Where a scene object is, relative to its parent and in the world.</summary>
 public sealed partial class Transform : SceneElement
 {
+    /// <summary>About how many bytes one takes, with its list of children.</summary>
+    internal const int Footprint = 256;
+
     private Vector3 _localPosition;
     private Quaternion _localRotation = Quaternion.Identity;
     private Vector3 _localScale = Vector3.One;

@@ -61,6 +61,15 @@ internal sealed class BoundRig
         return covered;
     }
 
+    public void PrefetchBones()
+    {
+        for (var i = 0; i < Bones.Length; i++)
+        {
+            if (Driven[i] != Channels.None)
+                Prefetch.Object(Bones[i], Transform.Footprint);
+        }
+    }
+
     public void Write(LocalPose[] pose)
     {
         for (var i = 0; i < Bones.Length; i++)

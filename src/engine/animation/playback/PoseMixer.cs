@@ -3,8 +3,10 @@ namespace Tarnwick.Engine.Animation;
 /// <summary>Builds a frame's pose layer by layer: the clips of a layer are averaged, then laid over what is below.</summary>
 internal sealed class PoseMixer(BoundRig rig)
 {
-    private readonly LocalPose[] _pose = new LocalPose[rig.Bones.Length];
-    private readonly Sum[] _sums = new Sum[rig.Bones.Length];
+    // One pose is mixed at a time, so all rigs share the room for it, which then stays in the cache.
+    private static LocalPose[] _pose = [];
+    private static Sum[] _sums = [];
+
     private Vector3 _velocitySum;
     private float _turnRateSum;
     private float _clipWeights;
@@ -15,6 +17,10 @@ internal sealed class PoseMixer(BoundRig rig)
 
     public void Begin()
     {
+        if (_pose.Length < rig.Bones.Length)
+            (_pose, _sums) = (new LocalPose[rig.Bones.Length], new Sum[rig.Bones.Length]);
+
+        rig.PrefetchBones();
         rig.Rest.CopyTo(_pose, 0);
         (RootVelocity, RootTurnRate) = (Vector3.Zero, 0f);
     }
@@ -41,7 +47,7 @@ internal sealed class PoseMixer(BoundRig rig)
             return;
 
         var covered = mask is null ? null : rig.Covered(mask);
-        for (var i = 0; i < _sums.Length; i++)
+        for (var i = 0; i < rig.Bones.Length; i++)
         {
             if (covered is null || covered[i])
                 _sums[i].LayOver(ref _pose[i], weight);
@@ -54,7 +60,7 @@ internal sealed class PoseMixer(BoundRig rig)
             RootTurnRate = RootTurnRate * kept + _turnRateSum * weight;
         }
 
-        Array.Clear(_sums);
+        Array.Clear(_sums, 0, rig.Bones.Length);
         (_velocitySum, _turnRateSum, _clipWeights) = (Vector3.Zero, 0f, 0f);
     }
 

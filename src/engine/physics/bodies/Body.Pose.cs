@@ -31,6 +31,9 @@ public sealed partial class Body : ITransformWatcher
     /// <summary>Where the centre of mass was when the step began. Only meaningful until the step's result is taken.</summary>
     internal Vector3 CenterBeforeStep => _pose.Position + _pose.Rotation * CenterOffset;
 
+    /// <summary>The object's scale in the world when the solver last caught up. Unlike the transform's, any thread may read it.</summary>
+    internal Vector3 Scale { get; private set; }
+
     internal bool IsWaitingToBeShown { get; set; }
 
     internal bool IsListedForInterpolation { get; set; }
@@ -96,6 +99,7 @@ public sealed partial class Body : ITransformWatcher
             Parent = Nearest(Transform.Parent);
 
         _mayHaveNewParent = false;
+        Scale = Transform.WorldScale;
         var now = Transform.Pose;
 
         // The transform may be showing a moment between two steps. Whatever was left alone keeps its simulated value.
@@ -119,7 +123,7 @@ public sealed partial class Body : ITransformWatcher
     internal void RewindStep(float share)
     {
         var end = SolidPose;
-        Solid!.Position = Maths.Lerp(CenterBeforeStep, end.Position, share);
+        Solid!.Data.Position = Maths.Lerp(CenterBeforeStep, end.Position, share);
         Solid.Orientation = Maths.Lerp(_pose.Rotation, end.Rotation, share);
     }
 

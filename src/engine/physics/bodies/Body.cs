@@ -11,6 +11,8 @@ public sealed partial class Body : Component
     private const float SleepSpeed = 0.06f;
     private const float SleepSpin = 0.1f;
 
+    private static int _made;
+
     private readonly List<Collider> _colliders = [];
 
     [Authored] private bool _isKinematic;
@@ -92,6 +94,11 @@ public sealed partial class Body : Component
 
     /// <summary>The bodies that this one passes through, each with the number of times that was asked for.</summary>
     internal Dictionary<Body, int>? Ignored { get; set; }
+
+    /// <summary>One bit of 64, and the same of all that have ever been ignored: most pairs are told apart without a look-up.</summary>
+    internal ulong Mark { get; } = 1UL << _made++;
+
+    internal ulong IgnoredMarks { get; set; }
 
     public void WakeUp() => Solid?.SetActivationState(true);
 

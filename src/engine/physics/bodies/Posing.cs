@@ -45,6 +45,7 @@ internal static class Posing
         Simulation.Flush();
         foreach (var body in Interpolated)
         {
+            Prefetch.Object(body.Transform, Transform.Footprint);
             if (body.Solid is not null && body.NeedsInterpolating())
                 Show(body);
 

@@ -5,6 +5,9 @@ using Jitter2.Dynamics;
 // Keeps the solver in step with the settings, measures the load, and breaks.
 public abstract partial class Joint
 {
+    /// <summary>About how many bytes the largest kind takes.</summary>
+    internal const int Footprint = 512;
+
     /// <summary>Loads are averaged over at least this long, so that a knock breaks the same joints in slow motion.</summary>
     private const float LoadWindow = 0.02f;
 
@@ -30,26 +33,52 @@ public abstract partial class Joint
     /// <summary>The joint's axes in the space of its object.</summary>
     private protected virtual Quaternion Axes => AxesFrom(Axis, Vector3.Zero);
 
-    internal void BeforeSolve()
+    private bool IgnoresConnected => !BodiesCollide && _connectedBody is not null;
+
+    /// <summary>The solids that the joint is to hold together, if it has two.</summary>
+    private (RigidBody Own, RigidBody Connected)? Solids =>
+        Body?.Solid is { } own && (_connectedBody is null ? Simulation.Anchor : Other?.Solid) is { } connected && own != connected
+            ? (own, connected)
+            : null;
+
+    /// <summary>
+    /// Hands the settings to the solver, on any thread. Answers false if that takes more: binding, waking a sleeper, or a complaint.
+    /// </summary>
+    internal bool TryKeepUp() => Solids is var (own, connected)
+        ? IsBoundTo(own, connected) && IgnoresConnected == _ignoredPair.HasValue && TryUpdateSolver(isOnMainThread: false)
+        : _boundOwn is null;
+
+    internal void PrefetchParts()
     {
-        RigidBody? own = Body?.Solid;
-        RigidBody? connected = _connectedBody is null ? Simulation.Anchor : Other?.Solid;
-        if (own is null || connected is null || own == connected)
+        Prefetch.Object(_solver, JointSolver.Footprint);
+        Prefetch.Object(_boundOwn, 128);
+    }
+
+    /// <summary>Does what <see cref="TryKeepUp"/> could not.</summary>
+    internal void CatchUpWithSettings()
+    {
+        if (Solids is not var (own, connected))
         {
             Unbind();
             return;
         }
 
-        if (own != _boundOwn || connected != _boundConnected || _solver.Constraint is not { IsValid: true })
+        if (!IsBoundTo(own, connected))
             Bind(own, connected);
 
-        IgnoreCollisions(!BodiesCollide && _connectedBody is not null);
-        if ((own.MotionType == MotionType.Dynamic || connected.MotionType == MotionType.Dynamic) && UpdateSolver())
-            Wake();
+        IgnoreCollisions(IgnoresConnected);
+        if (TryUpdateSolver(isOnMainThread: true))
+            return;
+
+        if (!_hasReportedBadValue)
+            Log.Error($"[Physics] Refused a joint setting that is not a number on \"{SceneObject.Path}\".");
+
+        _hasReportedBadValue = true;
+        JointSystem.Graph.Review(_solver);
     }
 
     /// <summary>Answers whether the joint has broken.</summary>
-    internal bool AfterSolve(float step)
+    internal bool MeasureLoad(float step)
     {
         if (_boundOwn is null)
             return false;
@@ -90,7 +119,12 @@ public abstract partial class Joint
         (a.Position - b.Position).LengthSquared() + (a.Rotation - b.Rotation).LengthSquared() < FrameTolerance * FrameTolerance;
 
     private static Vector3 FromCenterOfMass(Body? body, Vector3 point) =>
-        body is null ? point : point * body.Transform.WorldScale - body.CenterOffset;
+        body is null ? point : point * body.Scale - body.CenterOffset;
+
+    private static bool IsAsleep(RigidBody solid) => solid is { MotionType: MotionType.Dynamic, IsActive: false };
+
+    private bool IsBoundTo(RigidBody own, RigidBody connected) =>
+        own == _boundOwn && connected == _boundConnected && _solver.Constraint is { IsValid: true };
 
     private void Bind(RigidBody own, RigidBody connected)
     {
@@ -115,8 +149,17 @@ public abstract partial class Joint
         Force = Torque = Vector3.Zero;
     }
 
-    /// <summary>Answers whether anything has changed.</summary>
-    private bool UpdateSolver()
+    private bool TryUpdateSolver(bool isOnMainThread)
+    {
+        bool canMove = _boundOwn!.MotionType == MotionType.Dynamic || _boundConnected!.MotionType == MotionType.Dynamic;
+        if (canMove && !TryUpdateSettings(mayWake: isOnMainThread))
+            return false;
+
+        JointSystem.Graph.Review(_solver);
+        return true;
+    }
+
+    private bool TryUpdateSettings(bool mayWake)
     {
         var settings = new JointSettings { OwnMassScale = MathF.Max(MassScale, 0f) };
         settings.ConnectedMassScale = MathF.Max(ConnectedMassScale, 0f);
@@ -128,20 +171,18 @@ public abstract partial class Joint
         var own = new Pose(FromCenterOfMass(_body, _anchor), axes);
         var connected = new Pose(FromCenterOfMass(_connectedBody, _boundConnectedAnchor), (RestRotation ?? _takenRestRotation) * axes);
         if (settings == _solver.Settings && AreSame(own, _solver.OwnFrame) && AreSame(connected, _solver.ConnectedFrame))
-            return false;
+            return true;
 
-        if (!settings.IsSound || !(own.Position + connected.Position).AllFinite || !connected.Rotation.AllFinite)
-        {
-            if (!_hasReportedBadValue)
-                Log.Error($"[Physics] Refused a joint setting that is not a number on \"{SceneObject.Path}\".");
-
-            _hasReportedBadValue = true;
+        bool isSound = settings.IsSound && (own.Position + connected.Position).AllFinite && connected.Rotation.AllFinite;
+        if (!isSound || (!mayWake && (IsAsleep(_boundOwn!) || IsAsleep(_boundConnected!))))
             return false;
-        }
 
         _solver.Settings = settings;
         _solver.OwnFrame = own;
         _solver.ConnectedFrame = connected;
+
+        // For bodies that are awake this only restarts their count towards sleep, which any thread may do.
+        Wake();
         return true;
     }
 

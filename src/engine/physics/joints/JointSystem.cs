@@ -3,20 +3,25 @@ namespace Tarnwick.Engine.Physics;
 /// <summary>Takes every running joint through each physics step.</summary>
 internal static class JointSystem
 {
+    private const int LookAhead = 3;
+
     private static readonly List<Joint> Running = [];
-    private static readonly Queue<Joint> Broken = [];
+    private static readonly Shortlist<Joint> Pending = new((a, b) => a.ListIndex - b.ListIndex);
     private static readonly Dictionary<JointGroup, float> Caught = [];
     private static JointGraph? _graph;
+    private static float _step;
 
     static JointSystem()
     {
         Simulation.BeforeSolve += BeforeSolve;
         Simulation.AfterSubstep += () => _graph?.CloseGaps();
-        Simulation.AfterSolve += AfterSolve;
+        Simulation.AfterSolve += _ => Pending.Drain(static broken => broken.IfAlive()?.Break());
         Runtime.OnReset(Reset);
     }
 
     public static JointGraph Graph => _graph ??= new JointGraph(Simulation.World);
+
+    public static int BoundCount => _graph?.JointCount ?? 0;
 
     public static void Add(Joint joint)
     {
@@ -63,30 +68,39 @@ internal static class JointSystem
         Caught.Clear();
     }
 
-    private static void BeforeSolve(float step)
+    /// <summary>Those that were loaded too much break after the solve.</summary>
+    public static void MeasureLoads(float step)
     {
-        foreach (Joint joint in Running)
-            joint.BeforeSolve();
-
-        _graph?.Refresh(isMultithreaded: Simulation.UsesThreads);
+        _step = step;
+        Workers.Share(Running, static joints =>
+        {
+            foreach (Joint joint in joints)
+            {
+                if (joint.MeasureLoad(_step))
+                    Pending.Add(joint);
+            }
+        });
     }
 
-    private static void AfterSolve(float step)
+    private static void BeforeSolve(float step)
     {
-        foreach (Joint joint in Running)
+        Workers.Share(Running, static joints =>
         {
-            if (joint.AfterSolve(step))
-                Broken.Enqueue(joint);
-        }
-
-        while (Broken.TryDequeue(out Joint? broken))
-            broken.IfAlive()?.Break();
+            for (int i = 0; i < joints.Length; i++)
+            {
+                Prefetch.Object(joints[Math.Min(i + 2 * LookAhead, joints.Length - 1)], Joint.Footprint);
+                joints[Math.Min(i + LookAhead, joints.Length - 1)].PrefetchParts();
+                if (!joints[i].TryKeepUp())
+                    Pending.Add(joints[i]);
+            }
+        });
+        Pending.Drain(static joint => joint.CatchUpWithSettings());
+        _graph?.Refresh();
     }
 
     private static void Reset()
     {
         Running.Clear();
-        Broken.Clear();
         _graph = null;
     }
 }

@@ -6,10 +6,15 @@ using Jitter2.LinearMath;
 /// <summary>The solver's view of a convex collider: its geometry, placed in the frame of the solid that carries it.</summary>
 internal sealed class ConvexShape(Collider owner) : RigidBodyShape
 {
+    private const float FramesOfLead = 6f;
+    private const float MaxLead = 1f;
+    private const float Slack = 0.05f;
+
     private ConvexGeometry _geometry;
     private Vector3 _offset;
     private Quaternion _rotation = Quaternion.Identity;
     private bool _isRotated;
+    private (Vector3 Below, Vector3 Above) _room;
 
     public Collider Owner { get; } = owner;
 
@@ -29,6 +34,16 @@ internal sealed class ConvexShape(Collider owner) : RigidBodyShape
         _isRotated = !rotation.IsIdentity;
     }
 
+    /// <summary>Files the shape anew in the solver's tree, which is slow, with room to go on as it has just moved for a few frames.</summary>
+    public void Refile(Vector3 move)
+    {
+        var lead = (move * FramesOfLead).ClampedTo(MaxLead);
+        _room = (Vector3.Min(lead, Vector3.Zero) - new Vector3(Slack), Vector3.Max(lead, Vector3.Zero) + new Vector3(Slack));
+        RigidBody!.World.DynamicTree.Update(this);
+        _room = default;
+        UpdateWorldBoundingBox();
+    }
+
     public override void SupportMap(in JVector direction, out JVector result)
     {
         result = _offset + (_isRotated ? _rotation * _geometry.Furthest(Unrotate(direction)) : _geometry.Furthest(direction));
@@ -40,7 +55,7 @@ internal sealed class ConvexShape(Collider owner) : RigidBodyShape
     {
         Quaternion turn = orientation;
         var bounds = _geometry.BoundsAt((Vector3)position + turn * _offset, _isRotated ? turn * _rotation : turn);
-        box = new JBoundingBox(bounds.Min, bounds.Max);
+        box = new JBoundingBox(bounds.Min + _room.Below, bounds.Max + _room.Above);
     }
 
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)

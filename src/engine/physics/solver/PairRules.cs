@@ -24,7 +24,7 @@ internal sealed class PairRules : IBroadPhaseFilter
 
         // Asked for thousands of pairs in each step, so the usual case does without a visit to the colliders.
         if (a is ConvexShape one && b is ConvexShape other)
-            return one.Carrier != other.Carrier && !one.IsTrigger && !other.IsTrigger;
+            return one.Carrier != other.Carrier && !one.IsTrigger && !other.IsTrigger && !IsIgnored(one.Carrier, other.Carrier);
 
         var (first, second) = (Collider.Of(a), Collider.Of(b));
         return first.Carrier != second.Carrier && !first.IsTrigger && !second.IsTrigger;
@@ -60,7 +60,8 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     public static bool IsIgnored(Collider a, Collider b) => a.Ignored?.Contains(b) == true || IsIgnored(a.Carrier, b.Carrier);
 
-    public static bool IsIgnored(Body? a, Body? b) => b is not null && a?.Ignored?.ContainsKey(b) == true;
+    public static bool IsIgnored(Body? a, Body? b) =>
+        a is not null && b is not null && (a.IgnoredMarks & b.Mark) != 0 && a.Ignored?.ContainsKey(b) == true;
 
     public static void Ignore(Collider a, Collider b, bool ignore)
     {
@@ -79,8 +80,13 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     public static void Ignore(Body a, Body b, bool ignore)
     {
+        // The solver asks about a pair only as its shapes come near each other, so one side leaves and comes back.
+        var isChange = ignore ? !IsIgnored(a, b) : a.Ignored?.GetValueOrDefault(b) == 1;
+        var simpler = !isChange || a.Solid is null || b.Solid is null ? null : a.Solid.Shapes.Count < b.Solid.Shapes.Count ? a : b;
+        ForConvexShapes(simpler, static shape => Simulation.World.DynamicTree.RemoveProxy(shape));
         Count(a, b, ignore ? 1 : -1);
         Count(b, a, ignore ? 1 : -1);
+        ForConvexShapes(simpler, static shape => Simulation.World.DynamicTree.AddProxy(shape, shape.RigidBody!.IsActive));
     }
 
     public static void Forget(Collider collider)
@@ -133,7 +139,20 @@ internal sealed class PairRules : IBroadPhaseFilter
         else
             ignored.Remove(other);
 
+        body.IgnoredMarks |= other.Mark;
         body.WakeUp();
+    }
+
+    private static void ForConvexShapes(Body? body, Action<ConvexShape> action)
+    {
+        if (body?.Solid is not { } solid)
+            return;
+
+        foreach (var shape in solid.Shapes)
+        {
+            if (shape is ConvexShape convex)
+                action(convex);
+        }
     }
 
     private static void ResetLayers()

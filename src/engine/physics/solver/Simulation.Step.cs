@@ -18,6 +18,8 @@ internal static partial class Simulation
     /// <summary>With fewer bodies awake, waking the worker threads costs more than it saves.</summary>
     private const int MinBodiesForThreads = 64;
 
+    private const float MaxIslandShare = 0.4f;
+
     private static readonly List<Body> Awake = [];
     private static float _lastSolvedStep;
     private static int _substep;
@@ -36,7 +38,8 @@ internal static partial class Simulation
     /// <summary>The number of steps solved so far.</summary>
     public static long StepCount { get; private set; }
 
-    public static bool UsesThreads => !Runtime.IsDeterministic && World.RigidBodies.ActiveCount >= MinBodiesForThreads;
+    /// <summary>Whether several threads may work on one island of touching and jointed bodies in this step.</summary>
+    public static bool SplitsIslands { get; private set; }
 
     public static void Step(float step)
     {
@@ -61,6 +64,7 @@ internal static partial class Simulation
         }
         finally
         {
+            Workers.AreInUse = false;
             _isStepping = false;
         }
     }
@@ -93,6 +97,7 @@ internal static partial class Simulation
 
     private static void Solve(float step)
     {
+        Workers.AreInUse = !Runtime.IsDeterministic && World.RigidBodies.ActiveCount >= MinBodiesForThreads;
         foreach (var body in Ordered)
             body.BeginStep(step);
 
@@ -102,10 +107,14 @@ internal static partial class Simulation
             ContactTuning.ForgetImpulses(World);
 
         (_lastSolvedStep, _substep) = (step, 0);
-        World.Step(step, UsesThreads);
+        World.SolveMode = Runtime.IsDeterministic || SuitsIslands() ? SolveMode.Deterministic : SolveMode.Regular;
+        SplitsIslands = Workers.AreInUse && World.SolveMode == SolveMode.Regular;
+        World.Step(step, Workers.AreInUse);
         StepCount++;
         Tunnelling.Prevent(Awake, step);
         JointSystem.RewindCaughtGroups();
+        JointSystem.MeasureLoads(step);
+        Workers.AreInUse = false;
         foreach (var body in Awake)
             body.EndStep();
 
@@ -120,6 +129,25 @@ internal static partial class Simulation
         Posing.ShowStep();
         AfterSolve?.Invoke(step);
         ContactTracker.Deliver();
+    }
+
+    /// <summary>
+    /// Jointed bodies are solved much faster one island at a time, each by one thread from start to finish, than all together in rounds.
+    /// That does not hold for loose bodies, nor when so many lie in one heap that the other threads would have to wait for it.
+    /// </summary>
+    private static bool SuitsIslands()
+    {
+        var awake = World.RigidBodies.ActiveCount;
+        if (JointSystem.BoundCount < awake / 2)
+            return false;
+
+        foreach (var island in World.Islands.Active)
+        {
+            if (Workers.AreInUse && island.Bodies.Count > awake * MaxIslandShare)
+                return false;
+        }
+
+        return true;
     }
 
     private static void EndOrders()
@@ -140,12 +168,15 @@ internal static partial class Simulation
         ContactTuning.Prepare(World, time.StepDt);
         foreach (var solid in World.RigidBodies.Active)
         {
-            if (solid.Tag is not Body body)
-                continue;
-
-            body.PrepareSubsteps(ref solid.Data, time.StepDt, time.SubstepCount);
-            Awake.Add(body);
+            if (solid.Tag is Body body)
+                Awake.Add(body);
         }
+
+        Workers.Share(Awake, static bodies =>
+        {
+            foreach (var body in bodies)
+                body.PrepareSubsteps(ref body.Solid!.Data, _lastSolvedStep, Substeps);
+        });
     }
 
     private static void EndSubstep(TimeStep time)

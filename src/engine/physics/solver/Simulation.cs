@@ -82,22 +82,27 @@ internal static partial class Simulation
 
     public static void Teleport(RigidBody solid, Vector3 position, Quaternion rotation)
     {
+        var move = position - (Vector3)solid.Data.Position;
+        solid.Data.Position = position;
         if (!solid.IsActive || solid.MotionType != MotionType.Kinematic || solid.Contacts.Count > 0)
         {
-            solid.Position = position;
             solid.Orientation = rotation;
             solid.SetActivationState(true);
             return;
         }
 
-        // The limbs of a crowd come this way every frame. The setters would take each out of the tree and put it back, twice.
-        solid.Data.Position = position;
+        // The limbs of a crowd come this way every frame. The setter would take each out of the tree and put it back.
         solid.Data.Orientation = rotation;
         var tree = World.DynamicTree;
         foreach (var shape in solid.Shapes)
         {
             shape.UpdateWorldBoundingBox();
-            if (!tree.Nodes[((IDynamicTreeProxy)shape).NodePtr].ExpandedBox.Contains(shape.WorldBoundingBox))
+            if (tree.Nodes[((IDynamicTreeProxy)shape).NodePtr].ExpandedBox.Contains(shape.WorldBoundingBox))
+                continue;
+
+            if (shape is ConvexShape convex)
+                convex.Refile(move);
+            else
                 tree.Update(shape);
         }
     }
@@ -151,7 +156,7 @@ internal static partial class Simulation
             Gravity = Vector3.Zero,
             SubstepCount = Substeps,
             SolverIterations = (Iterations, Relaxations),
-            SolveMode = Runtime.IsDeterministic ? SolveMode.Deterministic : SolveMode.Regular,
+            ThreadModel = World.ThreadModelType.Persistent,
             BroadPhaseFilter = new PairRules(),
         };
         world.DynamicTree.Filter = PairRules.AreTracked;

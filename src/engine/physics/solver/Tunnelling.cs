@@ -1,6 +1,5 @@
 namespace Tarnwick.Engine.Physics;
 
-using System.Runtime.InteropServices;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.LinearMath;
@@ -16,65 +15,77 @@ internal static class Tunnelling
 
     private const float MinFacing = 0.1f;
 
-    /// <summary>Wide enough for one search to serve all the limbs of a person, which come one after another.</summary>
-    private const float SearchMargin = 1.2f;
-
-    private static readonly List<IDynamicTreeProxy> Scenery = [];
-    private static JBoundingBox? _searched;
+    private static readonly Shortlist<Body> Suspects = new((a, b) => a.Solid!.RigidBodyId.CompareTo(b.Solid!.RigidBodyId));
+    private static float _step;
 
     public static void Prevent(List<Body> bodies, float step)
     {
-        foreach (var body in bodies)
-            Prevent(body, step);
-
-        Scenery.Clear();
-        _searched = null;
+        _step = step;
+        Workers.Share(bodies, FindSuspects);
+        Suspects.Drain(Catch);
     }
 
-    private static void Prevent(Body body, float step)
+    private static void FindSuspects(ReadOnlySpan<Body> bodies)
     {
-        if (body.IsKinematic)
-            return;
-
-        var end = body.SolidPose;
-        var start = body.CenterBeforeStep;
-        var travel = end.Position - start;
-        var reached = 1f;
-        foreach (var collider in body.Colliders)
+        var neighbourhood = Neighbourhood.OfThisThread;
+        foreach (var body in bodies)
         {
-            if (collider.Shapes is [ConvexShape shape] && !collider.IsTrigger && travel.Length() > shape.Thickness)
-                reached = MathF.Min(reached, FreeShare(shape, new Pose(start, end.Rotation), travel, body.IsContinuous, step));
+            if (!body.IsKinematic && FreeShare(body, neighbourhood) < 1f)
+                Suspects.Add(body);
         }
 
-        if (reached < 1f && !JointSystem.TryCatchGroup(body, reached))
-            body.Solid!.Position = start + travel * reached;
+        neighbourhood.Forget();
     }
 
-    /// <summary>The share of its travel that a shape can make.</summary>
-    private static float FreeShare(ConvexShape shape, Pose start, Vector3 travel, bool meetsBodies, float step)
+    /// <summary>Looks again, since what the body ran into may have been taken back meanwhile.</summary>
+    private static void Catch(Body body)
+    {
+        var reached = FreeShare(body, Neighbourhood.OfThisThread);
+        Neighbourhood.OfThisThread.Forget();
+        if (reached < 1f && !JointSystem.TryCatchGroup(body, reached))
+            body.Solid!.Position = body.CenterBeforeStep + (body.SolidPose.Position - body.CenterBeforeStep) * reached;
+    }
+
+    /// <summary>The share of its travel that a body can make.</summary>
+    private static float FreeShare(Body body, Neighbourhood neighbourhood)
+    {
+        var end = body.SolidPose;
+        var start = new Pose(body.CenterBeforeStep, end.Rotation);
+        var travel = end.Position - start.Position;
+        var reached = 1f;
+        foreach (var solid in body.Solid!.Shapes)
+        {
+            if (solid is ConvexShape { IsTrigger: false } shape && travel.Length() > shape.Thickness)
+                reached = MathF.Min(reached, FreeShare(shape, start, travel, body.IsContinuous, neighbourhood));
+        }
+
+        return reached;
+    }
+
+    private static float FreeShare(ConvexShape shape, Pose start, Vector3 travel, bool meetsBodies, Neighbourhood neighbourhood)
     {
         var (min, max) = ((Vector3)shape.WorldBoundingBox.Min, (Vector3)shape.WorldBoundingBox.Max);
+        (min, max) = (Vector3.Min(min, min - travel), Vector3.Max(max, max - travel));
         var free = 1f;
-        var swept = new JBoundingBox(Vector3.Min(min, min - travel), Vector3.Max(max, max - travel));
-        foreach (var candidate in meetsBodies ? Search.Near(swept) : SceneryAround(swept))
+        foreach (ref readonly var neighbour in neighbourhood.Around(new JBoundingBox(min, max)))
         {
-            var other = Collider.Of(candidate);
-            if (other.IsTrigger || JBoundingBox.Disjoint(swept, candidate.WorldBoundingBox) || !PairRules.MayMeet(shape.Owner, other))
+            // Seen from the obstacle, where the step left it: two things flying side by side do not meet.
+            var drift = neighbour.Velocity * _step;
+            var path = travel - drift;
+            var canSinkIn = neighbour.IsScenery || (meetsBodies && path.Length() > shape.Thickness);
+            var obstacle = neighbour.Shape;
+            if (!canSinkIn || !neighbour.Meets(min, max) || !PairRules.MayMeet(shape.Owner, Collider.Of(obstacle)))
                 continue;
 
-            // Seen from the obstacle, where the step left it: two things flying side by side do not meet.
-            var obstacle = (RigidBodyShape)candidate;
             ref var solid = ref obstacle.RigidBody!.Data;
-            var drift = (Vector3)solid.Velocity * step;
-            var path = travel - drift;
             var isHit = NarrowPhase.Sweep(
                 shape, obstacle, start.Rotation, solid.Orientation, start.Position + drift, solid.Position, path, JVector.Zero,
                 out _, out _, out var normal, out var share);
-            if (isHit && share <= 0f && other.Carrier is null)
+            if (isHit && share <= 0f && neighbour.IsScenery)
                 free = MathF.Min(free, ShareOutside(obstacle, start.Position, travel));
 
             var approach = Vector3.Dot(path, normal);
-            if (!isHit || approach * (1f - share) <= shape.Thickness || !IsSolidFrom(obstacle, normal))
+            if (!isHit || share >= 1f || approach * (1f - share) <= shape.Thickness || !IsSolidFrom(obstacle, normal))
                 continue;
 
             var retreat = MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share);
@@ -84,24 +95,6 @@ internal static class Tunnelling
         }
 
         return free;
-    }
-
-    /// <summary>All the scenery in a box, and some more.</summary>
-    private static ReadOnlySpan<IDynamicTreeProxy> SceneryAround(JBoundingBox box)
-    {
-        if (_searched is not { } searched || !JBoundingBox.Contains(searched, box))
-        {
-            var margin = new Vector3(SearchMargin);
-            _searched = new JBoundingBox((Vector3)box.Min - margin, (Vector3)box.Max + margin);
-            Scenery.Clear();
-            foreach (var candidate in Search.Near(_searched.Value))
-            {
-                if (Collider.Of(candidate).Carrier is null)
-                    Scenery.Add(candidate);
-            }
-        }
-
-        return CollectionsMarshal.AsSpan(Scenery);
     }
 
     /// <summary>

@@ -9,13 +9,17 @@ using Jitter2.Unmanaged;
 
 /// <summary>
 /// Stands for a joint in Jitter, so that its bodies sleep and wake together. One constraint of each <see cref="JointGroup"/> carries
-/// the whole group's work; the others do nothing.
+/// the whole group's work; the others are switched off.
 /// </summary>
 internal sealed unsafe class JointConstraint : Constraint<JointConstraint.Link>
 {
     private static readonly uint Dispatch = RegisterFullConstraint(&Prepare, &Iterate);
 
-    public void Carry(WeakGCHandle<JointGroup> group) => Data.Group = group;
+    public void Carry(WeakGCHandle<JointGroup> group)
+    {
+        Data.Group = group;
+        IsEnabled = group.IsAllocated;
+    }
 
     protected override void Create()
     {

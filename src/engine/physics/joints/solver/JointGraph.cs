@@ -12,9 +12,9 @@ internal sealed class JointGraph(World world)
     private readonly List<JointSolver> _joints = [];
     private readonly List<JointNode> _nodes = [];
     private readonly List<(JointGroup Group, WeakGCHandle<JointGroup> Handle)> _groups = [];
+    private readonly List<JointGroup> _groupsInUse = [];
     private readonly Dictionary<RigidBody, JointNode> _nodeOfBody = [];
     private int _nodeCount;
-    private int _groupCount;
     private bool _isStale;
 
     ~JointGraph()
@@ -22,6 +22,8 @@ internal sealed class JointGraph(World world)
         foreach ((_, WeakGCHandle<JointGroup> handle) in _groups)
             handle.Dispose();
     }
+
+    public int JointCount => _joints.Count;
 
     public void Add(JointSolver joint, RigidBody own, RigidBody connected)
     {
@@ -40,28 +42,29 @@ internal sealed class JointGraph(World world)
         _isStale |= _joints.Remove(joint);
     }
 
-    /// <summary>Call before each step of the world.</summary>
-    public void Refresh(bool isMultithreaded)
+    /// <summary>Call for each joint, from any thread, once its settings are up to date.</summary>
+    public void Review(JointSolver joint)
     {
-        foreach (JointSolver joint in _joints)
-            _isStale |= joint.RefreshShape();
+        if (joint.RefreshShape())
+            _isStale = true;
+    }
 
+    /// <summary>Call before each step of the world, once the joints have been reviewed.</summary>
+    public void Refresh()
+    {
         if (_isStale)
             Regroup();
-
-        for (int i = 0; i < _groupCount; i++)
-            _groups[i].Group.IsShared = isMultithreaded;
     }
 
     /// <summary>Call after each sub-step.</summary>
-    public void CloseGaps()
+    public void CloseGaps() => Workers.Share(_groupsInUse, static groups =>
     {
-        for (int i = 0; i < _groupCount; i++)
+        foreach (JointGroup group in groups)
         {
-            if (_groups[i].Group.HasMoved)
-                _groups[i].Group.CloseGaps();
+            if (group.HasMoved)
+                group.CloseGaps();
         }
-    }
+    });
 
     public JointGroup? GroupOf(RigidBody body) => _nodeOfBody.TryGetValue(body, out JointNode? node) ? LeaderOf(node).Group : null;
 
@@ -89,7 +92,8 @@ internal sealed class JointGraph(World world)
     private void Regroup()
     {
         _isStale = false;
-        _nodeCount = _groupCount = 0;
+        _nodeCount = 0;
+        _groupsInUse.Clear();
         _nodeOfBody.Clear();
         _joints.RemoveAll(static joint => joint.Constraint is not { IsValid: true });
         foreach (JointSolver joint in _joints)
@@ -106,7 +110,7 @@ internal sealed class JointGraph(World world)
             TryJoin(joint, allowLoops: true);
 
         FillGroups();
-        for (int i = 0; i < _groupCount; i++)
+        for (int i = 0; i < _groupsInUse.Count; i++)
             _groups[i].Group.Carrier.Constraint!.Carry(_groups[i].Handle);
     }
 
@@ -187,13 +191,14 @@ internal sealed class JointGraph(World world)
         if (leader.Group is not null)
             return leader.Group;
 
-        if (_groupCount == _groups.Count)
+        if (_groupsInUse.Count == _groups.Count)
         {
             var group = new JointGroup();
             _groups.Add((group, new WeakGCHandle<JointGroup>(group)));
         }
 
-        leader.Group = _groups[_groupCount++].Group;
+        leader.Group = _groups[_groupsInUse.Count].Group;
+        _groupsInUse.Add(leader.Group);
         leader.Group.Clear();
         return leader.Group;
     }

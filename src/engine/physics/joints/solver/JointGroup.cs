@@ -8,12 +8,16 @@ using Jitter2.Dynamics;
 /// often it is repeated, so the locks of a spanning tree are solved exactly instead: each branch is folded into its parent from the
 /// leaves inwards, and the impulses are handed back outwards. Only joints that close a loop are left to repetition.
 /// </summary>
-internal sealed class JointGroup
+internal sealed unsafe class JointGroup
 {
     private const int LockAttempts = 64;
 
     /// <summary>The most that is closed at a time, beyond what turning can open: a joint made across a gap draws in.</summary>
     private const float MaxClosing = 0.25f;
+
+    private Worksheet? _borrowedSheet;
+    private Worksheet? _ownSheet;
+    private int _iterationsLeft;
 
     public List<JointNode> Nodes { get; } = [];
 
@@ -25,11 +29,11 @@ internal sealed class JointGroup
     /// <summary>The joint on whose turn in the solver the whole group is worked.</summary>
     public JointSolver Carrier => Tree.Count > 0 ? Tree[^1] : Loops[0];
 
-    /// <summary>Whether other threads may be solving contacts of the same bodies.</summary>
-    public bool IsShared { get; set; }
-
     /// <summary>Has been solved since its gaps were last closed.</summary>
     public bool HasMoved { get; private set; }
+
+    /// <summary>Other threads may be solving contacts of the same bodies, and any of them may take the group's next turn.</summary>
+    private static bool IsShared => Simulation.SplitsIslands;
 
     public void Clear()
     {
@@ -48,23 +52,19 @@ internal sealed class JointGroup
             joint.IsClosedByMoving = isFreeToMove && !joint.Settings.CanMove;
         }
 
+        Worksheet sheet = IsShared ? _ownSheet ??= new Worksheet() : _borrowedSheet = Worksheet.Borrow();
+        sheet.LayOut(Nodes.Count, (Loops.Count + Tree.Count) * JointSolver.MaxRows, out NodeMotion* motions, out JointRow* rows);
         foreach (JointNode node in Nodes)
-        {
-            ref RigidBodyData body = ref node.Body.Data;
-            float turnScale = node.IsDynamic && node.Body.Contacts.Count == 0 ? TurnScale(body, node.Tension * step) : 1f;
-            node.Loaded = node.Alone = new Mobility(body, turnScale);
-            node.ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
-            node.Velocity = new SpatialVector(body.Velocity, body.AngularVelocity * turnScale);
-            node.Tension = 0f;
-        }
+            Prepare(node, motions++, step);
 
         foreach (JointSolver joint in Loops)
-            joint.Prepare(step);
+            rows += joint.Prepare(step, rows);
 
         foreach (JointSolver joint in Tree)
-            joint.Prepare(step);
+            rows += joint.Prepare(step, rows);
 
         WriteVelocities();
+        _iterationsLeft = Simulation.Iterations;
     }
 
     public void Iterate()
@@ -72,8 +72,9 @@ internal sealed class JointGroup
         foreach (JointNode node in Nodes)
         {
             ref RigidBodyData body = ref node.Body.Data;
-            node.StartVelocity = node.Velocity = node.ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
-            node.Impulse = default;
+            NodeMotion* motion = node.Motion;
+            motion->StartVelocity = motion->Velocity = motion->ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+            motion->Impulse = default;
         }
 
         foreach (JointSolver joint in Loops)
@@ -86,9 +87,11 @@ internal sealed class JointGroup
             Tree[i].SolveOutwards();
 
         foreach (JointNode node in Nodes)
-            node.Velocity = node.StartVelocity + node.Alone.Respond(node.Impulse);
+            node.Motion->Velocity = node.Motion->StartVelocity + node.Motion->Alone.Respond(node.Motion->Impulse);
 
         WriteVelocities();
+        if (--_iterationsLeft == 0)
+            LeaveSheet();
     }
 
     /// <summary>
@@ -125,6 +128,17 @@ internal sealed class JointGroup
         }
     }
 
+    private static void Prepare(JointNode node, NodeMotion* motion, float step)
+    {
+        ref RigidBodyData body = ref node.Body.Data;
+        float turnScale = node.IsDynamic ? TurnScale(node.Body, node.Tension * step) : 1f;
+        motion->Loaded = motion->Alone = new Mobility(body, turnScale);
+        motion->ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+        motion->Velocity = new SpatialVector(body.Velocity, body.AngularVelocity * turnScale);
+        node.Motion = motion;
+        node.Tension = 0f;
+    }
+
     private static bool IsFrozen(Vector3 inverseMass) => inverseMass.X * inverseMass.Y * inverseMass.Z == 0f;
 
     /// <summary>
@@ -132,12 +146,28 @@ internal sealed class JointGroup
     /// It is given just the extra inertia that prevents this, at the same momentum. Contacts would not know of that inertia, so
     /// a body that touches anything goes without.
     /// </summary>
-    private static float TurnScale(in RigidBodyData body, float neededInertia) =>
-        1f / MathF.Max(1f, neededInertia * body.InverseInertiaWorld.Trace() / 3f);
+    private static float TurnScale(RigidBody body, float neededInertia)
+    {
+        float shortfall = neededInertia * body.Data.InverseInertiaWorld.Trace() / 3f;
+        return shortfall > 1f && body.Contacts.Count == 0 ? 1f / shortfall : 1f;
+    }
+
+    private void LeaveSheet()
+    {
+        foreach (JointSolver joint in Loops)
+            joint.RememberRowImpulses();
+
+        foreach (JointSolver joint in Tree)
+            joint.RememberRowImpulses();
+
+        _borrowedSheet?.GiveBack();
+        _borrowedSheet = null;
+    }
 
     private void WriteVelocities()
     {
         JointSolver carrier = Carrier;
+        bool isShared = IsShared;
         foreach (JointNode node in Nodes)
         {
             if (!node.IsDynamic)
@@ -145,8 +175,8 @@ internal sealed class JointGroup
 
             // Jitter already holds the carrier's two bodies for this thread.
             ref RigidBodyData body = ref node.Body.Data;
-            bool isLocked = IsShared && node != carrier.OwnNode && node != carrier.ConnectedNode && TryLock(node.Body);
-            SpatialVector change = node.Velocity - node.ReadVelocity;
+            bool isLocked = isShared && node != carrier.OwnNode && node != carrier.ConnectedNode && TryLock(node.Body);
+            SpatialVector change = node.Motion->Velocity - node.Motion->ReadVelocity;
             body.Velocity = (Vector3)body.Velocity + change.Linear;
             body.AngularVelocity = (Vector3)body.AngularVelocity + change.Angular;
             if (isLocked)

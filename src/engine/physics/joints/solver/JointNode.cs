@@ -3,23 +3,13 @@ namespace Tarnwick.Engine.Physics;
 using Jitter2.Dynamics;
 
 /// <summary>A body as the joints of one group work on it. One that is not dynamic has a node for each of its joints.</summary>
-internal sealed class JointNode
+internal sealed unsafe class JointNode
 {
     public RigidBody Body = null!;
     public bool IsDynamic;
 
-    /// <summary>The body alone.</summary>
-    public Mobility Alone;
-
-    /// <summary>The body with the branches that have been folded into it so far.</summary>
-    public Mobility Loaded;
-
-    /// <summary>The velocity read from the body, and the same before the tree is solved and as the solve goes on.</summary>
-    public SpatialVector ReadVelocity;
-    public SpatialVector StartVelocity;
-    public SpatialVector Velocity;
-
-    public SpatialVector Impulse;
+    /// <summary>On the group's worksheet, and so only good while the group is being solved.</summary>
+    public NodeMotion* Motion;
 
     /// <summary>Impulse times lever arm, over the joints that pull on the body and let it turn.</summary>
     public float Tension;

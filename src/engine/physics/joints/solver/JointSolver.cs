@@ -7,8 +7,14 @@ using Jitter2.Dynamics;
 /// Solves one joint as a list of rows: first the locks, then the drives and limits. Each row is made independent of the locks
 /// before it, so one pass satisfies all locks exactly, and a drive or limit turns a limb about its pivot instead of fighting it.
 /// </summary>
-internal sealed partial class JointSolver
+internal sealed unsafe partial class JointSolver
 {
+    /// <summary>Six axes, each locked or driven, and the four limits.</summary>
+    public const int MaxRows = 10;
+
+    /// <summary>About how many bytes one takes.</summary>
+    public const int Footprint = 704;
+
     /// <summary>The share of a joint's error that one sub-step takes back.</summary>
     private const float CorrectionShare = 0.35f;
 
@@ -25,16 +31,17 @@ internal sealed partial class JointSolver
     /// <summary>The joints of a loop can strain against each other to no effect; carrying less over lets that fade.</summary>
     private const float LoopCarry = 0.9f;
 
-    /// <summary>Six axes, each locked or driven, and the four limits.</summary>
-    private const int MaxRows = 10;
-
     public JointSettings Settings = new();
 
     /// <summary>The joint's frame on each body, relative to that body's centre of mass and orientation.</summary>
     public Pose OwnFrame;
     public Pose ConnectedFrame;
 
-    private Rows _rows;
+    // On the group's worksheet.
+    private JointRow* _rows;
+    private NodeMotion* _own;
+    private NodeMotion* _connected;
+
     private SlotImpulses _previousImpulses;
     private int _lockCount;
     private int _rowCount;
@@ -70,6 +77,10 @@ internal sealed partial class JointSolver
 
     public float ArmLength => _ownArm.Length();
 
+    private Span<JointRow> Locks => new(_rows, _lockCount);
+
+    private Span<JointRow> DrivesAndLimits => new(_rows + _lockCount, _rowCount - _lockCount);
+
     private Vector3 AppliedImpulse => _applied.Own.Linear;
 
     private Vector3 AppliedAngularImpulse => _applied.Own.Angular - Vector3.Cross(_ownArm, _applied.Own.Linear);
@@ -87,6 +98,7 @@ internal sealed partial class JointSolver
     public void Forget()
     {
         _applied = default;
+        _previousImpulses = default;
         _rowCount = _lockCount = 0;
     }
 
@@ -116,8 +128,12 @@ internal sealed partial class JointSolver
         ConnectedNode.Tension += impulse * _connectedArm.Length();
     }
 
-    public void Prepare(float step)
+    /// <summary>Writes the joint's rows, and answers how many there are.</summary>
+    public int Prepare(float step, JointRow* rows)
     {
+        _rows = rows;
+        _own = OwnNode.Motion;
+        _connected = ConnectedNode.Motion;
         Vector3 impulse = AppliedImpulse;
         Vector3 angularImpulse = AppliedAngularImpulse;
         CountImpulse(impulse, angularImpulse);
@@ -127,68 +143,80 @@ internal sealed partial class JointSolver
         if (ParentNode is null && _lockCount > 0)
             carry *= LoopCarry;
 
-        RememberRowImpulses(carry);
         _step = step;
         _correctionRate = MathF.Min(CorrectionShare / step, MaxCorrectionRate);
-        _velocity = new PairVector(OwnNode.ReadVelocity, ConnectedNode.ReadVelocity);
+        _velocity = new PairVector(_own->ReadVelocity, _connected->ReadVelocity);
         _rowCount = 0;
 
         AddRows(OwnNode.Body.Data, ConnectedNode.Body.Data);
-        WarmStart(impulse * carry, angularImpulse * carry);
+        WarmStart(impulse * carry, angularImpulse * carry, carry);
         SeparateFromLocks();
         FoldIntoParent();
+        return _rowCount;
     }
 
     public void SolveAlone()
     {
         SolveInwards();
         _applied.Add(_inwardImpulse, 1f);
-        OwnNode.StartVelocity = OwnNode.Velocity;
-        ConnectedNode.StartVelocity = ConnectedNode.Velocity;
+        _own->StartVelocity = _own->Velocity;
+        _connected->StartVelocity = _connected->Velocity;
     }
 
     /// <summary>Satisfies the rows as if the parent hung on nothing further in.</summary>
     public void SolveInwards()
     {
-        var before = new PairVector(OwnNode.Velocity, ConnectedNode.Velocity);
+        var before = new PairVector(_own->Velocity, _connected->Velocity);
         PairVector velocity = before;
         PairVector impulse = default;
-        Span<JointRow> rows = _rows;
 
         // The locks do not affect each other, so all can be measured against the same velocity, which is quicker.
-        foreach (ref JointRow row in rows[.._lockCount])
+        foreach (ref JointRow row in Locks)
         {
             float change = (row.TargetSpeed - row.Direction.Dot(before)) * row.Mass;
             velocity.Add(row.Response, change);
             impulse.Add(row.Direction, change);
         }
 
-        foreach (ref JointRow row in rows[_lockCount.._rowCount])
+        foreach (ref JointRow row in DrivesAndLimits)
         {
             float wanted = row.Impulse + (row.TargetSpeed - row.Softness * row.Impulse - row.Direction.Dot(velocity)) * row.Mass;
             float allowed = float.MinNative(float.MaxNative(wanted, row.MinImpulse), row.MaxImpulse);
             float change = allowed - row.Impulse;
+
+            // Most limits are not reached, and then the next row need not wait for this one.
+            if (change == 0f)
+                continue;
+
             row.Impulse = allowed;
             velocity.Add(row.Response, change);
             impulse.Add(row.Direction, change);
         }
 
         _inwardImpulse = impulse;
-        OwnNode.Velocity = velocity.Own;
-        ConnectedNode.Velocity = velocity.Connected;
+        _own->Velocity = velocity.Own;
+        _connected->Velocity = velocity.Connected;
     }
 
     /// <summary>Makes the branch follow what the joints further in have done to its parent since.</summary>
     public void SolveOutwards()
     {
-        var later = new PairVector(OwnNode.Impulse, ConnectedNode.Impulse);
-        PairVector impulse = _inwardImpulse;
-        foreach (ref JointRow row in ((Span<JointRow>)_rows)[.._lockCount])
+        var later = new PairVector(_own->Impulse, _connected->Impulse);
+        PairVector impulse = _inwardImpulse.Copy();
+        foreach (ref JointRow row in Locks)
             impulse.Add(row.Direction, -row.Response.Dot(later) * row.Mass);
 
         _applied.Add(impulse, 1f);
-        OwnNode.Impulse = later.Own + impulse.Own;
-        ConnectedNode.Impulse = later.Connected + impulse.Connected;
+        _own->Impulse = later.Own + impulse.Own;
+        _connected->Impulse = later.Connected + impulse.Connected;
+    }
+
+    /// <summary>Takes off the worksheet what the next sub-step starts from.</summary>
+    public void RememberRowImpulses()
+    {
+        _previousImpulses = default;
+        foreach (ref JointRow row in DrivesAndLimits)
+            _previousImpulses[(int)row.Slot] = row.Impulse;
     }
 
     private static Vector3 AnchorOn(in RigidBodyData body, in Pose frame) =>
@@ -199,8 +227,8 @@ internal sealed partial class JointSolver
         if (ParentNode is not { IsDynamic: true } parent)
             return;
 
-        foreach (ref JointRow row in ((Span<JointRow>)_rows)[.._lockCount])
-            parent.Loaded.Restrict(parent == OwnNode ? row.Response.Own : row.Response.Connected, row.Mass);
+        foreach (ref JointRow row in Locks)
+            parent.Motion->Loaded.Restrict(parent == OwnNode ? row.Response.Own : row.Response.Connected, row.Mass);
     }
 
     private void CountImpulse(Vector3 impulse, Vector3 angularImpulse)
@@ -214,35 +242,29 @@ internal sealed partial class JointSolver
         _isCounted = false;
     }
 
-    private void RememberRowImpulses(float carry)
-    {
-        _previousImpulses = default;
-        for (int i = _lockCount; i < _rowCount; i++)
-            _previousImpulses[(int)_rows[i].Slot] = _rows[i].Impulse * carry;
-    }
-
     /// <summary>The locks start from the last total in world space, since their own axes may spin with a wheel.</summary>
-    private void WarmStart(Vector3 impulse, Vector3 angularImpulse)
+    private void WarmStart(Vector3 impulse, Vector3 angularImpulse, float carry)
     {
-        _applied = default;
-        for (int i = _lockCount; i < _rowCount; i++)
+        PairVector applied = default;
+        foreach (ref JointRow row in DrivesAndLimits)
         {
-            ref JointRow row = ref _rows[i];
-            row.Impulse = Math.Clamp(_previousImpulses[(int)row.Slot], row.MinImpulse, row.MaxImpulse);
-            _applied.Add(row.Direction, row.Impulse);
+            row.Impulse = Math.Clamp(_previousImpulses[(int)row.Slot] * carry, row.MinImpulse, row.MaxImpulse);
+            applied.Add(row.Direction, row.Impulse);
         }
 
+        _applied = applied.Copy();
         impulse -= AppliedImpulse;
         angularImpulse -= AppliedAngularImpulse;
-        for (int i = 0; i < _lockCount; i++)
+        foreach (ref JointRow row in Locks)
         {
-            ref PairVector direction = ref _rows[i].Direction;
+            ref PairVector direction = ref row.Direction;
             Vector3 push = direction.Own.Linear;
-            _applied.Add(direction, push != Vector3.Zero ? Vector3.Dot(impulse, push) : Vector3.Dot(angularImpulse, direction.Own.Angular));
+            applied.Add(direction, push != Vector3.Zero ? Vector3.Dot(impulse, push) : Vector3.Dot(angularImpulse, direction.Own.Angular));
         }
 
-        OwnNode.Velocity += OwnNode.Alone.Respond(_applied.Own) * Settings.OwnMassScale;
-        ConnectedNode.Velocity += ConnectedNode.Alone.Respond(_applied.Connected) * Settings.ConnectedMassScale;
+        _applied = applied.Copy();
+        _own->Velocity += _own->Alone.Respond(applied.Own) * Settings.OwnMassScale;
+        _connected->Velocity += _connected->Alone.Respond(applied.Connected) * Settings.ConnectedMassScale;
     }
 
     private void SeparateFromLocks()
@@ -250,21 +272,22 @@ internal sealed partial class JointSolver
         for (int i = 0; i < _rowCount; i++)
         {
             ref JointRow row = ref _rows[i];
-            PairVector direction = row.Direction;
-            PairVector response = row.Response;
-            float fullMobility = HasSideThatCannotTurn(response) ? MobilityAlone(direction) : direction.Dot(response);
-            for (int k = 0; k < Math.Min(i, _lockCount); k++)
+            float fullMobility = HasSideThatCannotTurn(row.Response) ? MobilityAlone(row.Direction) : row.Direction.Dot(row.Response);
+            PairVector direction = row.Direction.Copy();
+            PairVector response = row.Response.Copy();
+            float targetSpeed = row.TargetSpeed;
+            foreach (ref JointRow held in new Span<JointRow>(_rows, Math.Min(i, _lockCount)))
             {
-                ref JointRow held = ref _rows[k];
                 float overlap = row.Direction.Dot(held.Response) * held.Mass;
                 direction.Add(held.Direction, -overlap);
                 response.Add(held.Response, -overlap);
-                row.TargetSpeed -= held.TargetSpeed * overlap;
+                targetSpeed -= held.TargetSpeed * overlap;
             }
 
             float mobility = direction.Dot(response);
-            row.Direction = direction;
-            row.Response = response;
+            row.Direction = direction.Copy();
+            row.Response = response.Copy();
+            row.TargetSpeed = targetSpeed;
             row.Mass = mobility > fullMobility * RedundantShare ? 1f / (mobility + row.Softness) : 0f;
         }
     }
@@ -276,16 +299,17 @@ internal sealed partial class JointSolver
         response.Own.Angular == Vector3.Zero || response.Connected.Angular == Vector3.Zero;
 
     private float MobilityAlone(in PairVector direction) => direction.Dot(new PairVector(
-        OwnNode.Alone.Respond(direction.Own) * Settings.OwnMassScale,
-        ConnectedNode.Alone.Respond(direction.Connected) * Settings.ConnectedMassScale));
+        _own->Alone.Respond(direction.Own) * Settings.OwnMassScale,
+        _connected->Alone.Respond(direction.Connected) * Settings.ConnectedMassScale));
 
     private ref JointRow AddRow(in PairVector direction)
     {
         ref JointRow row = ref _rows[_rowCount++];
-        row.Direction = direction;
+        row.Softness = 0f;
+        row.Direction = direction.Copy();
         row.Response = new PairVector(
-            OwnNode.Loaded.Respond(direction.Own) * Settings.OwnMassScale,
-            ConnectedNode.Loaded.Respond(direction.Connected) * Settings.ConnectedMassScale);
+            _own->Loaded.Respond(direction.Own) * Settings.OwnMassScale,
+            _connected->Loaded.Respond(direction.Connected) * Settings.ConnectedMassScale);
         return ref row;
     }
 
@@ -307,7 +331,6 @@ internal sealed partial class JointSolver
             return;
         }
 
-        row.Softness = 0f;
         row.TargetSpeed = room > 0f ? -room / _step : -CorrectionSpeed(room);
         float approach = -direction.Dot(_velocity);
         if (bounciness > 0f && approach > MinBounceSpeed && approach * _step > room)
@@ -334,12 +357,6 @@ internal sealed partial class JointSolver
     }
 
     private float CorrectionSpeed(float error) => Math.Clamp(error * _correctionRate, -MaxCorrectionSpeed, MaxCorrectionSpeed);
-
-    [InlineArray(MaxRows)]
-    private struct Rows
-    {
-        private JointRow _first;
-    }
 
     [InlineArray((int)RowSlot.Count)]
     private struct SlotImpulses

@@ -8,6 +8,10 @@ internal struct PairVector(SpatialVector own, SpatialVector connected)
     public SpatialVector Own = own;
     public SpatialVector Connected = connected;
 
+    /// <summary>Half by half. A plain copy reads both at once, which stalls the processor if they have only just been written.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public readonly PairVector Copy() => new(Own, Connected);
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly float Dot(in PairVector other) => SpatialVector.Dot(Own, other.Own, Connected, other.Connected);
 

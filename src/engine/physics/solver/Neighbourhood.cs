@@ -1,0 +1,56 @@
+namespace Tarnwick.Engine.Physics;
+
+using System.Runtime.InteropServices;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.DataStructures;
+using Jitter2.LinearMath;
+
+/// <summary>The solid shapes around a place. It is searched for again only when asked about somewhere else, or after <see cref="Forget"/>.</summary>
+internal sealed class Neighbourhood : ISink<IDynamicTreeProxy>
+{
+    /// <summary>Wide enough for one search to serve all the limbs of a person, which come one after another.</summary>
+    private const float Margin = 1.2f;
+
+    private readonly List<Neighbour> _found = [];
+    private JBoundingBox? _searched;
+
+    [field: ThreadStatic]
+    public static Neighbourhood OfThisThread => field ??= new Neighbourhood();
+
+    /// <summary>All the shapes whose bounds meet a box, and some more.</summary>
+    public ReadOnlySpan<Neighbour> Around(in JBoundingBox box)
+    {
+        if (_searched is not { } searched || !JBoundingBox.Contains(searched, box))
+        {
+            var (margin, sink) = (new Vector3(Margin), this);
+            _searched = new JBoundingBox((Vector3)box.Min - margin, (Vector3)box.Max + margin);
+            _found.Clear();
+            if (((Vector3)box.Min + (Vector3)box.Max).AllFinite)
+                Simulation.World.DynamicTree.Query(ref sink, _searched.Value);
+        }
+
+        return CollectionsMarshal.AsSpan(_found);
+    }
+
+    public void Forget()
+    {
+        _found.Clear();
+        _searched = null;
+    }
+
+    void ISink<IDynamicTreeProxy>.Add(in IDynamicTreeProxy item)
+    {
+        if (item is ConvexShape { IsTrigger: true })
+            return;
+
+        var shape = (RigidBodyShape)item;
+        var carrier = shape is ConvexShape convex ? convex.Carrier : Collider.Of(shape).Carrier;
+        _found.Add(new Neighbour(shape, shape.WorldBoundingBox.Min, shape.WorldBoundingBox.Max, shape.RigidBody!.Data.Velocity, carrier is null));
+    }
+
+    public readonly record struct Neighbour(RigidBodyShape Shape, Vector3 Min, Vector3 Max, Vector3 Velocity, bool IsScenery)
+    {
+        public bool Meets(Vector3 min, Vector3 max) => Vector3.LessThanOrEqualAll(Vector3.Max(Min, min), Vector3.Min(Max, max));
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tarnwick.Engine.Physics;
+
+using System.Runtime.InteropServices;
+using Jitter2.Parallelization;
+
+/// <summary>
+/// Shares the engine's own loops among the solver's threads while those are in use, and else runs them in order. The work on one item
+/// must change nothing that the work on another depends on, and must not reach game code.
+/// </summary>
+internal static class Workers
+{
+    /// <summary>More batches than threads, so that the others can step in for one that is held up.</summary>
+    private const int BatchesPerThread = 2;
+
+    /// <summary>Whether the threads stand by. They spin while they do, so this is switched off before game code runs.</summary>
+    public static bool AreInUse
+    {
+        get;
+        set
+        {
+            if (value)
+                ThreadPool.Instance.ResumeWorkers();
+            else if (field)
+                ThreadPool.Instance.PauseWorkers();
+
+            field = value;
+        }
+    }
+
+    /// <summary>Has the work done on runs of neighbouring items.</summary>
+    public static void Share<T>(List<T> items, Action<ReadOnlySpan<T>> work)
+    {
+        if (!AreInUse || items.Count < 2)
+        {
+            work(CollectionsMarshal.AsSpan(items));
+            return;
+        }
+
+        var pool = ThreadPool.Instance;
+        var batches = Math.Min(pool.ThreadCount * BatchesPerThread, items.Count);
+        for (var index = 0; index < batches; index++)
+        {
+            Parallel.GetBounds(items.Count, batches, index, out var start, out var end);
+            pool.AddTask(static batch => batch.Run(), new Batch<T>(items, start..end, work));
+        }
+
+        pool.Execute();
+    }
+
+    private readonly record struct Batch<T>(List<T> Items, Range Range, Action<ReadOnlySpan<T>> Work)
+    {
+        public void Run() => Work(CollectionsMarshal.AsSpan(Items)[Range]);
+    }
+}
