@@ -65,6 +65,13 @@ public sealed partial class RigAnimator
             Log.Warning($"The animator of \"{SceneObject.Name}\" has no state \"{state}\".");
     }
 
+    /// <summary>Cross-fades to a state over a share of its clip's length. A blend counts as a second long.</summary>
+    public void FadeOverShare(MotionId state, float share, int layer = AnyLayer)
+    {
+        var seconds = LayerWith(state, layer)?.Layer.Find(state)!.Motion is MotionClip clip ? _controller!.Resolve(clip).Seconds : 1f;
+        FadeTo(state, share * seconds, layer);
+    }
+
     /// <summary>This animator's own state behaviours of one kind.</summary>
     public List<T> Behaviours<T>() => [.. Layers.SelectMany(layer => layer.Behaviours).OfType<T>()];
 

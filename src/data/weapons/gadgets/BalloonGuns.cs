@@ -62,7 +62,7 @@ public static class BalloonGuns
 
     private static Balloon BuildBalloon()
     {
-        Balloon balloon = BalloonBody.Build(new Balloon());
+        Balloon balloon = BalloonBody.Build(new Balloon { _characterRagdollRelaxValue = 0.2f });
         balloon._rig = AddRig(balloon.SceneObject);
         return balloon;
     }

@@ -46,7 +46,7 @@ public sealed record Bullet(float Damage, float Punch)
     {
         List<IReactor<IShootable>> reactors =
         [
-            new RelaxAfterShot { _knockOut = true, _knockOutForce = Punch },
+            new RelaxAfterShot { _knockOut = true, _knockOutForce = Punch, _force = Punch / Clock.DefaultStep },
             new DealDamageAfterShot { _damageParameters = new DamageParameters { _damageCount = Damage, _damageType = DamageType.Shot } },
             new PaintDecalAfterShot { _decalsByMaterial = Wounds(WoundRadius) },
 

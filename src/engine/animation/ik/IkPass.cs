@@ -50,7 +50,8 @@ public sealed class IkPass
 
     internal void ForgetLimbs() => Array.Clear(_limbs);
 
-    internal void Run()
+    /// <summary>The animator does this after each pose. Call it to bend a pose that was written while the animator is off.</summary>
+    public void Run()
     {
         foreach (var step in _steps)
             step.Run(this);

@@ -127,6 +127,26 @@ public sealed partial class Body : Component
         return hit.IsHit;
     }
 
+    /// <summary>Finds everything of some layers, but itself, that the body's shape would pass through. Gives the number found.</summary>
+    public int SweepAll(Vector3 direction, Span<RayHit> buffer, float distance, LayerMask mask, Triggers triggers = Triggers.Include)
+    {
+        Simulation.Flush();
+        var count = 0;
+        foreach (var collider in _colliders)
+        {
+            if (collider.IsTrigger || collider.Shapes is not [ConvexShape shape])
+                continue;
+
+            foreach (var hit in Search.Sweep(shape, SolidPose, direction, distance, QueryFilter.Of(mask, triggers), Search.Wanted.All))
+            {
+                if (count < buffer.Length && hit.Body != this)
+                    buffer[count++] = hit;
+            }
+        }
+
+        return count;
+    }
+
     /// <summary>The point of the body's solid colliders nearest to a point in the world.</summary>
     public Vector3 ClosestPoint(Vector3 point)
     {

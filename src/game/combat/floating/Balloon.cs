@@ -13,6 +13,9 @@ public sealed class Balloon : InteractableObject
 
     [Authored] internal BalloonRig _rig = null!;
 
+    /// <summary>The pin weight that a puppet character loses to each balloon.</summary>
+    [Authored] internal float _characterRagdollRelaxValue;
+
     public event Action? AttachedToCharacter;
 
     public string Name => "BALLOON";
@@ -20,10 +23,13 @@ public sealed class Balloon : InteractableObject
     public void AttachTo(Body body)
     {
         _rig.TieTo(body);
-        if (body.GetInParents<Being>() is not { } being)
+        if (body.GetInParents<Being>() is { } being)
+            Unsteady(being.RagdollAnimator);
+        else if (body.GetInParents<ICharacter>() is { } character)
+            character.RagdollCharacterController.Unsteady(_characterRagdollRelaxValue);
+        else
             return;
 
-        Unsteady(being.RagdollAnimator);
         AttachedToCharacter?.Invoke();
     }
 

@@ -4,6 +4,7 @@ namespace Game.DamageSystem;
 public sealed class DamageSystem : DamageListener
 {
     [Authored] internal HealthContainer? _healthContainer;
+    [Authored] internal CharacterActiveRagdoll? _characterActiveRagdoll;
     [Authored] internal List<DamageSender> _damageSenders = [];
 
     /// <summary>Raised after the health was lowered.</summary>
@@ -18,6 +19,9 @@ public sealed class DamageSystem : DamageListener
     protected override void WhenDamaged(Damage damage, DamageSender sender)
     {
         Health.DecreaseHealthCount(damage.Points);
+        if (Health.IsHealthEnded)
+            _characterActiveRagdoll?.Dead(true);
+
         LastDamageSender = damage.DamageSender;
         DamageTaked?.Invoke(damage);
     }

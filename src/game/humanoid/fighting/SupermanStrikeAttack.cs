@@ -16,6 +16,9 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     private const float DemolitionReach = 1f;
     private const float BoneSpeedFactor = 2f;
 
+    /// <summary>A puppet is thrown by its hips alone, which have to drag all the rest along.</summary>
+    private const float PuppetSpeedFactor = 6f;
+
     [Authored] internal CharacterAction _strikeAction = new();
     [Authored] internal CharacterAction? _preStrikeAction;
     [Authored] internal LayerMask _strikeMask;
@@ -128,6 +131,7 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
         .. colliders.Select(collider => RagdollBone.Of(collider) is { IsSevered: false } bone ? bone.Rig.Anchor.Body : null)
             .Concat(colliders.Select(collider => collider.Body))
             .OfType<Body>()
+            .Select(PuppetBlows.BodyToThrow)
             .Distinct(),
     ];
 
@@ -177,6 +181,10 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
             bone.Rig.Fall();
             body.Get<IDetachable>()?.Detach(DetachType.Explode);
             speed *= BoneSpeedFactor;
+        }
+        else if (PuppetBlows.TryFell(body))
+        {
+            speed *= PuppetSpeedFactor;
         }
 
         if (body.IsKinematic)

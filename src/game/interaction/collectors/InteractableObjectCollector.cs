@@ -49,7 +49,7 @@ public sealed class InteractableObjectCollector : SensorListener
         IInteractable? closest = NearestObject is { } nearest && _catchedObjects.Contains(nearest) ? nearest : null;
         foreach (IInteractable entity in _catchedObjects)
         {
-            if (closest is null || IsCloser(entity.Root, closest.Root))
+            if (closest is null || IsCloser(entity.Place, closest.Place))
                 closest = entity;
         }
 

@@ -3,7 +3,7 @@
 /// </summary>
 public readonly record struct DriverStopDriveArgs
 {
-    public IVehicle? Vehicle { get; private init; }
+    public IVehicle? Vehicle { get; init; }
 
     public bool ApplyPosition { get; private init; }
 

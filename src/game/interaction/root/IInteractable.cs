@@ -7,6 +7,9 @@ public interface IInteractable : IDestroyeable
 {
     Transform Root { get; }
 
+    /// <summary>Where the entity is. A puppet character's root stays where it was made, while its body walks away.</summary>
+    Transform Place => Root;
+
     IReadOnlyList<IInteractive<IInteractable>> Interactives { get; }
 
     IReadOnlyList<IInteractiveAction> InteractiveActions { get; }

@@ -17,6 +17,8 @@ public sealed class InteractableObject : Component, IInteractable, IScalable
     [field: Authored]
     public Body? Rigidbody { get => field ?? Get<Body>(); set; }
 
+    public Transform Place => Rigidbody.IfAlive()?.Transform ?? Root;
+
     public List<CollidersContainer> CollidersContainers { get; set; } = [];
 
     public List<MeshRenderersContainer> MeshRenderersContainers { get; set; } = [];

@@ -1,13 +1,15 @@
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Puppets;
 using Tarnwick.Toolkit.Ragdolls;
 
-/// <summary>Jolts the struck limb of a ragdoll, or knocks the whole body down.</summary>
+/// <summary>Jolts the struck limb of a ragdoll or a puppet, or knocks the whole body down.</summary>
 public sealed class RelaxAfterShot : ShotReactor
 {
     private const float JoltSeconds = 0.1f;
     private const float KnockSeconds = 0.01f;
 
+    [Authored] internal float _unpin;
     [Authored] internal float _force;
     [Authored] internal bool _knockOut;
     [Authored] internal float _knockOutForce = 100f;
@@ -16,6 +18,9 @@ public sealed class RelaxAfterShot : ShotReactor
 
     public override void ReactOnShot(ShotData shotData)
     {
+        if (Muscle.Of(shotData.ShotCollider) is { } muscle)
+            Jolt(muscle, shotData);
+
         if (RagdollBone.Of(shotData.ShotCollider) is not { } bone)
             return;
 
@@ -23,6 +28,16 @@ public sealed class RelaxAfterShot : ShotReactor
             bone.Rig.Push(bone, shotData.Direction * _force, ForceKind.Impulse, JoltSeconds);
         else if (bone.Body.Get<LimbPart>() is { } limb)
             KnockOut(bone, limb, shotData.Direction * _knockOutForce);
+    }
+
+    private void Jolt(Muscle muscle, ShotData shotData)
+    {
+        if (muscle.Transform.WorldScale.X > PuppetBlows.GiantScale)
+            return;
+
+        muscle.Hit(_unpin, shotData.Direction * _force, shotData.ShotPoint);
+        if (_knockOut && !muscle.IsSevered)
+            muscle.GetInParents<RagdollCharacterController>()?.LoseBalanceByRagdoll();
     }
 
     private static void KnockOut(RagdollBone bone, LimbPart limb, Vector3 impulse)

@@ -1,3 +1,4 @@
+using Game.Character;
 using Game.InteractiveSystem;
 using Game.WeaponSystem;
 
@@ -17,6 +18,10 @@ public interface ICharacter :
     event Action? RegainBalance;
 
     event Action<CharacterStandMode>? StandModeChanged;
+
+    RagdollCharacterController RagdollCharacterController { get; }
+
+    CharacterAnimator CharacterAnimator { get; }
 
     CharacterStandMode CurentCharacterStandMode { get; }
 

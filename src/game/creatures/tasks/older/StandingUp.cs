@@ -1,0 +1,7 @@
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>A condition that graphs may name. It never holds.</summary>
+public sealed class StandingUp : GraphCondition<CharacterActiveRagdoll>
+{
+    protected override bool Check() => false;
+}

@@ -1,0 +1,187 @@
+namespace Game.Character;
+
+using Game.InteractiveSystem;
+using Game.WeaponSystem;
+using Tarnwick.Toolkit.Puppets;
+
+/// <summary>Aims and fires a held gun, strikes with a held weapon, punches and kicks. What does not fit the hand is ignored.</summary>
+public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
+{
+    private const float StrikeSeconds = 2f;
+    private const float SecondsAMinute = 60f;
+
+    /// <summary>Keeps the striker from being felled by their own blow.</summary>
+    private const float StrikeImmunity = 1000f;
+
+    [Authored] internal RagdollCharacterController _character = null!;
+    [Authored] internal CharacterInventory _characterInventory = null!;
+    [Authored] internal IHittable _characterLegLimb = null!;
+    [Authored] internal IHittable _characterArmLimb = null!;
+    [Authored] internal CollidersContainer _characterBodyColliders = null!;
+
+    private Routine? _firing;
+    private Routine? _combating;
+
+    public event Action<IShooter, IShootable>? Shoted;
+
+    /// <summary>Raised when a strike with a held weapon starts.</summary>
+    public event Action<IHitter, IHittable>? Hitted;
+
+    public event Action<IAimer, IAimable?, bool>? Aimed;
+
+    public event Action? AimBreaked { add { } remove { } }
+
+    public override string Name => "CHARACTER COMBAT";
+
+    public bool IsAiming { get; private set; }
+
+    /// <summary>For callers to honour, as is <see cref="KickDisabled"/>.</summary>
+    public bool KickBlocked { get; set; }
+
+    public bool KickDisabled { get; set; }
+
+    public bool ShotFromPlayer { get; set; }
+
+    public IShootable? CurentShootable => _characterInventory.ShootableInHand;
+
+    public IHittable? CurentHittable => _characterInventory.HittableInHand;
+
+    public IAimable? CurentAimable => CurentShootable as IAimable;
+
+    private bool CanBrawl => _character.Motor.IsOnGround && CurentShootable is null && CurentHittable is null;
+
+    private BalanceBehaviour Balance => _character.PuppetBehaviour;
+
+    public override void Init(IInteractable initData)
+    {
+        base.Init(initData);
+        _characterInventory.HandedObjectChanged += OnHandedObjectChanged;
+    }
+
+    public override void StopInteract() => _characterInventory.HandedObjectChanged -= OnHandedObjectChanged;
+
+    public void Aim(bool aim)
+    {
+        if (aim && CurentShootable is null)
+            return;
+
+        if (aim != IsAiming)
+            Aimed?.Invoke(this, CurentAimable, aim);
+
+        IsAiming = aim;
+        _characterAnimator.Aim(aim);
+    }
+
+    public void Shot()
+    {
+        if (CurentShootable is not { } gun || _firing is { IsRunning: true })
+            return;
+
+        if (gun.FirearmParameters is { ShotingType: ShotingType.Auto, Firerate: > 0f and var rate })
+            _firing = StartRoutine(KeepFiring(gun, SecondsAMinute / rate));
+        else
+            Fire(gun);
+    }
+
+    public void Shot(Vector3 target)
+    {
+        if (CurentShootable is not { } gun)
+            return;
+
+        Vector3 muzzle = gun.ShotPosition.Position;
+        gun.Shot(muzzle, (target - muzzle).Normalized);
+        ShowShot(gun);
+    }
+
+    /// <summary>Fires along a ray, unseen and unannounced.</summary>
+    public void Shot(Vector3 position, Vector3 direction) => CurentShootable?.Shot(position, direction);
+
+    public void StopShooting()
+    {
+        if (CurentShootable is not { } gun)
+            return;
+
+        _firing?.Stop();
+        gun.StopShooting();
+        _characterAnimator.StopShooting();
+    }
+
+    public void Punch()
+    {
+        if (!CanBrawl)
+            return;
+
+        Balance.BoostImmunity(StrikeImmunity);
+        CombatAction(_characterArmLimb);
+        _characterAnimator.Punch();
+    }
+
+    public void Kick()
+    {
+        if (!CanBrawl)
+            return;
+
+        Balance.BoostImmunity(StrikeImmunity);
+        CombatAction(_characterLegLimb);
+        _characterAnimator.Kick();
+    }
+
+    public void Hit()
+    {
+        if (CurentShootable is not null || CurentHittable is not { } weapon)
+            return;
+
+        CombatAction(weapon);
+        _characterAnimator.Hit();
+        Hitted?.Invoke(this, weapon);
+    }
+
+    /// <summary>What has left the hand must not go on firing or striking.</summary>
+    private void OnHandedObjectChanged()
+    {
+        if (_characterInventory.GrabbableInHand is not null)
+            return;
+
+        Aim(false);
+        _combating?.Stop();
+        if (_firing is { IsRunning: true })
+            StopShooting();
+    }
+
+    private void Fire(IShootable gun)
+    {
+        gun.Shot();
+        ShowShot(gun);
+    }
+
+    private void ShowShot(IShootable gun)
+    {
+        _characterAnimator.Shot();
+        Shoted?.Invoke(this, gun);
+    }
+
+    private IEnumerator<Wait> KeepFiring(IShootable gun, float period)
+    {
+        while (gun == CurentShootable)
+        {
+            Fire(gun);
+            yield return Wait.Seconds(period);
+        }
+    }
+
+    private void CombatAction(IHittable hittable)
+    {
+        _combating?.Stop();
+        _combating = StartRoutine(Strike(hittable));
+    }
+
+    private IEnumerator<Wait> Strike(IHittable hittable)
+    {
+        for (float left = StrikeSeconds; left > 0f; left -= Clock.DeltaTime)
+        {
+            yield return Wait.EndOfFrame;
+            if (!_character.IsBalanced || hittable.Hit(_characterBodyColliders))
+                yield break;
+        }
+    }
+}
