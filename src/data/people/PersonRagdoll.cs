@@ -8,21 +8,37 @@ public static class PersonRagdoll
 {
     public const float Mass = 50f;
 
+    /// <summary>The trunk and then the limbs, each from the inside out.</summary>
+    public static IReadOnlyList<BonePlan> Plan => field ??= MakePlan();
+
     /// <summary>Gives a root with a <see cref="PersonSkeleton"/> below it a ragdoll. The skeleton must still be in its rest pose.</summary>
     public static RagdollRig AddTo(SceneObject root, RigAnimator animator)
     {
-        var person = new Parts(new RagdollBuilder(root, animator), animator);
+        var builder = new RagdollBuilder(root, animator);
+        foreach (IGrouping<ChainKind, BonePlan> chain in Plan.GroupBy(static bone => bone.Chain))
+        {
+            builder.Chain(chain.Key);
+            foreach (BonePlan bone in chain)
+                builder.Bone(bone.SourceIn(animator), bone.Shape, bone.Weight, bone.Range, bone.Reflex, bone.Id);
+        }
+
+        return builder.Finish(Mass);
+    }
+
+    private static List<BonePlan> MakePlan()
+    {
+        var person = new Parts();
         AddTrunk(person);
         AddArm(person, ChainKind.LeftArm, -1f, HumanBone.LeftUpperArm, HumanBone.LeftLowerArm, HumanBone.LeftHand);
         AddArm(person, ChainKind.RightArm, 1f, HumanBone.RightUpperArm, HumanBone.RightLowerArm, HumanBone.RightHand);
         AddLeg(person, ChainKind.LeftLeg, -1f, HumanBone.LeftUpperLeg, HumanBone.LeftLowerLeg, HumanBone.LeftFoot);
         AddLeg(person, ChainKind.RightLeg, 1f, HumanBone.RightUpperLeg, HumanBone.RightLowerLeg, HumanBone.RightFoot);
-        return person.Builder.Finish(Mass);
+        return person.Bones;
     }
 
     private static void AddTrunk(Parts person)
     {
-        person.Builder.Chain(ChainKind.Core);
+        person.Chain = ChainKind.Core;
         person.Add(HumanBone.Hips, BoneShape.Capsule(new(-0.175f, 0.96f, 0f), new(0.175f, 0.96f, 0f), 0.115f), weight: 15f);
         person.Add(
             HumanBone.Spine, BoneShape.Capsule(new(-0.16f, 1.16f, 0f), new(0.16f, 1.16f, 0f), 0.11f), weight: 13f,
@@ -40,7 +56,7 @@ public static class PersonRagdoll
     {
         float x = 0.205f * side;
         float phase = side > 0f ? 0f : 0.4f;
-        person.Builder.Chain(kind);
+        person.Chain = kind;
         person.Add(
             upper, Limb(x, 1.49f, 1.12f, 0.052f), weight: 3.2f,
             new BoneRange(-165f, 50f, Turn: 60f, Lean: 70f) { RestBend = -10f, RestLean = 28f * side },
@@ -58,7 +74,7 @@ public static class PersonRagdoll
     {
         float x = 0.095f * side;
         float phase = side > 0f ? 0.5f : 0f;
-        person.Builder.Chain(kind);
+        person.Chain = kind;
         person.Add(
             thigh, Limb(x, 0.95f, 0.46f, 0.076f), weight: 10.5f,
             new BoneRange(-115f, 22f, Turn: 35f, Lean: 32f) { RestBend = -8f, RestLean = 12f * side },
@@ -77,12 +93,13 @@ public static class PersonRagdoll
     private static BoneShape Limb(float x, float top, float bottom, float radius) =>
         BoneShape.Capsule(new Vector3(x, top, 0f), new Vector3(x, bottom, 0f), radius);
 
-    private sealed record Parts(RagdollBuilder Builder, RigAnimator Animator)
+    private sealed class Parts
     {
-        public void Add(HumanBone id, BoneShape shape, float weight, BoneRange range = default, Reflex reflex = default)
-        {
-            Transform source = Animator.Bone(id) ?? throw new InvalidOperationException($"The skeleton has no bone for {id}.");
-            Builder.Bone(source, shape, weight, range, reflex, id);
-        }
+        public List<BonePlan> Bones { get; } = [];
+
+        public ChainKind Chain { get; set; }
+
+        public void Add(HumanBone id, BoneShape shape, float weight, BoneRange range = default, Reflex reflex = default) =>
+            Bones.Add(new BonePlan(id, Chain, shape, weight, range, reflex));
     }
 }

@@ -74,12 +74,12 @@ public static class PersonController
 
         // Nothing reports the ground while a body strafes, so strafing neither leaves for the air nor waits to land.
         return new MotionLayer(
-            new MotionState(Directional, OnFoot()) { Exits = [takeOff, flail, strafe, leaveGround] },
-            new MotionState(Strafing, Grid(Strides, WalkClips.Strafe))
+            new MotionState(Directional, OnFoot) { Exits = [takeOff, flail, strafe, leaveGround] },
+            new MotionState(Strafing, Sidestepping)
             {
                 Exits = [takeOff, flail, new(Directional, Fade, When.Off(IsStrafing))],
             },
-            new MotionState(Airborne, InTheAir())
+            new MotionState(Airborne, InTheAir)
             {
                 Exits = [takeOff, flail, strafe, runOn, new(TouchDown, QuickFade / 2, When.On(OnGround))],
             },
@@ -112,7 +112,7 @@ public static class PersonController
             Weight = 0f,
         };
 
-    private static MotionBlend OnFoot() => new(
+    internal static MotionBlend OnFoot => field ??= new(
         Forward,
         (0f, Across(Turn, Turns, WalkClips.TurnInPlace)),
         (0.1f, Across(Turn, Turns, turn => WalkClips.Stroll(0.2f, turn))),
@@ -122,7 +122,9 @@ public static class PersonController
         (1f, Across(Turn, Turns, WalkClips.Run)),
         (1.5f, Across(Turn, Turns, WalkClips.Sprint)));
 
-    private static MotionBlend InTheAir() =>
+    internal static MotionBlend Sidestepping => field ??= Grid(Strides, WalkClips.Strafe);
+
+    internal static MotionBlend InTheAir => field ??=
         new(AirVelocity, (-9f, AirClips.Fall), (-3f, AirClips.Descend), (0f, AirClips.Peak), (2f, AirClips.Rise));
 
     private static MotionBlend InFlight() =>

@@ -11,6 +11,7 @@ public static class WalkClips
     public const float WalkSpeed = 1.5f;
     public const float RunSpeed = 4.4f;
     public const float SprintSpeed = 6.6f;
+    public const float SneakSpeed = 1.2f;
     public const float StrafeAheadSpeed = 3.4f;
     public const float StrafeAsideSpeed = 2.4f;
 
@@ -79,6 +80,18 @@ public static class WalkClips
         Stance = 0.115f,
     };
 
+    private static readonly Style Sneaking = Walking with
+    {
+        Gait = new Gait(0.8f, Vector3.Zero, Contact: 0.6f) { Lift = 0.07f, PushOff = 30 },
+        Crouch = 0.36f,
+        Bob = 0.008f,
+        Lean = 38,
+        ArmSwing = 10,
+        Elbow = 60,
+        Stance = 0.14f,
+        Behind = -0.06f,
+    };
+
     public static MotionClip Idle => field ??= ClipDraft.Idle("Idle", 4f, phase => Posture.Stand
         .Hips(0.012f * Wave(phase), -0.006f + 0.001f * Wave(2 * phase), 0, tilt: 1.2f * Wave(phase))
         .Back(lean: 1 + 1.2f * Wave(2 * phase), tilt: -1.8f * Wave(phase))
@@ -118,6 +131,15 @@ public static class WalkClips
             ArmSwing = forward < 0 ? -stride.ArmSwing : stride.ArmSwing,
         };
         return style.Bake($"Strafe {right} {forward}");
+    }
+
+    /// <summary>Crouching; each direction is from -1 to 1.</summary>
+    public static MotionClip Sneak(float right, float forward)
+    {
+        Gait gait = right == 0 && forward == 0
+            ? Sneaking.Gait with { Seconds = 2.4f, Lift = 0f, PushOff = 0 }
+            : Sneaking.Gait with { Velocity = new Vector3(right * 0.6f, 0, forward) * SneakSpeed };
+        return (Sneaking with { Gait = gait }).Bake($"Sneak {right} {forward}");
     }
 
     private static Style Between(Style from, Style to, float share)

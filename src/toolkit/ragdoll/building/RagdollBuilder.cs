@@ -9,10 +9,6 @@ using Tarnwick.Engine.Physics;
 /// </summary>
 public sealed class RagdollBuilder
 {
-    private const float MaxDepenetration = 2f;
-
-    private static readonly PhysicsMaterial Flesh = new() { Friction = 0.6f };
-
     private readonly RagdollRig _rig;
     private readonly Dictionary<RagdollBone, Vector3> _centers = [];
 
@@ -49,8 +45,8 @@ public sealed class RagdollBuilder
         dummy.Transform.Pose = source.Pose;
 
         var bone = new RagdollBone { Rig = _rig, Source = source, Parent = parent, Id = id, MassShare = weight, Reflex = reflex };
-        bone.Body = dummy.Add(NewBody());
-        bone.Colliders.Add(AddCollider(dummy, shape));
+        bone.Body = dummy.Add(BoneParts.NewBody());
+        bone.Colliders.Add(BoneParts.AddCollider(_rig.Root, dummy, shape));
         dummy.Add(bone);
         bone.Joint = dummy.Add(parent is null ? new AxisJoint { IsEnabled = false } : NewJoint(bone, parent, range));
 
@@ -74,75 +70,11 @@ public sealed class RagdollBuilder
         return _rig;
     }
 
-    private static Body NewBody() => new()
-    {
-        IsKinematic = true,
-        Interpolates = true,
-        IsContinuous = true,
-        MaxDepenetrationSpeed = MaxDepenetration,
-    };
-
-    private static AxisFreedom FreedomFor(float degrees) => degrees > 0f ? AxisFreedom.Limited : AxisFreedom.Locked;
-
-    private static Axes? AxisAlong(Vector3 direction)
-    {
-        const float aligned = 0.9998f;
-        Vector3 shares = Vector3.Abs(direction);
-        return shares.X > aligned ? Axes.X : shares.Y > aligned ? Axes.Y : shares.Z > aligned ? Axes.Z : null;
-    }
-
-    private Collider AddCollider(SceneObject dummy, BoneShape shape)
-    {
-        // Weapons look for a limb on the collider's own object, so only a solid that lies askew in its bone gets another.
-        SceneObject owner = dummy;
-        Quaternion rotation = _rig.Root.Rotation * shape.Rotation;
-        Axes? axis = shape.IsBox ? null : AxisAlong(dummy.Transform.DirectionToLocal(rotation * Vector3.Up));
-        if (axis is null && Maths.Angle(rotation, dummy.Transform.Rotation) > 1f)
-        {
-            owner = dummy.AddChild("Shape");
-            owner.Layer = dummy.Layer;
-            owner.Transform.Rotation = rotation;
-        }
-
-        Vector3 center = owner.Transform.PointToLocal(_rig.Root.PointToWorld(shape.Center));
-        return shape.IsBox
-            ? owner.Add(new BoxCollider { Center = center, Size = shape.Size, Material = Flesh })
-            : owner.Add(new CapsuleCollider
-            {
-                Center = center,
-                Radius = shape.Size.X / 2f,
-                Height = shape.Size.Y,
-                Axis = axis ?? Axes.Y,
-                Material = Flesh,
-            });
-    }
-
     private AxisJoint NewJoint(RagdollBone bone, RagdollBone parent, BoneRange range)
     {
-        Vector3 axis = bone.Source.DirectionToLocal(_rig.Root.DirectionToWorld(range.Axis));
-        Vector3 along = bone.Source.DirectionToLocal(_rig.Root.DirectionToWorld(range.Along));
-        Vector3 third = Vector3.Cross(axis, along);
-        bone.Axes = Quaternion.Looking(third, Vector3.Cross(third, axis));
-        bone.Socket = parent.Dummy.PointToLocal(bone.Source.Position);
-
-        Quaternion toRest = Quaternion.Around(third, range.RestLean) * Quaternion.Around(axis, range.RestBend);
-        return new AxisJoint(AxisFreedom.Locked)
-        {
-            ConnectedBody = parent.Body,
-            FindsConnectedAnchor = false,
-            ConnectedAnchor = bone.Socket,
-            RestRotation = parent.Source.Rotation.Inverted * bone.Source.Rotation * toRest,
-            Axis = axis,
-            SecondAxis = along,
-            TurnX = AxisFreedom.Limited,
-            TurnY = FreedomFor(range.Turn),
-            TurnZ = FreedomFor(range.Lean),
-            MinTwist = new AxisLimit(range.Min - range.RestBend),
-            MaxTwist = new AxisLimit(range.Max - range.RestBend),
-            MaxSwingY = new AxisLimit(range.Turn),
-            MaxSwingZ = new AxisLimit(range.Lean),
-            RotationDrive = RotationDriveKind.Slerp,
-        };
+        AxisJoint joint = BoneParts.NewJoint(_rig.Root, bone.Dummy, parent.Body, range);
+        (bone.Axes, bone.Socket) = (BoneParts.AxesOf(joint), joint.ConnectedAnchor);
+        return joint;
     }
 
     private float LoadOn(RagdollBone joint)

@@ -1,0 +1,9 @@
+public enum RagdollState
+{
+    Balanced,
+    Unbalanced,
+
+    /// <summary>Getting up.</summary>
+    Standing,
+    Dead,
+}

@@ -1,0 +1,11 @@
+namespace Tarnwick.Toolkit.Puppets;
+
+public enum BalanceState
+{
+    Balanced,
+
+    /// <summary>Falling or lying.</summary>
+    Unpinned,
+
+    GettingUp,
+}
