@@ -26,4 +26,13 @@ public sealed partial class PlayedGame
     /// <summary>Puts an older prop into the location through its factory, and waits until it is there.</summary>
     public InteractableObject SpawnProp(ResourceEntity descriptor, Vector3 position, float yaw = 0f) =>
         Finish(Service<EntitiesFactory>().CreateProp(descriptor.ID, position, Quaternion.FromAngles(0f, yaw, 0f)));
+
+    /// <summary>Puts an older character into the location through its factory, with what it usually holds.</summary>
+    public RagdollCharacterController SpawnCharacter(
+        CharacterEntity descriptor, Vector3 position, float yaw = 0f, CharacterParameters? parameters = null)
+    {
+        Quaternion rotation = Quaternion.FromAngles(0f, yaw, 0f);
+        return Finish(Service<EntitiesFactory>().CreateCharacter(descriptor.ID, position, rotation, spawnDefaultGrabObject: true, parameters))
+            .Require<RagdollCharacterController>();
+    }
 }

@@ -8,6 +8,7 @@ internal static class OlderContent
         OlderScenes.Register();
         OlderPlayerContent.Register();
         OlderProps.Register();
+        Characters.OlderCharacters.Register();
         OlderCatalogue.RegisterWindow<UIReplaceSaveDataWindow>(Menus.SaveWindows.Replace);
     }
 }

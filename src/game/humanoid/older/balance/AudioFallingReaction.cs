@@ -3,7 +3,7 @@ using Tarnwick.Engine.Audio;
 /// <summary>Screams when the body loses its balance with no ground under it.</summary>
 public sealed class AudioFallingReaction : Component
 {
-    [Authored] internal Sound[] _fallScreams = [];
+    [Authored] internal SoundClip[] _fallScreams = [];
     [Authored] internal SoundSource _mouth = null!;
     [Authored] internal CharacterActiveRagdoll _characterActiveRagdoll = null!;
 

@@ -138,7 +138,7 @@ public sealed class CharacterMovement : CharacterCapability, ICharacterMovement
     {
         CurentMovementState = StateOfBody();
         Vector3 local = LocalMoveDirection.Normalized;
-        _shownInput = Vector2.Lerp(_shownInput, new Vector2(local.X, local.Z), Maths.Clamp01(Clock.DeltaTime * _movementSmooth));
+        _shownInput = Maths.Lerp(_shownInput, new Vector2(local.X, local.Z), Clock.DeltaTime * _movementSmooth);
         _characterAnimator.SetMovementInput(_shownInput);
         _characterAnimator.SetCrouchState(IsCrouching);
         _characterAnimator.SetAirState(_inAir);

@@ -1,0 +1,45 @@
+namespace Tarnwick.Data.Older.Characters;
+
+using Game.Older;
+
+/// <summary>The people of the older catalogue.</summary>
+public static class OlderCharacters
+{
+    public static CharacterEntity Player { get; } = Entry(EntitiesFactory.PlayerId, "Player", SkinID.Player, health: 300);
+
+    public static CharacterEntity Dummy { get; } = Entry("1f7c3a90d5e24b68a0c94e7b2d6f8135", "Dummy", SkinID.Dummy);
+
+    public static CharacterEntity Fighter { get; } = Entry("8a24e6d1b07f4c53962d5f8c3a1e70b9", "Fighter", SkinID.Fighter, health: 150);
+
+    public static CharacterEntity Soldier { get; } = Entry("d39b51f8c62a47e0b4781a6e9c0d25f3", "Soldier", SkinID.Soldier);
+
+    public static CharacterEntity Juggernaut { get; } = Entry("64e0a7c2f9134d8bb5a3c80d7e2f691a", "Juggernaut", SkinID.Juggernaut, health: 600);
+
+    public static CharacterEntity Driver { get; } = Entry("b7d82f46a3c1495e8f60e2b9d4a7c013", "Driver", SkinID.Driver);
+
+    public static CharacterEntity Zombie { get; } = Entry("2c95f0b3e8d7416a9b1e47c6f5a0d382", "Zombie", SkinID.Zombie, health: 60);
+
+    public static IEnumerable<CharacterEntity> All => [Player, Dummy, Fighter, Soldier, Juggernaut, Driver, Zombie];
+
+    public static void Register()
+    {
+        (Zombie.CanGrab, Zombie.CanDrive, Zombie.CanKick, Zombie.CustomAnimator) = (false, false, false, CharacterMotions.Shambling);
+        OlderCatalogue.Register(All);
+    }
+
+    private static CharacterEntity Entry(string id, string name, SkinID skin, int health = 100) => OlderCatalogue.Entry(
+        new CharacterEntity
+        {
+            ID = id,
+            ResourceName = name,
+            EntityType = EntityType.Character,
+            SkinID = skin,
+            TargetTags = [TargetTag.Character],
+            CanInteract = true,
+            CanGrab = true,
+            CanDrive = true,
+            CanKick = true,
+            CanCrouch = true,
+        },
+        () => CharacterTemplate.Build(name, skin, health).Root);
+}
