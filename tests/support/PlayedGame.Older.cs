@@ -8,6 +8,8 @@ public sealed partial class PlayedGame
 {
     public IPlayer OlderPlayer => Service<IPlayer>();
 
+    public ICharacter OlderPerson => OlderPlayer.BindedInteractable!.GetInteractive<ICharacter>()!;
+
     /// <summary>Starts in a side scene, as a launch with <c>--scene</c> does.</summary>
     public static PlayedGame StartAt(string scene, string? dataFolder = null, int? seed = 1)
     {

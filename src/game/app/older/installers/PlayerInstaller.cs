@@ -1,3 +1,4 @@
+using Game.InteractiveSystem;
 using Tarnwick.Engine.Injection;
 
 /// <summary>Gives an older scene its player and, behind a loading screen, the player a body and a HUD.</summary>
@@ -29,6 +30,13 @@ public sealed class PlayerInstaller : Installer
 
         var windows = Container.Resolve<IUIService>();
         await windows.OpenWindow<Game.Older.UILoadingWindow>();
+        SkinID skin = Container.Resolve<IPersistanceDataService>().GetSelectedPlayerSkin();
+        InteractableObject body = await Container.Resolve<EntitiesFactory>()
+            .CreatePlayer(_spawnPoint.Position, _spawnPoint.Rotation, skin, spawnWithDefaultObject: true);
+        if (!this.IsAlive())
+            return;
+
+        _player.BindInteractable(body);
         await windows.OpenWindow<UIPlayerWindow>();
         await windows.OpenWindow<UIUnfadeWindow>();
         windows.CloseWindow<Game.Older.UILoadingWindow>();

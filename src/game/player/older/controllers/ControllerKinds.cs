@@ -12,6 +12,7 @@ internal static class ControllerKinds
     /// <summary>The last row that fits wins: character, vehicle, helicopter, creature, aircraft, crane, simple character, bike, tank, chair.</summary>
     private static readonly Kind[] Rows =
     [
+        Row<ICharacter>((needs, character) => new CharacterController(needs.Input, needs.Tasks, needs.Player, character)),
         Row<ISimpleCharacter>((needs, character) => new SimpleCharacterController(needs.Input, needs.Player, character)),
     ];
 

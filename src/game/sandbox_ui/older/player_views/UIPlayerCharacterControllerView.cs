@@ -48,7 +48,7 @@ public sealed class UIPlayerCharacterControllerView : UIControllerView<ICharacte
 
     private void ShowBodyButtons()
     {
-        bool isTitan = Controlled.Interactable.Root.WorldScale.X > LargestOrdinaryScale;
+        bool isTitan = Controlled.RagdollCharacterController.AnimatorRoot.WorldScale.X > LargestOrdinaryScale;
         _titanGrabButton.SetActive(isTitan);
         _jumpButton.SetActive(!isTitan);
         _ragdollButton.SetActive(!isTitan);

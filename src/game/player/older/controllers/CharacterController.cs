@@ -1,0 +1,170 @@
+namespace Core.Player.Controllers;
+
+using CodeBase.Infrastructure.Services;
+using Game.InteractiveSystem;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Toolkit.Graphs;
+
+/// <summary>Walks and fights as a puppet character, and chooses the stance and the view that go with that.</summary>
+public sealed partial class CharacterController(
+    IInputService inputService, IGameplayTasksService? gameplayTasksService, IPlayer player, ICharacter character)
+    : CapabilityController(inputService, player)
+{
+    private RagdollCharacterController Body => character.RagdollCharacterController;
+
+    private bool IsInCombat => character.CurentCharacterStandMode == CharacterStandMode.Combat;
+
+    public override void Init()
+    {
+        character.ApplyCharacterSetup(CharacterStandMode.FullRelax, CharacterMoveMode.Directional);
+        SetPlayerControlled(true);
+        Camera.SetObserveSetup(character.IsBalanced ? character.TPPSetup : character.TPPLoseBalanceCameraSetup);
+        Player.PlayerDetector.Activate();
+        Subscribe();
+    }
+
+    public override void Update()
+    {
+        Vector3 direction = AsSeenFromCamera(Input.Humanoid.Move.Vector);
+        character.Move(new Vector2(direction.X, direction.Z));
+    }
+
+    protected override void HandBack()
+    {
+        character.StopShooting();
+        SetPlayerControlled(false);
+    }
+
+    private void Subscribe()
+    {
+        OnPerformed(Input.Humanoid.Crouch, character.SwitchCrouch);
+        OnPerformed(Input.Humanoid.Jump, character.Jump);
+        OnPerformed(Input.Humanoid.SwitchViewMode, SwitchView);
+        OnPerformed(Input.Humanoid.CombatMode, ToggleCombat);
+        OnPerformed(Input.Humanoid.Kick, character.Kick);
+        OnPerformed(Input.Humanoid.Punch, character.Punch);
+        OnPerformed(Input.Humanoid.Grab, Grab);
+        OnPerformed(Input.Humanoid.Throw, Throw);
+        OnPerformed(Input.Humanoid.Drive, Drive);
+        OnPerformed(Input.Humanoid.Shot, Shoot);
+        OnCanceled(Input.Humanoid.Shot, character.StopShooting);
+        OnPerformed(Input.Humanoid.Hit, character.Hit);
+        OnPerformed(Input.Humanoid.Aim, ToggleAim);
+        OnPerformed(Input.Humanoid.Controll, TakeControl);
+        OnPerformed(Input.Humanoid.BreakControll, ReleaseControl);
+        OnPerformed(Input.Humanoid.Ragdoll, Body.LoseBalanceByRagdoll);
+
+        character.LoseBalance += WatchFall;
+        character.RegainBalance += WatchFromBehind;
+        OnRelease(() =>
+        {
+            character.LoseBalance -= WatchFall;
+            character.RegainBalance -= WatchFromBehind;
+        });
+    }
+
+    private void SetPlayerControlled(bool isControlled)
+    {
+        ShowHead(true);
+        Body.LookTarget = isControlled ? Camera.Target : null;
+        Body.Get<GraphOwner>()?.IsEnabled = !isControlled;
+        Body.Motor.InstantSmoothRotation = !isControlled;
+        character.ShotFromPlayer = isControlled;
+    }
+
+    private void ShowHead(bool isShown) =>
+        character.CharacterAnimator.Animator.Bone(HumanBone.Head)!.LocalScale = Vector3.One * (isShown ? Body.BaseHeadScale : 0f);
+
+    private void WatchFall()
+    {
+        ShowHead(true);
+        Camera.SetObserveSetup(character.TPPLoseBalanceCameraSetup);
+    }
+
+    private void WatchFromBehind() => Camera.SetObserveSetup(character.TPPSetup);
+
+    private void LookThroughEyes()
+    {
+        ShowHead(false);
+        Camera.SetObserveSetup(character.FPPSetup);
+    }
+
+    private void Relax()
+    {
+        if (!IsThirdPerson)
+        {
+            character.ApplyCharacterSetup(CharacterStandMode.Concentrated, CharacterMoveMode.Strafe);
+            return;
+        }
+
+        // A throw may end after its thrower has fallen, and the camera must stay with the body then.
+        if (character.IsBalanced)
+            WatchFromBehind();
+        character.ApplyCharacterSetup(CharacterStandMode.FullRelax, CharacterMoveMode.Directional);
+    }
+
+    private void RaiseWeapon()
+    {
+        if (character.CurentShootable is not null)
+            TakeCombatStance();
+    }
+
+    private void TakeCombatStance()
+    {
+        character.ApplyCharacterSetup(CharacterStandMode.Combat, CharacterMoveMode.Strafe);
+        if (IsThirdPerson)
+            Camera.SetObserveSetup(character.TPPCombatCameraSetup);
+    }
+
+    private void ToggleCombat()
+    {
+        if (IsInCombat)
+            Relax();
+        else
+            RaiseWeapon();
+    }
+
+    private void Shoot()
+    {
+        if (IsInCombat)
+            character.Shot();
+        else
+            RaiseWeapon();
+    }
+
+    private void ToggleAim()
+    {
+        if (!character.IsBalanced)
+            return;
+
+        if (!character.IsAiming)
+        {
+            RaiseWeapon();
+            LookThroughEyes();
+        }
+
+        character.Aim(!character.IsAiming);
+    }
+
+    private void SwitchView()
+    {
+        if (!character.IsBalanced)
+            return;
+
+        if (IsThirdPerson)
+        {
+            LookThroughEyes();
+        }
+        else
+        {
+            character.Aim(false);
+            ShowHead(true);
+            WatchFromBehind();
+        }
+
+        if (IsInCombat)
+            TakeCombatStance();
+        else
+            Relax();
+    }
+}
