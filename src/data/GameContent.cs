@@ -8,13 +8,21 @@ using Tarnwick.Data.App;
 public static class GameContent
 {
     private static readonly Type[] OneTypeOfEachAssembly =
-        [typeof(GameContent), typeof(SceneObject), typeof(Jitter2.World), typeof(Toolkit.Tweens.Tween), typeof(GameBootstraper)];
+    [
+        typeof(GameContent), typeof(SceneObject), typeof(Jitter2.World), typeof(Toolkit.Tweens.Tween), typeof(GameBootstraper),
+        typeof(Providers.ProviderOptions),
+    ];
+
+    private static readonly string[] SideNamespaces = ["Tarnwick.Data.Older", "Tarnwick.Data.Demos", "Game.Older"];
+
+    /// <summary>The content's classes, without those of the older generation and the demos.</summary>
+    public static IEnumerable<Type> ContentTypes => TypesIn(typeof(GameContent));
 
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
     public static void Start(GameOptions options)
     {
         if (options.PreparesAhead)
-            Precompiler.Start([.. OneTypeOfEachAssembly.Select(type => type.Assembly)]);
+            Precompiler.Start(TypesIn(OneTypeOfEachAssembly));
 
         DesktopDefaults.Apply(options.HasGpu);
         Register();
@@ -55,4 +63,8 @@ public static class GameContent
         Creatures.CreaturesContent.Register();
         Workshop.WorkshopContent.Register();
     }
+
+    private static IEnumerable<Type> TypesIn(params Type[] oneOfEachAssembly) =>
+        oneOfEachAssembly.SelectMany(type => type.Assembly.GetTypes())
+            .Where(type => !SideNamespaces.Any(side => type.Namespace?.StartsWith(side, StringComparison.Ordinal) == true));
 }

@@ -7,13 +7,13 @@ using Tarnwick.Data.Characters;
 public sealed class PreparedStartScenario
 {
     [Scenario("prepared-start")]
-    public void TemplatesAreBuiltBehindTheFirstLocationsCoverAndLeaveNothingInIt()
+    public void TemplatesAreAllBuiltBeforePlayBeginsAndLeaveNothingInTheLocation()
     {
-        using var game = PlayedGame.Start(new GameOptions { PreparesAhead = true, HasGpu = false });
+        using var game = PlayedGame.Launch(
+            new GameOptions { PreparesAhead = true, HasGpu = false }, prepare: PlayedGame.MarkIntroductionsDone);
         int builds = 0;
         Assets.ByAddress.Register("Probe", () => new SceneObject($"Probe {++builds}").Add<Probe>().SceneObject);
-        game.Run(0.5f);
-        Assert.Equal(0, builds);
+        game.WaitFor("PLAY", seconds: 30f);
 
         game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData()[0]);
         game.WaitUntilPlayable();

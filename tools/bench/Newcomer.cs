@@ -10,14 +10,25 @@ internal static class Newcomer
 {
     public static GameOptions Options { get; } = new() { PreparesAhead = true };
 
-    public static PlayedGame StartIn(string location, int quality)
+    public static PlayedGame Start(int quality)
     {
         PlayedGame game = PlayedGame.Start(Options with { HasGpu = quality > 0 }, seed: null);
         new GraphicsSettings(game.Service<TimeService>()).ApplyQualityLevel(quality);
         game.FrameLength = 1f / Host.TargetFrameRate;
+        return game;
+    }
+
+    public static PlayedGame StartIn(string location, int quality)
+    {
+        PlayedGame game = Start(quality);
+        Enter(game, location);
+        return game;
+    }
+
+    public static void Enter(PlayedGame game, string location)
+    {
         game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == location));
         game.WaitForPlayer();
         game.WaitUntilPlayable();
-        return game;
     }
 }

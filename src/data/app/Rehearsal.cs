@@ -1,91 +1,66 @@
 namespace Tarnwick.Data.App;
 
-using System.Reflection;
-using System.Runtime.CompilerServices;
-using CodeBase.Gameplay.Crafts;
+using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
-using Tarnwick.Data.Crafts;
-using Tarnwick.Data.Effects;
-using Tarnwick.Data.Entities;
-using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Injection;
-using Tarnwick.Engine.Rendering;
 
 /// <summary>
-/// Behind the first location's loading window, does what would otherwise stall a frame of play: builds the templates, compiles the
-/// code that copies them and the shaders that draw them. The sounds it has made from the very start.
+/// Finds the time for the <see cref="RehearsalSteps"/>: a little in each frame of the main menu, and what is left while the first
+/// location or editor loads. Play never begins before they are all done.
 /// </summary>
 internal sealed class Rehearsal : Component
 {
-    private const BindingFlags AnyStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    /// <summary>A location stays covered for a fixed time, whatever is done meanwhile. The last frames of it are left for the shaders.</summary>
+    private const float CoveredSeconds = PlayerManagerInstaller.SecondsBeforeBody + SandboxUnfade.CoverSeconds - 5 * Clock.LongestFrame;
 
-    protected override void WhenStarted() => StartMakingSounds();
+    private static readonly TimeSpan BusyMenuFrame = TimeSpan.FromMilliseconds(6);
 
-    protected override void EachFrame()
+    /// <summary>With its drawing, such a frame is still short enough for the clock to count all of it.</summary>
+    private static readonly TimeSpan BusyCoveredFrame = TimeSpan.FromSeconds(Clock.LongestFrame / 2);
+
+    private readonly RehearsalSteps _steps = new();
+    private bool _hasSeenMenu;
+    private float _coveredFor;
+
+    protected override void WhenCreated() => RehearsalSteps.StartOnOtherThreads();
+
+    protected override void AfterUpdates()
     {
         Container scene = SceneDirector.SceneContainer;
-        if (!scene.Has<EntityFactory>() || scene.TryResolve<UIService>()?.GetWindow<UILoadingWindow>() is null)
+        if (scene.Has<EntityFactory>())
+            WorkWhileLoading(isCovered: scene.TryResolve<UIService>()?.GetWindow<UILoadingWindow>() is not null);
+        else if (scene.Resolve<GameScenesService>().ActiveScene is { SceneTag: SceneTag.MainMenu })
+            WorkInMenu();
+    }
+
+    private void WorkInMenu()
+    {
+        if (!_hasSeenMenu)
+            RehearsalSteps.RehearseMenuPictures();
+        else if (!PictureStudio.IsBusy)
+            WorkUntil(BusyMenuFrame);
+
+        _hasSeenMenu = true;
+    }
+
+    private void WorkWhileLoading(bool isCovered)
+    {
+        _coveredFor += Clock.DeltaTime;
+        WorkUntil(isCovered && _coveredFor < CoveredSeconds ? BusyCoveredFrame : TimeSpan.MaxValue);
+        if (!_steps.AreDone)
             return;
 
         IsEnabled = false;
-        StartRoutine(RehearseOnceCovered());
+        _steps.Finish();
     }
 
-    private static IEnumerator<Wait> RehearseOnceCovered()
+    private void WorkUntil(TimeSpan frameLength)
     {
-        yield return Wait.NextFrame;
-        RehearseTemplates(Assets.ByAddress);
-        RehearseTemplates(Assets.ByPath);
-        RehearseEffects();
-        Scene.FindAll<Visual>().ForEach(Drawing.Rehearse);
-
-        // The first picture and the first craft file cost many times what later ones do.
-        PictureStudio.Take(new Portrait { Subject = BuiltInCrafts.Buggy().BuildModel });
-        CraftJson.Read(CraftJson.Write(BuiltInCrafts.Buggy().ToRecord()));
-
-        // Modelling leaves much garbage, whose collection would otherwise fall into the first minute of play.
-        yield return Wait.NextFrame;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        while (!_steps.AreDone && FrameLoop.TimeSpent < frameLength)
+            _steps.DoNext();
     }
-
-    private static void RehearseTemplates(AssetCatalogue catalogue)
-    {
-        foreach (string key in catalogue.TemplateKeys.ToList())
-            Log.Guard(() => Rehearse(catalogue.Load<SceneObject>(key)!));
-    }
-
-    private static void RehearseEffects()
-    {
-        foreach (ParticleEmitter effect in StaticProperties<ParticleEmitter>(typeof(ParticleEffects)))
-            Rehearse(effect.SceneObject);
-
-        IEnumerable<Material> decals = StaticProperties<IReadOnlyList<Material>>(typeof(Decals)).SelectMany(materials => materials);
-        foreach (Material material in decals.Append(EntitiesContent.Outline))
-            Drawing.LooksToRehearse.Add(new SurfaceLook(material, IsOnMesh: true, IsSkinned: false));
-
-        Drawing.LooksToRehearse.Add(new SurfaceLook(EntitiesContent.Outline, IsOnMesh: true, IsSkinned: true));
-    }
-
-    private static void Rehearse(SceneObject template)
-    {
-        Template.Rehearse(template);
-        template.GetAllInChildren<Visual>(includeInactive: true).ForEach(Drawing.Rehearse);
-    }
-
-    /// <summary>A clip is synthesised on another thread as soon as it exists, and the clips of a class come to exist together.</summary>
-    private static void StartMakingSounds()
-    {
-        foreach (Type type in typeof(Rehearsal).Assembly.GetTypes().Where(HoldsClips))
-            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
-
-        static bool HoldsClips(Type type) =>
-            type.GetFields(AnyStatic).Any(field => field.FieldType == typeof(SoundClip) || field.FieldType == typeof(SoundClip[]));
-    }
-
-    private static IEnumerable<T> StaticProperties<T>(Type owner) =>
-        owner.GetProperties(AnyStatic)
-            .Where(property => property.PropertyType == typeof(T))
-            .Select(property => (T)property.GetValue(null)!);
 }

@@ -49,7 +49,7 @@ public static class Catalogue
         descriptor.PrefabReference = $"Scenes/{descriptor.ID}";
         Assets.ByAddress.Register(descriptor.PrefabReference.Address!, () => new SceneAsset(build) { AssetName = descriptor.Name });
         if (pictured is not null)
-            RegisterPicture(descriptor, new Portrait { Subject = pictured.Build, View = pictured.CardView });
+            RegisterPicture(descriptor, new Portrait { Subject = pictured.BuildLooks, View = pictured.CardView });
         RegisterDescriptor(descriptor);
     }
 

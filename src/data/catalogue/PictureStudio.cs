@@ -25,6 +25,8 @@ internal static class PictureStudio
         });
     }
 
+    public static bool IsBusy => Orders.Count > 0;
+
     /// <summary>A sprite that shows its picture as soon as that is ready.</summary>
     public static Sprite Order(string name, Portrait portrait)
     {

@@ -9,12 +9,9 @@ public sealed class Scenery
     // Larger pieces, such as the ground and the hills, are seen from everywhere and would spoil the culling of any one region.
     private const float LargestLocalPiece = 200;
 
-    private readonly Func<IEnumerable<Shape>> _model;
-    private Shape? _whole;
-    private Model[]? _regions;
-    private Model? _land;
+    private readonly Lazy<Modelled> _modelled;
 
-    internal Scenery(string name, Func<IEnumerable<Shape>> model) => (Name, _model) = (name, model);
+    internal Scenery(string name, Func<IEnumerable<Shape>> model) => (Name, _modelled) = (name, new(() => Divide(Shapes.Merge(model()))));
 
     public static Scenery Plane { get; } = new("Plane", PlaneScenery.Model)
     {
@@ -63,19 +60,24 @@ public sealed class Scenery
 
     private float FogEnd { get; init; } = 1300;
 
+    /// <summary>Models it now. Any thread may, once the <see cref="Effects.Surfaces"/> exist.</summary>
+    public void Prepare() => _ = _modelled.Value;
+
     public SceneObject Build()
     {
-        _whole ??= Shapes.Merge(_model());
-        _land ??= new Shape([.. _whole.Pieces.Where(IsLand)]).ToModel("Land");
-        _regions ??= [.. _whole.Pieces.Where(piece => !IsLand(piece)).GroupBy(RegionOf)
-            .Select(region => new Shape([.. region]).ToModel($"Region {region.Key}"))];
+        SceneObject root = BuildLooks();
+        _modelled.Value.Whole.AddCollidersTo(root.AddChild("Colliders"));
+        return root;
+    }
 
+    /// <summary>Without the colliders, for a picture.</summary>
+    public SceneObject BuildLooks()
+    {
         var root = new SceneObject($"{Name} scenery");
-        _land.AddTo(root.AddChild("Land")).CastsShadows = false;
-        foreach (Model region in _regions)
+        _modelled.Value.Land.AddTo(root.AddChild("Land")).CastsShadows = false;
+        foreach (Model region in _modelled.Value.Regions)
             region.AddTo(root.AddChild(region.Mesh.AssetName));
 
-        _whole.AddCollidersTo(root.AddChild("Colliders"));
         root.AddChild("Sun", localRotation: Quaternion.FromAngles(42, -52, 0)).Add(new Light { Kind = LightKind.Sun });
         root.Add(new Atmosphere { FogStart = 160, FogEnd = FogEnd });
         return root;
@@ -85,9 +87,17 @@ public sealed class Scenery
 
     private static bool IsLand(Piece piece) => piece.Geometry.Bounds.Transformed(piece.Placement).Size.Length() > LargestLocalPiece;
 
+    private Modelled Divide(Shape whole) => new(
+        whole,
+        new Shape([.. whole.Pieces.Where(IsLand)]).ToModel("Land"),
+        [.. whole.Pieces.Where(piece => !IsLand(piece)).GroupBy(RegionOf)
+            .Select(region => new Shape([.. region]).ToModel($"Region {region.Key}"))]);
+
     private (int X, int Z) RegionOf(Piece piece)
     {
         Vector3 cell = Vector3.Transform(piece.Geometry.Bounds.Center, piece.Placement) / RegionSize;
         return (Maths.RoundToInt(cell.X), Maths.RoundToInt(cell.Z));
     }
+
+    private sealed record Modelled(Shape Whole, Model Land, Model[] Regions);
 }

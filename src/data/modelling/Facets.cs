@@ -1,6 +1,10 @@
 namespace Tarnwick.Data.Modelling;
 
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 /// <summary>Collects faces over shared points and works out their normals: smooth across gentle folds, sharp across the rest.</summary>
+/// <remarks>Modelling is over before the runtime gets round to optimising it, so its inner loops ask for that outright.</remarks>
 internal sealed class Facets(Vector3[] points)
 {
     private const float SmallestFaceSquared = 1e-20f;
@@ -12,6 +16,7 @@ internal sealed class Facets(Vector3[] points)
 
     public void AddTriangle(int a, int b, int c) => AddTriangle(a, b, c, Vector3.Cross(points[b] - points[a], points[c] - points[a]));
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddQuad(int a, int b, int c, int d)
     {
         Vector3 normal = Vector3.Cross(points[c] - points[a], points[d] - points[b]);
@@ -42,6 +47,7 @@ internal sealed class Facets(Vector3[] points)
     }
 
     /// <summary>Turns a closed surface right side out, so that nobody has to mind the order of an outline's points.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void FaceOutwards()
     {
         Vector3 origin = points[0];
@@ -63,54 +69,51 @@ internal sealed class Facets(Vector3[] points)
     }
 
     /// <param name="crease">Faces that meet at more degrees than this get a sharp edge.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Geometry ToGeometry(float crease)
     {
         float leastAgreement = MathF.Cos(float.DegreesToRadians(crease)) - 1e-4f;
-        var normalsAt = new Dictionary<Vector3, List<Vector3>>();
+        Junction[] junctions = JoinEqualPoints();
         for (int i = 0; i < _corners.Count; i++)
-        {
-            if (!normalsAt.TryGetValue(points[_corners[i]], out List<Vector3>? meeting))
-                normalsAt[points[_corners[i]]] = meeting = [];
+            junctions[_corners[i]].Meet(_faceNormals[i / 3]);
 
-            if (!meeting.Contains(_faceNormals[i / 3]))
-                meeting.Add(_faceNormals[i / 3]);
-        }
-
-        var vertices = new Dictionary<(Vector3 Position, Vector3 Normal), int>();
+        List<Vector3> positions = new(points.Length);
+        List<Vector3> normals = new(points.Length);
         var triangles = new int[_corners.Count];
         for (int i = 0; i < _corners.Count; i++)
         {
-            Vector3 position = points[_corners[i]];
-            var vertex = (position, Blend(normalsAt[position], Unit(_faceNormals[i / 3]), leastAgreement));
-            if (!vertices.TryGetValue(vertex, out triangles[i]))
-                triangles[i] = vertices[vertex] = vertices.Count;
+            Junction junction = junctions[_corners[i]];
+            Vector3 normal = junction.Blend(Unit(_faceNormals[i / 3]), leastAgreement);
+            triangles[i] = junction.VertexWith(normal, next: positions.Count);
+            if (triangles[i] < positions.Count)
+                continue;
+
+            positions.Add(points[_corners[i]]);
+            normals.Add(normal);
         }
 
-        return new Geometry([.. vertices.Keys.Select(v => v.Position)], [.. vertices.Keys.Select(v => v.Normal)], triangles);
-    }
-
-    private static Vector3 Blend(List<Vector3> meeting, Vector3 own, float leastAgreement)
-    {
-        Vector3 sum = Vector3.Zero;
-        foreach (Vector3 other in meeting)
-        {
-            if (Vector3.Dot(Unit(other), own) >= leastAgreement)
-                sum += other;
-        }
-
-        return sum.LengthSquared() < SmallestFaceSquared ? own : Unit(sum);
+        return new Geometry([.. positions], [.. normals], triangles);
     }
 
     // The normal of a face a millimetre across is short enough for Normalized to call it zero.
     private static Vector3 Unit(Vector3 normal) => normal / normal.Length();
 
+    private Junction[] JoinEqualPoints()
+    {
+        var byPlace = new Dictionary<Vector3, Junction>(points.Length);
+        return Array.ConvertAll(points, point => CollectionsMarshal.GetValueRefOrAddDefault(byPlace, point, out _) ??= new Junction());
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void AddTriangle(int a, int b, int c, Vector3 normal)
     {
         float size = Vector3.Cross(points[b] - points[a], points[c] - points[a]).LengthSquared();
         if (size < SmallestFaceSquared || normal.LengthSquared() < SmallestFaceSquared)
             return;
 
-        _corners.AddRange(a, b, c);
+        _corners.Add(a);
+        _corners.Add(b);
+        _corners.Add(c);
         _faceNormals.Add(normal);
     }
 
@@ -131,5 +134,51 @@ internal sealed class Facets(Vector3[] points)
 
         bool Covers(Vector3 a, Vector3 b, Vector3 c, Vector3 point) =>
             point != a && point != b && point != c && Turn(a, b, point) >= 0 && Turn(b, c, point) >= 0 && Turn(c, a, point) >= 0;
+    }
+
+    /// <summary>A place where faces meet, which gets one vertex for each different normal.</summary>
+    private sealed class Junction
+    {
+        private readonly List<Vector3> _faces = [];
+        private readonly List<(Vector3 Normal, int Index)> _vertices = new(1);
+
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        public void Meet(Vector3 faceNormal)
+        {
+            foreach (Vector3 known in _faces)
+            {
+                if (known == faceNormal)
+                    return;
+            }
+
+            _faces.Add(faceNormal);
+        }
+
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        public Vector3 Blend(Vector3 own, float leastAgreement)
+        {
+            Vector3 sum = Vector3.Zero;
+            foreach (Vector3 other in _faces)
+            {
+                if (Vector3.Dot(Unit(other), own) >= leastAgreement)
+                    sum += other;
+            }
+
+            return sum.LengthSquared() < SmallestFaceSquared ? own : Unit(sum);
+        }
+
+        /// <summary>The index of the vertex with that normal, which is <paramref name="next"/> if there was none.</summary>
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        public int VertexWith(Vector3 normal, int next)
+        {
+            foreach ((Vector3 known, int index) in _vertices)
+            {
+                if (known == normal)
+                    return index;
+            }
+
+            _vertices.Add((normal, next));
+            return next;
+        }
     }
 }

@@ -21,22 +21,33 @@ public static class Finishes
     public static Material Glow { get; } = new() { AssetName = "Glow", IsLit = false };
 
     /// <summary>Two-metre chequers with a line every metre.</summary>
-    public static Material Chequered => field ??= Pattern("Chequered", 4, painter => painter.Chequer(2, 0.9f).Grid(4, 0.008f, 0.93f));
+    public static Material Chequered =>
+        Pattern(ref field, "Chequered", 4, painter => painter.Chequer(2, 0.9f).Grid(4, 0.008f, 0.93f));
 
     /// <summary>Faint two-metre panels.</summary>
-    public static Material Panelled => field ??= Pattern("Panelled", 4, painter => painter.Patches(2, 0.95f).Grid(2, 0.008f, 0.86f));
+    public static Material Panelled =>
+        Pattern(ref field, "Panelled", 4, painter => painter.Patches(2, 0.95f).Grid(2, 0.008f, 0.86f));
 
     /// <summary>Paving slabs and roof tiles.</summary>
-    public static Material Paved => field ??= Pattern("Paved", 6, painter => painter.Patches(8, 0.91f).Grid(8, 0.008f, 0.84f));
+    public static Material Paved =>
+        Pattern(ref field, "Paved", 6, painter => painter.Patches(8, 0.91f).Grid(8, 0.008f, 0.84f));
 
-    public static Material Tarmac => field ??= Pattern("Tarmac", 12, painter => painter.Mottle(5, 0.9f).Patches(PatternSize, 0.9f));
+    public static Material Tarmac =>
+        Pattern(ref field, "Tarmac", 12, painter => painter.Mottle(5, 0.9f).Patches(PatternSize, 0.9f));
 
-    public static Material Lawn => field ??= Pattern("Lawn", 16, painter => painter.Chequer(2, 0.95f).Mottle(7, 0.9f).Mottle(64, 0.92f));
+    public static Material Lawn =>
+        Pattern(ref field, "Lawn", 16, painter => painter.Chequer(2, 0.95f).Mottle(7, 0.9f).Mottle(64, 0.92f));
 
     /// <summary>Boards that stay on a thing as it moves.</summary>
-    public static Material Planks => field ??= Pattern("Planks", 1, painter => painter.Grain(5, 0.86f), TextureMapping.Object);
+    public static Material Planks =>
+        Pattern(ref field, "Planks", 1, painter => painter.Grain(5, 0.86f), TextureMapping.Object);
 
-    private static Material Pattern(string name, float metres, Action<TexturePainter> paint, TextureMapping mapping = TextureMapping.World)
+    /// <summary>Painted on first use. Several threads model at once, and all must get the same material.</summary>
+    private static Material Pattern(
+        ref Material? kept, string name, float metres, Action<TexturePainter> paint, TextureMapping mapping = TextureMapping.World) =>
+        LazyInitializer.EnsureInitialized(ref kept, () => Paint(name, metres, paint, mapping));
+
+    private static Material Paint(string name, float metres, Action<TexturePainter> paint, TextureMapping mapping)
     {
         var painter = new TexturePainter(PatternSize, Color.White);
         paint(painter);

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Modelling;
 
+using System.Runtime.CompilerServices;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>One placed and painted geometry. Moving or painting a shape only touches these, so it costs almost nothing.</summary>
@@ -8,6 +9,7 @@ internal readonly record struct Piece(Geometry Geometry, Matrix4x4 Placement, Co
     public Obstacle? Obstacle { get; init; }
 
     /// <summary>The geometry where it stands, with a colour on every vertex.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Geometry Bake()
     {
         int count = Geometry.Positions.Length;
@@ -22,6 +24,13 @@ internal readonly record struct Piece(Geometry Geometry, Matrix4x4 Placement, Co
 
         // A mirror turns every triangle inside out; reading the list backwards turns them back.
         int[] triangles = Placement.GetDeterminant() < 0 ? [.. Enumerable.Reverse(Geometry.Triangles)] : Geometry.Triangles;
-        return new Geometry(positions, normals, triangles, Geometry.Shades ?? [.. Enumerable.Repeat(Color, count)]);
+        return new Geometry(positions, normals, triangles, Geometry.Shades ?? AllOver(Color, count));
+    }
+
+    private static Color[] AllOver(Color color, int count)
+    {
+        var shades = new Color[count];
+        Array.Fill(shades, color);
+        return shades;
     }
 }

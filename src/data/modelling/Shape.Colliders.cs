@@ -1,10 +1,14 @@
 namespace Tarnwick.Data.Modelling;
 
 using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
 
 public sealed partial class Shape
 {
+    /// <summary>The meshes of the colliders. The physics wraps each mesh only once, so a place loads faster the second time.</summary>
+    private Dictionary<Piece, Mesh>? _solids;
+
     /// <summary>Marks each solid in the shape as something to stand on. A hollow or dished one has to be called concave.</summary>
     public Shape Floor(Surface? surface = null, bool concave = false) => Mark(new Obstacle(Layers.Floor, surface, concave));
 
@@ -38,7 +42,7 @@ public sealed partial class Shape
             AddCollider(owner.AddChild("Solid"), piece, isConcave: false);
     }
 
-    private static void AddCollider(SceneObject holder, Piece piece, bool isConcave)
+    private void AddCollider(SceneObject holder, Piece piece, bool isConcave)
     {
         Bounds box = piece.Geometry.Bounds;
         Vector3 centre = Vector3.Transform(box.Center, piece.Placement);
@@ -50,7 +54,13 @@ public sealed partial class Shape
         }
 
         holder.Transform.LocalPosition = centre;
-        holder.Add(new MeshCollider { Mesh = new Shape([piece]).At(-centre).ToMesh(), IsConvex = !isConcave });
+        holder.Add(new MeshCollider { Mesh = SolidOf(piece, centre), IsConvex = !isConcave });
+    }
+
+    private Mesh SolidOf(Piece piece, Vector3 centre)
+    {
+        _solids ??= [];
+        return _solids.TryGetValue(piece, out Mesh? solid) ? solid : _solids[piece] = new Shape([piece]).At(-centre).ToMesh();
     }
 
     private Shape Mark(Obstacle obstacle) => Each(piece => piece with { Obstacle = obstacle });

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Modelling;
 
+using System.Runtime.CompilerServices;
 using Tarnwick.Engine.Rendering;
 
 public sealed partial class Shape
@@ -12,11 +13,12 @@ public sealed partial class Shape
         AddTo(parent.AddChild(name, localPosition));
 
     /// <summary>The material slots are in the order in which the finishes first appear in the shape.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Model ToModel(string name = "")
     {
-        List<Vector3> positions = [];
-        List<Vector3> normals = [];
-        List<Color> colors = [];
+        int count = Pieces.Sum(piece => piece.Geometry.Positions.Length);
+        (var positions, var normals, var colors) = (new Vector3[count], new Vector3[count], new Color[count]);
+        int first = 0;
         OrderedDictionary<Material, List<int>> slots = [];
         foreach (Piece piece in Pieces)
         {
@@ -25,19 +27,20 @@ public sealed partial class Shape
                 slots[piece.Material] = triangles = [];
 
             foreach (int corner in baked.Triangles)
-                triangles.Add(positions.Count + corner);
+                triangles.Add(first + corner);
 
-            positions.AddRange(baked.Positions);
-            normals.AddRange(baked.Normals);
-            colors.AddRange(baked.Shades!);
+            baked.Positions.CopyTo(positions, first);
+            baked.Normals.CopyTo(normals, first);
+            baked.Shades!.CopyTo(colors, first);
+            first += baked.Positions.Length;
         }
 
         var mesh = new Mesh
         {
             AssetName = name,
-            Positions = [.. positions],
-            Normals = [.. normals],
-            Colors = [.. colors],
+            Positions = positions,
+            Normals = normals,
+            Colors = colors,
             Submeshes = [.. slots.Values.Select(triangles => triangles.ToArray())],
         };
         return new Model(mesh, [.. slots.Keys]);

@@ -11,22 +11,19 @@ public sealed class TexturePainter(int size, Color background)
     private readonly Color[] _pixels = [.. Enumerable.Repeat(background, size * size)];
 
     /// <summary>Lays a colour over the picture, as thickly (0 to 1) as a function of the place says.</summary>
-    public TexturePainter Cover(Color color, Func<Vector2, float> thicknessAt) => Change((place, under) =>
-    {
-        float over = Maths.Clamp01(thicknessAt(place)) * color.A;
-        float alpha = over + under.A * (1 - over);
-        return Color.Lerp(under, color, alpha > 0 ? over / alpha : 0).WithAlpha(alpha);
-    });
+    public TexturePainter Cover(Color color, Func<Vector2, float> thicknessAt) => Cover(color, Vector2.Zero, Vector2.One, thicknessAt);
 
     /// <param name="softness">The share of the radius over which the edge fades.</param>
     public TexturePainter Disc(Vector2 centre, float radius, Color color, float softness = 0) =>
-        Cover(color, place => (radius - Vector2.Distance(place, centre)) / MathF.Max(1f / size, radius * softness));
+        Cover(color, centre - new Vector2(radius), centre + new Vector2(radius),
+            place => (radius - Vector2.Distance(place, centre)) / MathF.Max(1f / size, radius * softness));
 
-    public TexturePainter Line(Vector2 from, Vector2 to, float width, Color color) => Cover(color, place =>
-    {
-        float along = Maths.Clamp01(Vector2.Dot(place - from, to - from) / MathF.Max(Vector2.DistanceSquared(from, to), 1e-9f));
-        return (width / 2 - Vector2.Distance(place, from + (to - from) * along)) * size + 0.5f;
-    });
+    public TexturePainter Line(Vector2 from, Vector2 to, float width, Color color) =>
+        Cover(color, Vector2.Min(from, to) - new Vector2(width), Vector2.Max(from, to) + new Vector2(width), place =>
+        {
+            float along = Maths.Clamp01(Vector2.Dot(place - from, to - from) / MathF.Max(Vector2.DistanceSquared(from, to), 1e-9f));
+            return (width / 2 - Vector2.Distance(place, from + (to - from) * along)) * size + 0.5f;
+        });
 
     public TexturePainter Chequer(int cells, float shade) => Darken(shade, place => ((int)(place.X * cells) + (int)(place.Y * cells)) % 2);
 
@@ -66,12 +63,26 @@ public sealed class TexturePainter(int size, Color background)
         Maths.Clamp01((width / 2 - MathF.Abs(position - MathF.Round(position * lines) / lines)) * size + 0.5f);
 
     private TexturePainter Darken(float shade, Func<Vector2, float> strengthAt) =>
-        Change((place, color) => color.Shaded(float.Lerp(1, shade, strengthAt(place))));
+        Change(Vector2.Zero, Vector2.One, (place, color) => color.Shaded(float.Lerp(1, shade, strengthAt(place))));
 
-    private TexturePainter Change(Func<Vector2, Color, Color> change)
+    private TexturePainter Cover(Color color, Vector2 min, Vector2 max, Func<Vector2, float> thicknessAt) =>
+        Change(min, max, (place, under) =>
+        {
+            float over = Maths.Clamp01(thicknessAt(place)) * color.A;
+            float alpha = over + under.A * (1 - over);
+            return Color.Lerp(under, color, alpha > 0 ? over / alpha : 0).WithAlpha(alpha);
+        });
+
+    /// <summary>Changes the pixels between two corners, and one more all round.</summary>
+    private TexturePainter Change(Vector2 min, Vector2 max, Func<Vector2, Color, Color> change)
     {
-        for (int i = 0; i < _pixels.Length; i++)
-            _pixels[i] = change(new Vector2(i % size + 0.5f, i / size + 0.5f) / size, _pixels[i]);
+        Vector2 first = Vector2.Max(min * size - Vector2.One, Vector2.Zero);
+        Vector2 end = Vector2.Min(max * size + Vector2.One, new Vector2(size));
+        for (int y = (int)first.Y; y < end.Y; y++)
+        {
+            for (int x = (int)first.X; x < end.X; x++)
+                _pixels[y * size + x] = change(new Vector2(x + 0.5f, y + 0.5f) / size, _pixels[y * size + x]);
+        }
 
         return this;
     }

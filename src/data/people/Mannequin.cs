@@ -21,16 +21,14 @@ public sealed class Mannequin(PersonLook look)
     // Bare skin runs on a little way under its clothes, so that no gap opens at a hem.
     private const float Tuck = 0.02f;
 
-    private readonly Dictionary<PersonLimb, SkinnedModel> _limbs = [];
+    private readonly Lazy<Tailoring> _meshes = new(() => new Tailoring(Dress(look)));
 
     public static Mannequin Plain { get; } = new(new PersonLook());
 
-    public PersonLook Look => look;
+    public PersonLook Look { get; } = look;
 
     /// <summary>The whole person. Every look has the same bones in the same order, so one may replace another on a visual.</summary>
-    public SkinnedModel Body => field ??= Tailored.Finish(BodyName);
-
-    private Tailor Tailored => field ??= Dress();
+    public SkinnedModel Body => _meshes.Value.Body;
 
     /// <summary>The wound that losing a region leaves on the body.</summary>
     public static PaintPattern StumpOf(PersonLimb limb)
@@ -41,8 +39,10 @@ public sealed class Mannequin(PersonLook look)
     }
 
     /// <summary>One region by itself, skinned to the bones of <see cref="Tailor.BonesOf"/>.</summary>
-    public SkinnedModel Limb(PersonLimb limb) =>
-        _limbs.TryGetValue(limb, out var made) ? made : _limbs[limb] = Tailored.Finish($"{limb}", limb);
+    public SkinnedModel Limb(PersonLimb limb) => _meshes.Value.Limbs[limb];
+
+    /// <summary>Makes the meshes now. Any thread may, so a look's details must be made of nothing but shapes.</summary>
+    public void Prepare() => _ = _meshes.Value;
 
     /// <summary>
     /// Adds "Animator" below an object, with the controller and a clip player. Below that are "Armature" and "Meshes", which holds
@@ -62,7 +62,7 @@ public sealed class Mannequin(PersonLook look)
         return animator;
     }
 
-    private Tailor Dress()
+    private static Tailor Dress(PersonLook look)
     {
         var tailor = new Tailor(look.Physique)
             .OnHead(Heads.For(look))
@@ -81,5 +81,13 @@ public sealed class Mannequin(PersonLook look)
         tailor.Skin.Along(Shapes.Capsule(0.045f, 0.17f, sides: 12).At(0, 1.545f, -0.004f).Matte(look.Skin), Tuck, "spine_03", "neck_01");
         look.Details?.Invoke(tailor);
         return tailor;
+    }
+
+    private sealed class Tailoring(Tailor tailor)
+    {
+        public SkinnedModel Body { get; } = tailor.Finish(BodyName);
+
+        public Dictionary<PersonLimb, SkinnedModel> Limbs { get; } =
+            Enum.GetValues<PersonLimb>().ToDictionary(limb => limb, limb => tailor.Finish($"{limb}", limb));
     }
 }

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Posing;
 
+using System.Runtime.CompilerServices;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Rendering;
 
@@ -81,15 +82,20 @@ public sealed class SkinBuilder(Skeleton skeleton)
 
         public OrderedDictionary<Material, List<int>> Triangles { get; } = [];
 
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         public void Add(Piece piece, Func<Vector3, SkinWeights> weigh)
         {
             var geometry = piece.Bake();
             var first = _positions.Count;
             Triangles.TryAdd(piece.Material, []);
-            Triangles[piece.Material].AddRange(geometry.Triangles.Select(corner => first + corner));
+            var corners = Triangles[piece.Material];
+            foreach (var corner in geometry.Triangles)
+                corners.Add(first + corner);
+
             _colors.AddRange(geometry.Shades!);
-            foreach (var (position, normal) in geometry.Positions.Zip(geometry.Normals))
+            for (var i = 0; i < geometry.Positions.Length; i++)
             {
+                var (position, normal) = (geometry.Positions[i], geometry.Normals[i]);
                 var weights = weigh(position);
                 var matrix = fromRest[weights.Bone0] * weights.Shares.X + fromRest[weights.Bone1] * weights.Shares.Y;
                 _positions.Add(Vector3.Transform(position, matrix));

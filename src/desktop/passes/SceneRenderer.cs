@@ -1,12 +1,13 @@
 namespace Tarnwick.Desktop.Passes;
 
+using System.Runtime.CompilerServices;
 using Tarnwick.Desktop.Gpu;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>Draws the cameras' views of the scene, and leaves OpenGL as Raylib's 2D drawing expects it.</summary>
 internal sealed unsafe class SceneRenderer : ICameraCapturer
 {
-    private const int CaptureSamples = 4;
+    private const int StudioSamples = 4;
     private const float DecalBias = -1f;
     private const ShaderFeatures StudioLighting = ShaderFeatures.Lit | ShaderFeatures.Fine;
 
@@ -59,23 +60,27 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
 
     public Texture Capture(Camera camera, int width, int height)
     {
-        using var target = new RenderTarget(width, height, CaptureSamples);
+        // A view of the scene is drawn as the window's is, which needs no other shaders and no more time.
+        using var target = new RenderTarget(width, height, camera.UsesStudioLight ? StudioSamples : DrawingQuality.Current.Samples);
         Clear(target.Id, default);
         DrawView(camera, target.Id, width, height);
         var picture = target.Read();
         HandBack((int)Host.ScreenSize.X, (int)Host.ScreenSize.Y);
 
-        foreach (ref var pixel in picture.Pixels.AsSpan())
-            pixel = WithStraightAlpha(pixel);
-
+        StraightenAlpha(picture.Pixels);
         return picture;
     }
 
-    private static Pixel WithStraightAlpha(Pixel pixel)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void StraightenAlpha(Span<Pixel> pixels)
     {
-        return pixel.A is 0 or byte.MaxValue ? pixel : new Pixel(Undo(pixel.R), Undo(pixel.G), Undo(pixel.B), pixel.A);
+        foreach (ref var pixel in pixels)
+        {
+            if (pixel.A is not (0 or byte.MaxValue) and var alpha)
+                pixel = new Pixel(Undo(pixel.R, alpha), Undo(pixel.G, alpha), Undo(pixel.B, alpha), alpha);
+        }
 
-        byte Undo(byte channel) => (byte)Math.Min(channel * byte.MaxValue / pixel.A, byte.MaxValue);
+        static byte Undo(byte channel, byte alpha) => (byte)Math.Min(channel * byte.MaxValue / alpha, byte.MaxValue);
     }
 
     private static bool IsOnlyAnOutline(Material material) =>
@@ -137,15 +142,15 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         var view = new ViewUniforms(camera, viewpoint);
         var lighting = PrepareLight(ref view, camera, viewpoint);
 
-        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
+        _shaders.SetView(view);
         Gl.Viewport(0, 0, width, height);
+        if (camera is { DrawsToScreen: true, Backdrop: not CameraBackdrop.None } && Drawing.LooksToRehearse.Count > 0)
+            Rehearse(lighting, framebuffer);
+
+        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
         Gl.Clear(Gl.DepthBit | Gl.StencilBit);
         if (camera.Backdrop == CameraBackdrop.Color)
             Clear(framebuffer, camera.BackdropColor);
-
-        _shaders.SetView(view);
-        if (camera.DrawsToScreen && Drawing.LooksToRehearse.Count > 0)
-            Rehearse(lighting, framebuffer);
 
         _list.Collect(viewpoint, camera.VisibleLayers);
         _painter.Load(_list);
@@ -161,18 +166,24 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
     /// <summary>Drivers finish a shader only when it first draws, and again for each kind of blending and of target.</summary>
     private void Rehearse(ShaderFeatures lighting, uint framebuffer)
     {
+        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
         _list.CollectStandIns(Drawing.LooksToRehearse, withWounds: true);
         _painter.Load(_list);
         DrawStandIns(lighting);
         DrawStandIns(lighting | ShaderFeatures.Lamplit);
+        _sky.Rehearse(lighting);
 
-        using var studio = new RenderTarget(1, 1, CaptureSamples);
+        using var picture = new RenderTarget(1, 1, _quality.Samples);
+        Gl.BindFramebuffer(Gl.Framebuffer, picture.Id);
+        DrawStandIns(lighting);
+        _sky.Rehearse(lighting);
+
+        using var studio = new RenderTarget(1, 1, StudioSamples);
+        Gl.BindFramebuffer(Gl.Framebuffer, studio.Id);
         _list.CollectStandIns(
             Drawing.LooksToRehearse.Where(look => look is { IsOnMesh: true, Material.OutlineWidth: 0f }), withWounds: false);
         _painter.Load(_list);
         DrawStandIns(StudioLighting);
-
-        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
         Drawing.LooksToRehearse.Clear();
     }
 

@@ -1,5 +1,6 @@
 namespace Tarnwick.Desktop.Passes;
 
+using System.Runtime.CompilerServices;
 using Tarnwick.Desktop.Gpu;
 using Tarnwick.Engine.Rendering;
 
@@ -11,9 +12,20 @@ internal sealed unsafe class SkyPass(ShaderLibrary shaders)
     private readonly uint _noVertices = Gl.NewVertexArray();
     private readonly GpuTexture _clouds = new(Texture.Generate(CloudResolution, CloudResolution, CloudDensity), isFine: false);
 
-    public void Draw(in ViewUniforms view, ShaderFeatures lighting)
+    public void Draw(in ViewUniforms view, ShaderFeatures lighting) => Draw(lighting, hasStars: view.Zenith.W > 0f);
+
+    /// <summary>Draws by day and by night, to have both compiled.</summary>
+    public void Rehearse(ShaderFeatures lighting)
     {
-        var stars = view.Zenith.W > 0f ? ShaderFeatures.Starry : ShaderFeatures.None;
+        Gl.DepthMask(0);
+        Draw(lighting, hasStars: false);
+        Draw(lighting, hasStars: true);
+        Gl.DepthMask(1);
+    }
+
+    private void Draw(ShaderFeatures lighting, bool hasStars)
+    {
+        var stars = hasStars ? ShaderFeatures.Starry : ShaderFeatures.None;
         shaders.Use(ShaderFeatures.Sky | (lighting & ShaderFeatures.Fine) | stars);
         Gl.Enable(Gl.DepthTest);
         Gl.Disable(Gl.Culling);
@@ -30,6 +42,7 @@ internal sealed unsafe class SkyPass(ShaderLibrary shaders)
     }
 
     /// <summary>1 at scattered points, one in each cell of a grid that tiles, and falling away from them.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float Billows(Vector2 uv, int cells)
     {
         var at = uv * cells;

@@ -13,32 +13,21 @@ public static class Precompiler
         BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Returns at once. Compiling runs none of the code, not even static constructors.</summary>
-    public static void Start(params Assembly[] assemblies)
-    {
-        int threads = Math.Min(Environment.ProcessorCount / 2, MostThreads);
-        for (int i = 0; i < threads; i++)
-        {
-            int share = i;
-            IEnumerable<Type> types = assemblies.SelectMany(assembly => assembly.GetTypes()).Where((_, index) => index % threads == share);
-            new Thread(() => Compile(types)) { Name = nameof(Precompiler), IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
-        }
-    }
+    public static void Start(IEnumerable<Type> types) =>
+        SpareCores.Work(types.Where(type => !type.ContainsGenericParameters), Compile, MostThreads);
 
-    private static void Compile(IEnumerable<Type> types)
+    private static void Compile(Type type)
     {
-        foreach (Type type in types.Where(type => !type.ContainsGenericParameters))
+        IEnumerable<MethodBase> methods = type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared));
+        foreach (MethodBase method in methods.Where(IsWorthCompiling))
         {
-            IEnumerable<MethodBase> methods = type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared));
-            foreach (MethodBase method in methods.Where(IsWorthCompiling))
-            {
-                // Asking for a virtual method to be prepared does nothing until it has an entry point.
-                method.MethodHandle.GetFunctionPointer();
-                RuntimeHelpers.PrepareMethod(method.MethodHandle);
-            }
-
-            if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)
-                CopyPlan.For(type);
+            // Asking for a virtual method to be prepared does nothing until it has an entry point.
+            method.MethodHandle.GetFunctionPointer();
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }
+
+        if (type.IsSubclassOf(typeof(Component)))
+            CopyPlan.Prepare(type);
     }
 
     private static bool IsWorthCompiling(MethodBase method) =>

@@ -1,9 +1,16 @@
 namespace Tarnwick.Engine;
 
+using System.Diagnostics;
+
 /// <summary>Runs one frame of everything. The host decides when, and how long the frame was.</summary>
 public static class FrameLoop
 {
     private static readonly Action[][] Systems = [.. Enum.GetValues<FramePhase>().Select(_ => Array.Empty<Action>())];
+
+    private static long _began;
+
+    /// <summary>How long this frame's work has taken so far, by the wall clock. Nothing that a game's outcome depends on may ask.</summary>
+    public static TimeSpan TimeSpent => Stopwatch.GetElapsedTime(_began);
 
     /// <summary>Adds work to every frame. It survives restarts of the engine, so call this from a static constructor.</summary>
     public static void On(FramePhase phase, Action work) => Systems[(int)phase] = [.. Systems[(int)phase], work];
@@ -13,6 +20,7 @@ public static class FrameLoop
 
     public static void RunFrame(float realSeconds)
     {
+        _began = Stopwatch.GetTimestamp();
         MainThread.Claim();
         Clock.BeginFrame(realSeconds);
         MainThread.RunPosted();

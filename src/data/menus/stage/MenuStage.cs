@@ -17,7 +17,7 @@ internal static class MenuStage
     private const float Reach = 1.22f;
     private const float RoundSeconds = 7f;
 
-    private static readonly Mannequin Challenger = new(new PersonLook
+    private static Mannequin Challenger { get; } = new(new PersonLook
     {
         Physique = Physique.Strong,
         Skin = Color.Hex(0xA86F4C),
@@ -31,7 +31,7 @@ internal static class MenuStage
         Gloves = Palette.Blue,
     });
 
-    private static readonly Mannequin Champion = new(new PersonLook
+    private static Mannequin Champion { get; } = new(new PersonLook
     {
         Physique = Physique.Curvy,
         Hair = Palette.Copper,
@@ -42,7 +42,7 @@ internal static class MenuStage
         Gloves = Palette.Red,
     });
 
-    private static readonly Mannequin Fan = new(new PersonLook
+    private static Mannequin Fan { get; } = new(new PersonLook
     {
         Physique = Physique.Stout,
         HairStyle = HairStyle.Bald,

@@ -17,7 +17,10 @@ public static class CarGlass
     public static Material UnlitLamp { get; } = new() { AssetName = "Unlit lamp", Color = new Color(0.62f, 0.62f, 0.62f), Gloss = 0.9f };
 
     public static DamageableGlass.DamageState[] Stages => field ??=
-        [.. new[] { 2, 5, 11 }.Select((cells, stage) => new DamageableGlass.DamageState([Cracked(cells)], ImpactSounds.Glass[stage]))];
+        [.. CrackedMaterials.Select((material, stage) => new DamageableGlass.DamageState([material], ImpactSounds.Glass[stage]))];
+
+    /// <summary>Any thread may ask.</summary>
+    internal static Material[] CrackedMaterials => LazyInitializer.EnsureInitialized(ref field, () => [Cracked(2), Cracked(5), Cracked(11)]);
 
     private static Material Cracked(int cells) => new()
     {

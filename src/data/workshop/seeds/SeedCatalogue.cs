@@ -72,7 +72,7 @@ public static class SeedCatalogue
 
     private static ModSeed BuiltInMap(long id, string name, string summary, string description) => new(
         Listing(id, name, ModTags.Map, summary, description),
-        SeedPictures.Of(StuntValleyMap.Scenery.Build, StuntValleyMap.Views),
+        SeedPictures.Of(StuntValleyMap.Scenery.BuildLooks, StuntValleyMap.Views),
         folder => WriteKey(folder, name));
 
     private static ModSeed SavedMap(long id, MapPlan map, string summary, string description, params long[] needs)

@@ -10,6 +10,8 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>Photographs the seed mods for their logos and galleries.</summary>
 internal static class SeedPictures
 {
+    private const int WidestOnSlowMachines = 800;
+
     private static readonly Pose[] PersonViews =
     [
         View(from: V(0.35f, 1.5f, 0.9f), at: V(0f, 1.56f, 0f)),
@@ -27,7 +29,7 @@ internal static class SeedPictures
     public static Pose View(Vector3 from, Vector3 at) => new(from, Quaternion.Looking(at - from));
 
     public static SeedPicture Of(Func<SceneObject> subject, IReadOnlyList<Pose> views) => (index, size) =>
-        index < views.Count ? PictureStudio.Take(new Portrait { Subject = subject, View = views[index], ViewWidth = (int)size }) : null;
+        index < views.Count ? PictureStudio.Take(new Portrait { Subject = subject, View = views[index], ViewWidth = WidthFor(size) }) : null;
 
     /// <summary>On a round stage in a sunburst of one colour.</summary>
     public static SeedPicture OnStage(Func<SceneObject> subject, Color backdrop, bool isPerson) =>
@@ -41,11 +43,16 @@ internal static class SeedPictures
         foreach (MeshVisual side in head.GetAllInChildren<MeshVisual>(includeInactive: true))
         {
             side.SceneObject.SetActive(true);
-            (side.IsEnabled, side.Material) = (true, new Material { Texture = face, Blending = Blending.Transparent, IsLit = false });
+            (side.IsEnabled, side.Material) = (true, FaceOf(face));
         }
 
         return body;
     }
+
+    public static Material FaceOf(Texture face) => new() { Texture = face, Blending = Blending.Transparent, IsLit = false };
+
+    private static int WidthFor(PictureSize size) =>
+        DrawingQuality.Current.HasFineShading ? (int)size : Math.Min((int)size, WidestOnSlowMachines);
 
     private static SceneObject Stage(SceneObject subject, Color backdrop, float radius)
     {

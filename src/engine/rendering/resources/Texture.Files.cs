@@ -47,12 +47,7 @@ public sealed partial class Texture
         }
     }
 
-    public byte[] EncodePng()
-    {
-        using var file = new MemoryStream();
-        new Writing.ImageWriter().WritePng(BytesFromTheTop(), Width, Height, Writing.ColorComponents.RedGreenBlueAlpha, file);
-        return file.ToArray();
-    }
+    public byte[] EncodePng() => PngWriter.Encode(this);
 
     public byte[] EncodeJpeg(int quality = 85)
     {

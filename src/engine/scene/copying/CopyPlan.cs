@@ -28,6 +28,7 @@ internal sealed class CopyPlan
 
     private readonly Type _type;
     private readonly bool _isConstructed;
+    private readonly List<Type> _deepFieldTypes = [];
 
     private CopyPlan(Type type)
     {
@@ -55,6 +56,18 @@ internal sealed class CopyPlan
 
     /// <summary>May be called on any thread.</summary>
     public static CopyPlan For(Type type) => Plans.GetOrAdd(type, static type => new CopyPlan(type));
+
+    /// <summary>Makes the plans of a type, and of all that its copied fields are declared to hold. May be called on any thread.</summary>
+    public static void Prepare(Type type)
+    {
+        if (type.IsAbstract || NeedsNoCopy(type) || Plans.ContainsKey(type))
+            return;
+
+        CopyPlan plan = For(type);
+        IEnumerable<Type> held = type.IsArray ? [type.GetElementType()!] : type.GetGenericArguments().Concat(plan._deepFieldTypes);
+        foreach (Type inner in held.Where(inner => !inner.IsSubclassOf(typeof(SceneElement))))
+            Prepare(inner);
+    }
 
     /// <summary>Whether a value of this declared type can simply be assigned.</summary>
     public static bool NeedsNoCopy(Type type)
@@ -95,8 +108,9 @@ internal sealed class CopyPlan
     // Emitted rather than built as an expression, since expressions cannot write read-only fields.
     private Action<object, object, TreeCopier> Compile()
     {
+        // A method without an owner is compiled here, on this thread. With one, that would wait for its first call.
         var method = new DynamicMethod(
-            $"Copy{_type.Name}", null, [typeof(object), typeof(object), typeof(TreeCopier)], typeof(CopyPlan), true);
+            $"Copy{_type.Name}", null, [typeof(object), typeof(object), typeof(TreeCopier)], restrictedSkipVisibility: true);
         ILGenerator code = method.GetILGenerator();
         OpCode open = _type.IsValueType ? OpCodes.Unbox : OpCodes.Castclass;
 
@@ -113,6 +127,7 @@ internal sealed class CopyPlan
             code.Emit(OpCodes.Ldfld, field);
             if (isDeep)
             {
+                _deepFieldTypes.Add(field.FieldType);
                 code.Emit(OpCodes.Box, field.FieldType);
                 code.Emit(OpCodes.Call, typeof(TreeCopier).GetMethod(nameof(TreeCopier.CopyValue))!);
                 code.Emit(OpCodes.Unbox_Any, field.FieldType);

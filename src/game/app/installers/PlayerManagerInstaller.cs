@@ -10,7 +10,7 @@ public sealed class PlayerManagerInstaller : Installer
 {
     public const string DefaultEntityID = "dc7e3d4b137d2476cafc85eb5c39a87f";
 
-    private const float SecondsBeforeBody = 1f;
+    public const float SecondsBeforeBody = 1f;
 
     [Authored] internal Transform _spawnPoint = null!;
     [Authored] internal string _entityID = DefaultEntityID;

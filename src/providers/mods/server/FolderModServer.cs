@@ -8,10 +8,13 @@ using Tarnwick.Engine.Rendering;
 /// <param name="folder">When absent, "Workshop" in the data folder.</param>
 public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn, IModServer
 {
+    private const int FramesBetweenTurns = 2;
+
     private readonly Dictionary<long, (ModListing Listing, byte[] Archive)> _packedSeeds = [];
 
     private WorkshopFolder _catalogue = null!;
     private long _userId;
+    private long _lastTurn;
 
     public string Folder => Path.GetFullPath(folder ?? Path.Combine(Host.DataFolder, "Workshop"));
 
@@ -39,10 +42,14 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
 
     public Task<ModResult<List<TagCategory>>> ListTags() => Reply<List<TagCategory>>(() => Seeds.Tags);
 
-    public Task<ModResult<Texture>> FetchPicture(long modId, int index, PictureSize size) => Reply<Texture>(() =>
-        (SeedOf(modId) is { } seed ? seed.Picture(index, size) : index == 0 ? _catalogue.ReadLogo(modId) : null) is { } picture
-            ? picture
-            : new ModError(ModErrorCode.ResourceNotFound));
+    public Task<ModResult<Texture>> FetchPicture(long modId, int index, PictureSize size)
+    {
+        Accept();
+        return ReplyInTurn<Texture>(() =>
+            (SeedOf(modId) is { } seed ? seed.Picture(index, size) : index == 0 ? _catalogue.ReadLogo(modId) : null) is { } picture
+                ? picture
+                : new ModError(ModErrorCode.ResourceNotFound));
+    }
 
     public Task<ModResult<Stream>> OpenArchive(long modId) => Reply<Stream>(() =>
     {
@@ -185,6 +192,14 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         var reply = new TaskCompletionSource<ModResult<T>>();
         Answer(() => reply.SetResult(Attempt(work)));
         return reply.Task;
+    }
+
+    /// <summary>For work that takes a good part of a frame, and that a page asks for by the dozen.</summary>
+    private async Task<ModResult<T>> ReplyInTurn<T>(Func<ModResult<T>> work) where T : class
+    {
+        long turn = _lastTurn = Math.Max(_lastTurn, Clock.Frame) + FramesBetweenTurns;
+        await Wait.Until(() => Clock.Frame >= turn);
+        return await Reply(work);
     }
 
     private ModResult<T> Attempt<T>(Func<ModResult<T>> work) where T : class

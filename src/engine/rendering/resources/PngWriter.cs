@@ -1,0 +1,80 @@
+namespace Tarnwick.Engine.Rendering;
+
+using System.Buffers.Binary;
+using System.IO.Compression;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+/// <summary>Writes PNG files with the runtime's own compressor, which is quick enough for a save's preview to be made in a frame.</summary>
+internal static class PngWriter
+{
+    private const byte BitsPerChannel = 8;
+    private const byte ColorWithAlpha = 6;
+    private const byte DifferenceFromAbove = 2;
+    private const int CompressionLevel = 3;
+    private const uint CrcPolynomial = 0xEDB88320;
+
+    private static readonly uint[] CrcOfByte = [.. Enumerable.Range(0, 256).Select(value => CrcOf((byte)value))];
+
+    public static byte[] Encode(Texture texture)
+    {
+        using var file = new MemoryStream();
+        file.Write([0x89, .. "PNG\r\n\x1A\n"u8]);
+        WriteChunk(file, "IHDR"u8, [.. BigEndian(texture.Width), .. BigEndian(texture.Height), BitsPerChannel, ColorWithAlpha, 0, 0, 0]);
+        WriteChunk(file, "IDAT"u8, CompressedRows(texture));
+        WriteChunk(file, "IEND"u8, []);
+        return file.ToArray();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static byte[] CompressedRows(Texture texture)
+    {
+        using var compressed = new MemoryStream();
+        using (var zip = new ZLibStream(compressed, new ZLibCompressionOptions { CompressionLevel = CompressionLevel }))
+        {
+            var line = new byte[1 + texture.Width * Unsafe.SizeOf<Pixel>()];
+            line[0] = DifferenceFromAbove;
+            ReadOnlySpan<byte> above = new byte[line.Length - 1];
+            for (var y = texture.Height - 1; y >= 0; y--)
+            {
+                ReadOnlySpan<byte> row = MemoryMarshal.AsBytes(texture.Pixels.AsSpan(y * texture.Width, texture.Width));
+                for (var i = 0; i < row.Length; i++)
+                    line[i + 1] = (byte)(row[i] - above[i]);
+
+                zip.Write(line);
+                above = row;
+            }
+        }
+
+        return compressed.ToArray();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void WriteChunk(Stream file, ReadOnlySpan<byte> kind, ReadOnlySpan<byte> data)
+    {
+        byte[] chunk = [.. kind, .. data];
+        var crc = uint.MaxValue;
+        foreach (var value in chunk)
+            crc = CrcOfByte[(byte)(crc ^ value)] ^ (crc >> 8);
+
+        file.Write(BigEndian(data.Length));
+        file.Write(chunk);
+        file.Write(BigEndian((int)~crc));
+    }
+
+    private static uint CrcOf(byte value)
+    {
+        uint crc = value;
+        for (var bit = 0; bit < 8; bit++)
+            crc = (crc & 1) == 0 ? crc >> 1 : CrcPolynomial ^ (crc >> 1);
+
+        return crc;
+    }
+
+    private static byte[] BigEndian(int value)
+    {
+        var bytes = new byte[sizeof(int)];
+        BinaryPrimitives.WriteInt32BigEndian(bytes, value);
+        return bytes;
+    }
+}
