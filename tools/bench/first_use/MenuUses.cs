@@ -18,6 +18,7 @@ internal sealed class MenuUses(PlayedGame game, Stalls stalls)
         typeof(UIInterstitialWindow), typeof(UINoAdsChoiseWindow), typeof(UINoAdsFreeWindow), typeof(UIDisableAdsWindow),
         typeof(UIAdsDisabledWindow), typeof(UIFailedToLoadAdsWindow), typeof(UIFakeAdsBannerWindow),
         typeof(UIFakeAdsInterstitialWindow), typeof(UIFakeAdsRewardWindow), typeof(UIEventsTrayWindow), typeof(UITestingWindow),
+        typeof(UIMessageWindow),
     ];
 
     public void TryAll()
