@@ -35,6 +35,7 @@ internal sealed class RaylibPad
     {
         var wasInUse = _isInUse;
         _isInUse = Host.HasFocus && Raylib.IsGamepadAvailable(First);
+        Pad.Name = Raylib.IsGamepadAvailable(First) ? Pad.Name ?? Raylib.GetGamepadName_(First) : null;
         if (!_isInUse && !wasInUse)
             return;
 

@@ -80,6 +80,9 @@ public sealed partial class InputAction
 
     public Vector2 Vector => _winner is { IsRealLookStick: true } ? _value * (Clock.RealDeltaTime * StickLookFrameRate) : _value;
 
+    /// <summary>The binding that the value comes from, or its first part; none at rest.</summary>
+    public ActionBinding? ActiveBinding => _winner?.ControlBindings[0];
+
     internal BoundSource[] AllSources { get; }
 
     public void Enable()

@@ -43,6 +43,7 @@ public static class Devices
         Cursor.Reset();
         Pointers.Reset();
         Touchscreen.Reset();
+        Accelerometer.Reset();
         Clipboard.Reset();
         InputAxes.Reset();
         DesktopMouse.Reset();

@@ -29,6 +29,9 @@ public enum PadStick
 /// <summary>The real game pad, without the on-screen controls that imitate one.</summary>
 public static class Pad
 {
+    /// <summary>What the host calls the pad; none while there is no pad.</summary>
+    public static string? Name { get; set; }
+
     /// <returns>From 0 to 1; only the triggers read anything in between.</returns>
     public static float Read(PadButton button) => ControlTable.Of(button).DeviceValue.X;
 

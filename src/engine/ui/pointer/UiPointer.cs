@@ -116,18 +116,29 @@ public static partial class UiPointer
     {
         (_hovered, _hoveredBefore) = (_hoveredBefore, _hovered);
         _hovered.Clear();
-        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        CollectHovered(hit, isFinger: false);
+        for (var i = 0; i < Touchscreen.Touches.Count; i++)
         {
-            foreach (var component in at.SceneObject.Components)
-            {
-                if (component is IHoverTarget && component.IsRunning)
-                    _hovered.Add(component);
-            }
+            if (Touchscreen.Touches[i] is { HasEnded: false } finger)
+                CollectHovered(HitTest(finger.Position), isFinger: true);
         }
 
         Hover.Position = Mouse.Position;
         TellOthers(_hoveredBefore, except: _hovered, static (target, p) => target.PointerLeft(p));
         TellOthers(_hovered, except: _hoveredBefore, static (target, p) => target.PointerEntered(p));
+    }
+
+    private static void CollectHovered(SceneObject? hit, bool isFinger)
+    {
+        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        {
+            foreach (var component in at.SceneObject.Components)
+            {
+                if (component.IsRunning && component is IHoverTarget target && (!isFinger || target.FeelsFingers)
+                    && !_hovered.Contains(component))
+                    _hovered.Add(component);
+            }
+        }
     }
 
     private static void TurnWheel(SceneObject? hit)

@@ -49,6 +49,11 @@ public partial class CarController : VehicleController
         OnConnectTrailer.SafeInvoke();
     }
 
+    /// <summary>Hands the car to the kit's player, who may leave it again.</summary>
+    public void EnterInCar() => PlayerController.GetOrCreatePlayerController().EnterInCar(this);
+
+    public void ExitFromCar() => PlayerController.Instance?.ExitFromCar();
+
     public override void ResetVehicle()
     {
         base.ResetVehicle();

@@ -2,7 +2,7 @@ namespace Wendleby;
 
 using Tarnwick.Engine.Input;
 
-/// <summary>The keys of a test ride: R starts the scene again, and F puts a crashed bike back on its wheels.</summary>
+/// <summary>The keys of a test ride: R starts the scene again, and F puts a crashed bike back on its wheels where its rider lies.</summary>
 public sealed class KeyBoardShortCuts : Component
 {
     public Transform? currentBike;
@@ -25,7 +25,9 @@ public sealed class KeyBoardShortCuts : Component
 
     private static void Recover(RB_Controller bike)
     {
-        bike.Transform.SetPose(bike.Transform.Position + Vector3.Up, Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y));
+        RagdollManager? rider = bike.GetInChildren<RagdollManager>();
+        rider?.resetRider = true;
+        bike.Transform.SetPose((rider?.Transform ?? bike.Transform).Position + Vector3.Up, Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y));
         bike.rb.Velocity = bike.rb.AngularVelocity = Vector3.Zero;
         bike.isCrashed = false;
     }

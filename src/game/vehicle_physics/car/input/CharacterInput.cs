@@ -1,0 +1,41 @@
+namespace Kestrow;
+
+using Tarnwick.Engine.UI;
+
+/// <summary>The controls of the driver on foot: keys, mouse and pad, or two on-screen sticks while they are held.</summary>
+public sealed class CharacterInput : Component
+{
+    /// <summary>The root of the on-screen controls.</summary>
+    public SceneObject? PfrentForUI;
+
+    public MobileStickUI? MoveStick;
+    public MobileStickUI? ViewStick;
+    public Button? EntrerInCarBtn;
+
+    public event Action? OnEntrerInCar;
+
+    public CharacterInputActions InputActions { get; private set; } = null!;
+
+    public Vector2 MoveInput { get; private set; }
+
+    public Vector2 ViewInput { get; private set; }
+
+    protected override void WhenCreated() => InputActions = new CharacterInputActions();
+
+    protected override void WhenEnabled() => InputActions.Enable();
+
+    protected override void WhenDisabled() => InputActions.Disable();
+
+    protected override void WhenStarted()
+    {
+        EntrerInCarBtn?.Clicked += () => OnEntrerInCar.SafeInvoke();
+        InputActions.Input.EnterExit.Started += _ => OnEntrerInCar.SafeInvoke();
+        PfrentForUI?.SetActive(GameSettings.IsMobilePlatform);
+    }
+
+    protected override void EachFrame()
+    {
+        MoveInput = MoveStick is { IsPressed: true } ? MoveStick.InputValue : InputActions.Input.Move.Vector;
+        ViewInput = ViewStick is { IsPressed: true } ? ViewStick.InputValue : InputActions.Input.View.Vector;
+    }
+}
