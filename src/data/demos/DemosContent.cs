@@ -5,6 +5,9 @@ internal static class DemosContent
 {
     public static void Register()
     {
+        CarKit.CarDemo.Register();
+        BikeKit.BikeDemo.Register();
+        FlightKit.FlightDemo.Register();
         Tanks.TankDemo.Register();
     }
 }

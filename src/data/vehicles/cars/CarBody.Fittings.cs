@@ -10,6 +10,10 @@ internal sealed partial class CarBody
 {
     public const float SteeringWheelRadius = 0.17f;
 
+    /// <summary>The middle of the housing of the two dials.</summary>
+    public Vector3 DialsPlace =>
+        V(_lines.Hips.X, MathF.Max(_lines.DeckAt(_lines.Cabin.Front), _lines.SteeringWheel.Y) + 0.02f, _lines.SteeringWheel.Z + 0.21f);
+
     public Vector3 EnginePlace => V(0, _lines.DeckAt(_lines.Axles.Front + 0.15f) - 0.22f, _lines.Axles.Front + 0.15f);
 
     /// <summary>The mouth of the right pipe.</summary>
@@ -101,7 +105,7 @@ internal sealed partial class CarBody
         float width = 2f * (_lines.HalfWidth - FlankThickness);
         (float dashRear, float dashTop) = (wheel.Z + 0.16f, _lines.DeckAt(_lines.Cabin.Front) + 0.02f);
         float dashFront = MathF.Max(_lines.Cabin.Front + 0.03f, dashRear + 0.15f);
-        Vector3 dials = V(hips.X, MathF.Max(dashTop, wheel.Y + 0.02f), dashRear + 0.05f);
+        Vector3 dials = DialsPlace;
         Shape dash = Box(width, 0.2f, dashFront - dashRear, 0.04f).At(0, dashTop - 0.1f, (dashFront + dashRear) / 2f).Matte(Charcoal)
                      + Box(0.34f, 0.15f, 0.16f, 0.04f).At(dials).Matte(Black)
                      + Cylinder(0.045f, 0.01f, bevel: 0).AlongZ().At(dials + V(0, 0.015f, -0.08f)).Row(2, 0.13f, 0, 0).Glow(Cream)

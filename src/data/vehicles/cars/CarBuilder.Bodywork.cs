@@ -20,16 +20,14 @@ internal sealed partial class CarBuilder
     private const float DoorSwing = 62f;
     private const float PanelMass = 14f;
 
+    private static readonly Curve DentFalloff = Curve.Linear((0f, 1f), (0.08f, 0.65f), (0.25f, 0.2f), (0.5f, 0.04f), (1f, 0.01f));
     private static readonly PhysicsMaterial Paintwork = new() { AssetName = "Paintwork", Friction = 0.3f, FrictionMix = MixRule.Minimum };
 
     private SoundSource PartSounds => field ??= _root.AddChild("Part sounds").Add(new SoundSource { NearDistance = 8f });
 
     private void AddBodywork(CarController kit, CarSFX sounds, List<Transform> rigid)
     {
-        _root.AddChild("Hull").Add(new MeshCollider { Mesh = body.Kept("Hull", body.Hull).Mesh, IsConvex = true, Material = Paintwork });
-        (body.RoofSolid() + design.ExtraSolids(_lines)).AddSolidsTo(_root);
-        kit.EngineDamageableObject = AddPart(_root, "Engine", body.Engine)
-            .Add(new DamageableObject { Health = Toughness.Engine, MaxDamage = Toughness.MostOffTheEngine });
+        AddHullAndEngine(kit);
         foreach ((string name, Shape pane) in body.FixedWindows())
             AddWindow(_root, name, () => pane);
 
@@ -48,18 +46,35 @@ internal sealed partial class CarBuilder
         AddCore(AddDeformer(rigid), sounds);
     }
 
+    private void AddHullAndEngine(CarController kit)
+    {
+        _root.AddChild("Hull").Add(new MeshCollider { Mesh = body.Kept("Hull", body.Hull).Mesh, IsConvex = true, Material = Paintwork });
+        (body.RoofSolid() + design.ExtraSolids(_lines)).AddSolidsTo(_root);
+        kit.EngineDamageableObject = AddPart(_root, "Engine", body.Engine)
+            .Add(new DamageableObject { Health = Toughness.Engine, MaxDamage = Toughness.MostOffTheEngine });
+    }
+
     private void AddSide(float side, string name)
     {
         Vector3 hinge = V(side * _lines.HalfWidth, CentreHeight, _lines.DoorFront);
         Capabilities.PhysicalDoor door = AddHinged($"{name} door", () => body.Door(side), hinge, Vector3.Up, -side * DoorSwing);
         AddWindow(door.SceneObject, $"{name} door window", () => body.DoorWindow(side));
 
-        // The box of the whole model would take in the mirror.
+        FitDoorSolid(door.SceneObject, side);
+        AddLamps(side, name);
+    }
+
+    // The box of the whole model would take in the mirror.
+    private void FitDoorSolid(SceneObject door, float side)
+    {
         (float top, float bottom) = (_lines.DeckAt(_lines.DoorFront), _lines.Sill + 0.12f);
         BoxCollider solid = door.GetInChildren<BoxCollider>()!;
         solid.Center = V(side * (_lines.HalfWidth - 0.06f), (top + bottom) / 2f, solid.Center.Z);
         solid.Size = V(0.12f, top - bottom, solid.Size.Z);
+    }
 
+    private void AddLamps(float side, string name)
+    {
         foreach ((string lampName, CarLightType type, Shape glass) in body.Lamps(side))
         {
             SceneObject lamp = AddPart(_root, $"{name} {lampName}", () => glass);
@@ -75,10 +90,12 @@ internal sealed partial class CarBuilder
         }
     }
 
-    private void AddBumper(string name, float end)
+    private void AddBumper(string name, float end) => FitBumperSolid(AddBolted(name, () => body.Bumper(end)).SceneObject);
+
+    private void FitBumperSolid(SceneObject bumper)
     {
         const float Height = 0.1f;
-        BoxCollider solid = AddBolted(name, () => body.Bumper(end)).Require<BoxCollider>();
+        BoxCollider solid = bumper.Require<BoxCollider>();
         solid.Center = solid.Center with { Y = _lines.Sill + CarBody.EndClearance };
         solid.Size = solid.Size with { Y = Height };
     }
@@ -169,7 +186,7 @@ internal sealed partial class CarBuilder
             Center = _root.AddChild("Center", Vector3.Up * CentreHeight).Transform,
             MaxDeformRadiusInMaxMag = 4.6f,
             DeformMultiplier = 1.3f,
-            DamageDistanceCurve = Curve.Linear((0f, 1f), (0.08f, 0.65f), (0.25f, 0.2f), (0.5f, 0.04f), (1f, 0.01f)),
+            DamageDistanceCurve = DentFalloff,
             DeformCooldown = 0.015f,
             NoiseSize = 5,
             IgnoreFindInChildsMeshesAndColliders = rigid,

@@ -47,17 +47,17 @@ internal sealed partial class CarBuilder
         ConeAngle = 6f,
     };
 
-    private CarSFX AddSounds()
+    internal static CarSFX AddSounds(SceneObject root, SoundClip[] engine)
     {
-        SceneObject sounds = _root.AddChild("Sounds");
+        SceneObject sounds = root.AddChild("Sounds");
         SoundSource turbo = Loop("Turbo", CarSounds.Turbo, volume: 0f);
         turbo.PlaysWhenEnabled = true;
         return sounds.Add(new CarSFX
         {
             EngineSourceRef = Loop("Engine"),
-            LowEngineClip = design.EngineSound[0],
-            MediumEngineClip = design.EngineSound[1],
-            HighEngineClip = design.EngineSound[2],
+            LowEngineClip = engine[0],
+            MediumEngineClip = engine[1],
+            HighEngineClip = engine[2],
             MinEnginePitch = 0.55f,
             MaxEnginePitch = 2.1f,
             StartEngineClip = CarSounds.Start,

@@ -18,6 +18,30 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
 
     public SceneObject Build()
     {
+        (CarController kit, Transform wheels, Transform steeringWheel) = AddChassis();
+        AddBodywork(kit, AddSounds(_root, design.EngineSound), rigid: [wheels, steeringWheel]);
+
+        Seating seating = Seating(steeringWheel);
+        var car = new Car
+        {
+            _driverSetup = seating.AddTo(_root),
+            _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft | design.Tags,
+            _upsideThreshold = 0.5f,
+            TPPViewCamera =
+                VehicleTemplate.ChaseCamera(_root, distance: 2.2f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f),
+            FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye),
+            HonkAudioSource = _root.AddChild("Horn").Add(new SoundSource { NearDistance = 10f }),
+            HonkAudioClip = design.Horn,
+        };
+        AddFuelTank(car);
+        return VehicleTemplate.Complete(_root, car).WithAutopilot(_lines.Axles.Front).SceneObject;
+    }
+
+    /// <summary>Near where the colliders put it, as they take over at the first dent.</summary>
+    private float CentreHeight => (_lines.Sill + _lines.DeckAt(0f)) / 2f;
+
+    private (CarController Kit, Transform Wheels, Transform SteeringWheel) AddChassis()
+    {
         AddPart(_root, "Body", body.Shell);
         SceneObject wheels = _root.AddChild("Wheels");
         SceneObject steeringWheel = _root.AddChild("SteerWheel", _lines.SteeringWheel, Quaternion.FromAngles(20f, 0f, 0f));
@@ -38,26 +62,8 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
         _root.Add<CarLighting>();
         _root.AddChild("Downforce", kit.COM.LocalPosition).Add(new AerodynamicForce { MaxUpForce = -2f * design.Mass, MaxSpeed = 70f });
         AddEffects();
-        AddBodywork(kit, AddSounds(), rigid: [wheels.Transform, steeringWheel.Transform]);
-
-        Seating seating = Seating(steeringWheel.Transform);
-        var car = new Car
-        {
-            _driverSetup = seating.AddTo(_root),
-            _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft | design.Tags,
-            _upsideThreshold = 0.5f,
-            TPPViewCamera =
-                VehicleTemplate.ChaseCamera(_root, distance: 2.2f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f),
-            FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye),
-            HonkAudioSource = _root.AddChild("Horn").Add(new SoundSource { NearDistance = 10f }),
-            HonkAudioClip = design.Horn,
-        };
-        AddFuelTank(car);
-        return VehicleTemplate.Complete(_root, car).WithAutopilot(_lines.Axles.Front).SceneObject;
+        return (kit, wheels.Transform, steeringWheel.Transform);
     }
-
-    /// <summary>Near where the colliders put it, as they take over at the first dent.</summary>
-    private float CentreHeight => (_lines.Sill + _lines.DeckAt(0f)) / 2f;
 
     private SceneObject AddPart(SceneObject parent, string name, Func<Shape> shape)
     {
@@ -159,7 +165,7 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
         ChangeDownGearTime = 0.15f,
     };
 
-    private static SteerConfig Steering() => new()
+    internal static SteerConfig Steering() => new()
     {
         MaxSteerAngle = 36f,
         SteerLimitCurve = Curve.Linear((0f, 1f), (6f, 0.85f), (14f, 0.42f), (25f, 0.22f), (50f, 0.12f)),

@@ -8,6 +8,8 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The cars of the catalogue.</summary>
 public static class Cars
 {
+    private static readonly Dictionary<VehicleEntity, (CarDesign Design, CarBody Body)> Makes = [];
+
     private static readonly CarShape Saloon = new()
     {
         Deck = Curve.Smooth((-2.25f, 0.88f), (-2f, 0.96f), (-1.3f, 0.98f), (0.9f, 0.95f), (1.8f, 0.87f), (2.25f, 0.76f)),
@@ -208,12 +210,16 @@ public static class Cars
 
     public static IReadOnlyList<VehicleEntity> All { get; } = [Hatchback, Sports, Police, Taxi, Pickup, Van];
 
+    internal static (CarDesign Design, CarBody Body) MakeOf(VehicleEntity car) => Makes[car];
+
     private static VehicleEntity Entry(string id, string description, CarDesign design)
     {
         var body = new CarBody(design);
-        return Catalogue.Entry(
+        VehicleEntity entry = Catalogue.Entry(
             new VehicleEntity { ID = id, Name = design.Name, Description = description, ResourceTags = [ResourceTag.Vehicle] },
             () => new CarBuilder(design, body).Build());
+        Makes[entry] = (design, body);
+        return entry;
     }
 
     private static Shape BullBar(CarShape shape, float halfWidth)

@@ -14,9 +14,22 @@ using static Tarnwick.Data.Vehicles.AeroplaneModels;
 /// <summary>The templates of the two aeroplanes. Each wing is set so that it flies level, hands off, at full throttle.</summary>
 internal static class Aeroplanes
 {
+    public static Seating PropellerSeat => SeatAt(V(0, 1.25f, -0.2f), exitZ: -1.7f);
+
+    public static Seating JetSeat => SeatAt(V(0, 1.5f, 2f), exitZ: 2f);
+
     private static SceneObject Decoy => field ??= Template.Build(BuildFlare);
 
-    public static SceneObject Propeller(string name)
+    public static SceneObject Propeller(string name) =>
+        PropellerAirframe(name).Finish(new Aircraft { _tags = AimTargetTag.Civilian }, PropellerSeat, viewDistance: 11f);
+
+    public static SceneObject Jet(string name)
+    {
+        AeroplaneBuilder jet = JetAirframe(name);
+        return jet.Finish(new Aircraft { _tags = AimTargetTag.Military, FlareDispenser = AddFlares(jet.Root) }, JetSeat, viewDistance: 14f);
+    }
+
+    public static AeroplaneBuilder PropellerAirframe(string name)
     {
         Shape solids = Box(0.95f, 0.85f, 3.9f).At(0, 1.3f, 0.75f) + Box(8.4f, 0.14f, 1.4f).At(0, 1.2f, 0.05f)
             + Box(0.4f, 0.4f, 2.7f).At(0, 1.65f, -2.55f);
@@ -34,10 +47,10 @@ internal static class Aeroplanes
         plane.Surfaces.flaps = plane.AddPair("Flap", V(1.4f, 1.07f, -0.5f), 3.5f, (-1f, -1f), () => Flap(1.8f, 0.34f, Palette.Yellow));
         SceneObject propeller = plane.Root.AddChild("Propeller", V(0, 1.35f, 2.5f)).AddModel("Blades", AeroplaneModels.Propeller);
         plane.Surfaces.propellers = [propeller.Add(new SpinTransform { angularSpeed = Vector3.Forward * 2900f })];
-        return plane.Finish(new Aircraft { _tags = AimTargetTag.Civilian }, SeatAt(V(0, 1.25f, -0.2f), exitZ: -1.7f), viewDistance: 11f);
+        return plane;
     }
 
-    public static SceneObject Jet(string name)
+    public static AeroplaneBuilder JetAirframe(string name)
     {
         Shape solids =
             Box(1.2f, 1f, 7.2f).At(0, 1.55f, 1.6f) + Box(7.6f, 0.14f, 2f).At(0, 1.5f, -1.4f) + Box(1f, 0.7f, 2.6f).At(0, 1.85f, -3.3f);
@@ -53,8 +66,7 @@ internal static class Aeroplanes
         exhaust.Add(Flame(Palette.Orange, size: 0.9f, speed: 14f));
         jet.Surfaces.engines = [exhaust];
 
-        var aircraft = new Aircraft { _tags = AimTargetTag.Military, FlareDispenser = AddFlares(jet.Root) };
-        return jet.Finish(aircraft, SeatAt(V(0, 1.5f, 2f), exitZ: 2f), viewDistance: 14f);
+        return jet;
     }
 
     /// <summary>A tongue of flame along +Z that keeps up with whatever carries it.</summary>

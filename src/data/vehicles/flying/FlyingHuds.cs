@@ -95,7 +95,7 @@ internal static class FlyingHuds
             .At(Spot.Top, Hud.TopEdge + 2f * Theme.LargeGap).Hidden();
     }
 
-    private static Node Figure(string name, out Label? figure)
+    public static Node Figure(string name, out Label? figure)
     {
         Node<Label> text = Ui.Heading("0").Centered().Width(DialWidth);
         figure = text;
@@ -104,5 +104,5 @@ internal static class FlyingHuds
 
     private static Node Lamp(Sprite icon, string name, out Image lamp) => Captioned(name, Ui.Icon(icon).As(out lamp));
 
-    private static Node Captioned(string name, Node content) => Ui.Column(content, Ui.Note(name)).Gap(2f).Across(Align.Center);
+    public static Node Captioned(string name, Node content) => Ui.Column(content, Ui.Note(name)).Gap(2f).Across(Align.Center);
 }

@@ -50,29 +50,40 @@ internal static class Helicopters
         return VehicleTemplate.Complete(root, helicopter).WithAutopilot().SceneObject;
     }
 
-    private static (SceneObject, Helicopter) Airframe(string name, Func<Shape> model, AimTargetTag role)
+    /// <summary>All that flies, without the seat, the views and the entity.</summary>
+    public static SceneObject Machine(string name, Func<Shape> model)
     {
         SceneObject root = VehicleTemplate.Root(name, Mass);
         root.AddModel("Model", model);
         HelicopterModels.Solids().AddSolidsTo(root);
-        HeliMainRotor main = Rotors.AddMain(root);
-        HeliTailRotor tail = Rotors.AddTail(root);
+        Rotors.AddMain(root);
+        Rotors.AddTail(root);
 
         // The rotors hang on the body, so they must balance about its centre or it would creep in a hover.
         Body body = root.Require<Body>();
         body.CenterOfMass = V(HelicopterModels.TailHub.X, 0, HelicopterModels.TailHub.Z) * Rotors.TailShareOfMass + Vector3.Up;
         (body.LinearDamping, body.AngularDamping) = (0.75f, 3.8f);
+        root.Add<KeyboardHeliInput>();
+        AddFlight(root);
+        return root;
+    }
 
+    public static SoundSource AddEngineSound(SceneObject root) => root.AddChild("Engine").Add(
+        new SoundSource { Clip = FlyingSounds.Rotor, Loops = true, PlaysWhenEnabled = true, Pitch = 0f, NearDistance = 10f });
+
+    private static (SceneObject, Helicopter) Airframe(string name, Func<Shape> model, AimTargetTag role)
+    {
+        SceneObject root = Machine(name, model);
+        (HeliMainRotor main, HeliTailRotor tail) = (root.GetInChildren<HeliMainRotor>()!, root.GetInChildren<HeliTailRotor>()!);
         var helicopter = new Helicopter
         {
             _driverSetup = Seating.AddTo(root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Aircraft | role,
             MainRotorController = main,
             SubRotorController = tail,
-            HeliInput = root.Add<KeyboardHeliInput>(),
-            HelicopterController = AddFlight(root),
-            HelicopterSound = root.AddChild("Engine").Add(
-                new SoundSource { Clip = FlyingSounds.Rotor, Loops = true, PlaysWhenEnabled = true, Pitch = 0f, NearDistance = 10f }),
+            HeliInput = root.Require<KeyboardHeliInput>(),
+            HelicopterController = root.Require<HeliController>(),
+            HelicopterSound = AddEngineSound(root),
             TPVCamera = VehicleTemplate.ChaseCamera(root, distance: 14f, height: 5.2f, pitch: 14f),
             FPVCamera = VehicleTemplate.CockpitCamera(root, Seating.Eye),
         };

@@ -13,7 +13,7 @@ using static Tarnwick.Data.Modelling.Shapes;
 using static Tarnwick.Data.Vehicles.MotorbikeModels;
 
 /// <summary>Puts together the template of one motorbike.</summary>
-internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
+internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign design)
 {
     private const float Mass = 220f;
 
@@ -24,13 +24,7 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
 
     public SceneObject Build()
     {
-        Body body = _root.Require<Body>();
-        (body.Inertia, body.InertiaAxes) = (V(70f, 50f, 25f), Quaternion.Identity);
-        (body.LinearDamping, body.AngularDamping) = (0.04f, 5f);
-        _root.AddModel("Model", design.Frame);
-        MotorbikeModels.Solids().AddSolidsTo(_root);
-        _root.Add(new SoundSource { Clip = design.Engine, Loops = true, PlaysWhenEnabled = true, FarDistance = 50f });
-
+        Body body = AddFrame();
         SceneObject fork = AddFork();
         Seating seating = design.Seating with { Held = fork.Transform };
         var bike = new Bike
@@ -67,6 +61,17 @@ internal sealed class MotorbikeBuilder(string name, MotorbikeDesign design)
         VehicleParts.AddFuel(bike, _root, Vector3.Up * 0.8f, blastRadius: 4f);
         bike._actionAfterExplosion.Wire(_root.Require<SoundSource>(), static engine => engine.Stop());
         return VehicleTemplate.Complete(_root, bike).WithAutopilot().SceneObject;
+    }
+
+    private Body AddFrame()
+    {
+        Body body = _root.Require<Body>();
+        (body.Inertia, body.InertiaAxes) = (V(70f, 50f, 25f), Quaternion.Identity);
+        (body.LinearDamping, body.AngularDamping) = (0.04f, 5f);
+        _root.AddModel("Model", design.Frame);
+        MotorbikeModels.Solids().AddSolidsTo(_root);
+        _root.Add(new SoundSource { Clip = design.Engine, Loops = true, PlaysWhenEnabled = true, FarDistance = 50f });
+        return body;
     }
 
     // The fork turns about its own up, so it hangs in a head that is raked back.

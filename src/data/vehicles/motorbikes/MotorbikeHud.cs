@@ -13,19 +13,10 @@ internal static class MotorbikeHud
     public static SceneObject Build()
     {
         var (speedometer, nitrous) = (new Speedometer(), new NitrousUI());
-        Node tank = Ui.Slider().As(out nitrous.slider).Width(120f).ClickThrough();
-        nitrous.slider.Handle!.SceneObject.SetActive(false);
-        Node gauges = Ui.Row(
-                Ui.Heading("0").Width(110f).As(out speedometer.mph),
-                Ui.Note().Width(52f).As(out speedometer.gear),
-                Ui.Icon(Icons.Flame).Colored(Theme.Accent),
-                tank,
-                Ui.Text().Bold().As(out nitrous.tankNo))
-            .Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.Gap).Outlined(Theme.Line);
         return Hud.Screen("Motorbike",
                 Hud.Help(("W", "Throttle"), ("S", "Brake, reverse"), ("A D", "Steer"), ("Q E", "Lean back, forwards")),
                 Hud.Stick(),
-                Hud.Gauges(gauges),
+                Hud.Gauges(Gauges(speedometer, nitrous)),
                 Hud.Actions(
                     Hud.Row(
                         Hud.Action(Icons.ArrowDown, "Brake", Key.S).With(new TouchOnly()),
@@ -38,5 +29,18 @@ internal static class MotorbikeHud
             .With(speedometer)
             .With(nitrous)
             .With(new UIBikeControllerWindow { _speedometer = speedometer, _nitrous = nitrous });
+    }
+
+    public static Node Gauges(Speedometer speedometer, NitrousUI nitrous)
+    {
+        Node tank = Ui.Slider().As(out nitrous.slider).Width(120f).ClickThrough();
+        nitrous.slider.Handle!.SceneObject.SetActive(false);
+        return Ui.Row(
+                Ui.Heading("0").Width(110f).As(out speedometer.mph),
+                Ui.Note().Width(52f).As(out speedometer.gear),
+                Ui.Icon(Icons.Flame).Colored(Theme.Accent),
+                tank,
+                Ui.Text().Bold().As(out nitrous.tankNo))
+            .Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.Gap).Outlined(Theme.Line);
     }
 }

@@ -56,11 +56,11 @@ internal static class MotorbikeModels
     /// <summary>Clear of kerbs, and out to the front of the tyre so that it stops at walls.</summary>
     public static Shape Solids() => Box(0.42f, 0.55f, 1.1f).At(0, 0.6f, -0.05f) + Box(0.16f, 0.3f, 2.05f).At(0, 0.62f, 0.03f);
 
-    private static Shape Wheel(float tyre, Shape spokes, Color rim) =>
+    public static Shape Wheel(float tyre, Shape spokes, Color rim) =>
         Torus(WheelRadius - tyre, tyre, sides: 24).Matte(Rubber) + Torus(WheelRadius - 2f * tyre + 0.01f, 0.028f, sides: 24).Gloss(rim)
         + spokes + Cylinder(0.05f, 0.16f).Metal(Gunmetal) + Cylinder(0.12f, 0.01f).At(0, 0.055f, 0).Metal(Steel);
 
-    private static Shape Frame(Color paint, float seatHeight)
+    public static Shape Frame(Color paint, float seatHeight)
     {
         float waist = seatHeight + 0.03f;
         var tank = new Fuselage(
@@ -81,12 +81,12 @@ internal static class MotorbikeModels
                + Rod(V(0.17f, 0.44f, -0.58f), Tailpipe, 0.055f, sides: 12).Metal(Steel);
     }
 
-    private static Shape Fork(Vector3 grip, Color legs) =>
+    public static Shape Fork(Vector3 grip, Color legs) =>
         (Rod(FrontHub with { X = 0.095f }, SteeringHead with { X = 0.095f }, 0.024f).Metal(legs)
          + Tube(Curved([SteeringHead, V(0.1f, grip.Y, grip.Z + 0.05f), grip]), 0.014f).Metal(Gunmetal)
          + Capsule(0.022f, 0.13f).AlongX().At(grip).Matte(Rubber)).MirrorX()
         + Box(0.26f, 0.04f, 0.08f).At(SteeringHead).Metal(Gunmetal);
 
-    private static Shape Mudguard(float radius, float from, float to) =>
+    public static Shape Mudguard(float radius, float from, float to) =>
         ExtrudeX([.. Outline.Arc(0, 0, radius + 0.025f, from, to), .. Outline.Arc(0, 0, radius, to, from)], 0.15f, bevel: 0.008f);
 }

@@ -14,7 +14,7 @@ public static class Motorbikes
     /// <summary>Knees bend the way the feet lean: over level feet they would splay out, instead of gripping the tank.</summary>
     private static readonly Vector3 ToesDown = V(35f, 0f, 0f);
 
-    private static readonly MotorbikeDesign Road = new(
+    internal static readonly MotorbikeDesign Road = new(
         MotorbikeModels.Racer,
         RacerFork,
         RoadWheel,
@@ -31,7 +31,7 @@ public static class Motorbikes
         SpringRate = 13f,
     };
 
-    private static readonly MotorbikeDesign Dirt = new(
+    internal static readonly MotorbikeDesign Dirt = new(
         MotorbikeModels.Scrambler,
         ScramblerFork,
         KnobblyWheel,

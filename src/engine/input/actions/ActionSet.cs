@@ -25,7 +25,7 @@ public sealed class ActionSet
 
     public IEnumerable<ActionBinding> Bindings => Maps.SelectMany(map => map.Bindings);
 
-    /// <summary>When set, only the bindings that match it count.</summary>
+    /// <summary>When set, only the bindings that match it count. One that is in no group is in every scheme.</summary>
     public ActionBinding? Mask
     {
         get;
@@ -118,5 +118,6 @@ public sealed class ActionSet
     }
 
     private bool IsAllowed(ActionBinding binding) =>
-        (Mask is null || binding.Matches(Mask)) && (OnlyDevices is null || OnlyDevices.Any(binding.Path.StartsWith));
+        (Mask is null || binding.Matches(binding.Groups.Length > 0 ? Mask : Mask with { Groups = "" }))
+        && (OnlyDevices is null || OnlyDevices.Any(binding.Path.StartsWith));
 }

@@ -31,7 +31,8 @@ public sealed class CapsuleMover : Component
         for (int slide = 0; slide < MostSlides && way.HasDirection; slide++)
         {
             Vector3 direction = way.Normalized;
-            if (!Cast.Capsule(centre + knees, centre + head, Radius, direction, out RayHit wall, way.Length() + Skin, null, Triggers.Ignore))
+            float reach = way.Length() + Skin;
+            if (!Cast.Capsule(centre + knees, centre + head, Radius, direction, out RayHit wall, reach, null, Triggers.Ignore))
                 return centre + way;
 
             Vector3 free = direction * MathF.Max(wall.Distance - Skin, 0f);

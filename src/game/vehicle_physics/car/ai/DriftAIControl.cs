@@ -44,7 +44,8 @@ public sealed class DriftAIControl : PositioningAIControl
     {
         Vector3 direction = (Transform.Forward + Car.RB.Velocity.Normalized) / 2f;
         Vector3 origin = Transform.PointToWorld(Vector3.Up * DriftAIConfig.HitPointHeight) + direction * (Car.Size / 2f + RayMargin);
-        (AheadRB, DistanceToAheadRB) = Cast.Ray(origin, direction.Normalized, out RayHit hit, DriftAIConfig.ObstacleHitDistance, AiDetectionMask)
+        (AheadRB, DistanceToAheadRB) =
+            Cast.Ray(origin, direction.Normalized, out RayHit hit, DriftAIConfig.ObstacleHitDistance, AiDetectionMask)
             ? (hit.Body, hit.Distance)
             : (null, float.MaxValue);
     }

@@ -52,7 +52,8 @@ public abstract class PositioningAIControl : BaseAIControl
         base.Step();
     }
 
-    private RoutePoint PointAhead(float metres, float seconds) => AIPath.GetRoutePoint(ProgressDistance + metres + seconds * Car.CurrentSpeed);
+    private RoutePoint PointAhead(float metres, float seconds) =>
+        AIPath.GetRoutePoint(ProgressDistance + metres + seconds * Car.CurrentSpeed);
 
     private void FindNearestProgress()
     {

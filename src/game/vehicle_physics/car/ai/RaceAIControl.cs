@@ -59,7 +59,8 @@ public sealed class RaceAIControl : PositioningAIControl
     private float WantedOffset()
     {
         if (_frontLeft.IsHit && _frontRight.IsHit)
-            return Passing(onTheRight: BaseAIConfig.OffsetToTargetPoint != 0f ? _frontLeft.Distance < _frontRight.Distance : Chance.Range(0, 2) == 1);
+            return Passing(onTheRight: BaseAIConfig.OffsetToTargetPoint != 0f
+                ? _frontLeft.Distance < _frontRight.Distance : Chance.Range(0, 2) == 1);
         if (_frontLeft.IsHit || _frontRight.IsHit)
             return Passing(onTheRight: _frontLeft.IsHit);
         if (_frontCentre.IsHit)

@@ -82,8 +82,9 @@ public sealed partial class CarStateUI : InitializePlayer
         ShowRevs(car);
         if (car.Engine.EnableTurbo)
             TurboArrowTransform.PointNeedle(ZeroTurboAngle, MaxTurboAngle, car.CurrentTurbo);
-        if (car.Engine.EnableBoost)
-            BoostFillImage.FillAmount = Maths.Lerp(ZeroBoostFillAmount, MaxBoostFillAmount, Maths.InverseLerp(0f, car.Engine.BoostAmount, car.BoostAmount));
+
+        float boostLeft = Maths.InverseLerp(0f, car.Engine.BoostAmount, car.BoostAmount);
+        BoostFillImage.FillAmount = Maths.Lerp(ZeroBoostFillAmount, MaxBoostFillAmount, boostLeft);
 
         ShowLamp(HandbrakeIcon, car.InHandBrake);
         ShowLamp(ABSIcon, car.ABSIsActive);

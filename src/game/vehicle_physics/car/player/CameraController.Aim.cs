@@ -31,7 +31,8 @@ public sealed partial class CameraController
         float speedShare = Maths.Clamp01(car.CurrentSpeed / SpeedOfFullEffect);
         Transform.Position = TargetPoint + car.Transform.Forward * (MathF.Max(view.VelocityMultiplier, 0f) * speedShare);
 
-        float lens = Maths.Lerp(view.StandardFOV, view.BoostFOV, car.InBoost ? car.CurrentAcceleration : 0f) + speedShare * view.SpeedFOVOffset;
+        float lens = Maths.Lerp(view.StandardFOV, view.BoostFOV, car.InBoost ? car.CurrentAcceleration : 0f)
+            + speedShare * view.SpeedFOVOffset;
         MainCamera!.FieldOfView = Maths.Lerp(MainCamera.FieldOfView, lens, view.ChangeFovSpeed * Clock.DeltaTime);
 
         if (_softMove is not { IsRunning: true })
@@ -115,7 +116,8 @@ public sealed partial class CameraController
         if (view.IsFirstPerson)
         {
             float limit = view.LookingBackLimitAngle;
-            _limitedHorizontalRotation = Maths.Lerp(_limitedHorizontalRotation, Maths.Clamp(TargetHorizontalRotation, -limit, limit), share);
+            _limitedHorizontalRotation =
+                Maths.Lerp(_limitedHorizontalRotation, Maths.Clamp(TargetHorizontalRotation, -limit, limit), share);
             float aside = limit > 0f ? view.LookingBackXOffset * _limitedHorizontalRotation / limit : 0f;
             HorizontalRotation.SetLocalPose(Vector3.Right * aside, Quaternion.Around(Vector3.Up, _limitedHorizontalRotation));
         }

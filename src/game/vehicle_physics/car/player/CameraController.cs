@@ -89,7 +89,8 @@ public sealed partial class CameraController : InitializePlayer
     public void UpdateActiveCamera(bool fastCameraRotation)
     {
         // At most once round, as there may be nothing but cockpit views.
-        for (int skipped = 0; skipped < CameraPresets.Count && ActivePreset.IsFirstPerson && Car is { FirstPersonCameraPos: null }; skipped++)
+        bool lacksCockpit = Car is { FirstPersonCameraPos: null };
+        for (int skipped = 0; lacksCockpit && ActivePreset.IsFirstPerson && skipped < CameraPresets.Count; skipped++)
             ActivePresetIndex = (ActivePresetIndex + 1) % CameraPresets.Count;
 
         if (!fastCameraRotation)

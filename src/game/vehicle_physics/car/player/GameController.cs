@@ -77,7 +77,8 @@ public sealed class GameController : Singleton<GameController>
         if (B.GameSettings.AvailableVehicles.OfType<CarController>().FirstOrDefault() is not { } template)
             return null;
 
-        CarController car = StartPositions is [var start, ..] ? template.Instantiate(start.Position, start.Rotation) : template.Instantiate();
+        CarController car = StartPositions is [var start, ..]
+            ? template.Instantiate(start.Position, start.Rotation) : template.Instantiate();
         AllVehicles.Add(car);
         AllCars.Add(car);
         return car;

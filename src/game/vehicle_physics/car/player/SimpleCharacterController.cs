@@ -22,7 +22,8 @@ public sealed class SimpleCharacterController : Component
 
     public void TryEnterCar()
     {
-        PlayerController player = PlayerControllerForCar = PlayerControllerForCar.IfAlive() ?? PlayerController.GetOrCreatePlayerController();
+        PlayerController player = PlayerControllerForCar =
+            PlayerControllerForCar.IfAlive() ?? PlayerController.GetOrCreatePlayerController();
         CameraParentInCar = CameraParentInCar.IfAlive()
             ?? player.GetInChildren<CameraController>(includeInactive: true)!.CameraParentTransform;
 

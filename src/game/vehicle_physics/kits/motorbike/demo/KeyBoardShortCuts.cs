@@ -27,7 +27,8 @@ public sealed class KeyBoardShortCuts : Component
     {
         RagdollManager? rider = bike.GetInChildren<RagdollManager>();
         rider?.resetRider = true;
-        bike.Transform.SetPose((rider?.Transform ?? bike.Transform).Position + Vector3.Up, Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y));
+        bike.Transform.SetPose(
+            (rider?.Transform ?? bike.Transform).Position + Vector3.Up, Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y));
         bike.rb.Velocity = bike.rb.AngularVelocity = Vector3.Zero;
         bike.isCrashed = false;
     }

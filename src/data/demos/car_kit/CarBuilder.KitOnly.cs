@@ -1,0 +1,103 @@
+namespace Tarnwick.Data.Vehicles;
+
+using Kestrow;
+using Tarnwick.Data.Modelling;
+using Tarnwick.Engine.Rendering;
+using static Tarnwick.Data.Modelling.Shapes;
+
+// The same car without the game's entity, for the kit's own scenes. The kit's damage model takes it apart, and can repair it.
+internal sealed partial class CarBuilder
+{
+    private const float DialSweep = 125f;
+
+    public CarController BuildForKit()
+    {
+        (CarController kit, Transform wheels, Transform steeringWheel) = AddChassis();
+        AddSounds(_root, design.EngineSound);
+        AddHullAndEngine(kit);
+        AddKitPanels();
+        kit.Lightbar = design.HasLightbar ? AddLightbar() : null;
+        kit.FirstPersonCameraPos = _root.AddChild("Driver's eyes", Seating(steeringWheel).Eye + V(0f, -0.05f, -0.08f)).Transform;
+        _root.Add(new VehicleDamageController
+        {
+            MaxDeformRadiusInMaxMag = 4.6f,
+            DeformMultiplier = 1.3f,
+            DamageDistanceCurve = DentFalloff,
+            NoiseSize = 5,
+            IgnoreFindInChildsMeshesAndColliders = [wheels, steeringWheel, AddDashboard()],
+        });
+        _root.SetLayerOfTree(Layers.PhysicalObject);
+        return kit;
+    }
+
+    private void AddKitPanels()
+    {
+        foreach ((string name, Shape pane) in body.FixedWindows())
+            AddPane(_root, name, () => pane);
+
+        foreach ((float side, string name) in new[] { (-1f, "Left"), (1f, "Right") })
+        {
+            Vector3 hinge = V(side * _lines.HalfWidth, CentreHeight, _lines.DoorFront);
+            SceneObject door = AddLoosening($"{name} door", () => body.Door(side), Toughness.Door, Swinging(hinge, Vector3.Down * side));
+            AddPane(door, $"{name} door window", () => body.DoorWindow(side));
+            FitDoorSolid(door, side);
+            AddLamps(side, name);
+        }
+
+        AddLoosening("Bonnet", body.Bonnet, Toughness.Bonnet, Swinging(_lines.Belt(_lines.Cabin.Front) with { X = 0f }, Vector3.Left));
+        FitBumperSolid(AddLoosening("Front bumper", () => body.Bumper(_lines.Nose), Toughness.Bumper));
+        FitBumperSolid(AddLoosening("Rear bumper", () => body.Bumper(_lines.Tail), Toughness.Bumper));
+        if (design.Ornament is { } ornament)
+            AddLoosening("Ornament", () => ornament(_lines), Toughness.Bumper);
+
+        static PartJoint Swinging(Vector3 anchor, Vector3 axis) =>
+            new() { hingeAnchor = anchor, hingeAxis = axis, useLimits = true, maxLimit = DoorSwing, bounciness = 0.3f };
+    }
+
+    private SceneObject AddLoosening(string name, Func<Shape> shape, float toughness, params PartJoint[] hinges)
+    {
+        SceneObject panel = AddBoxedPart(name, shape);
+        panel.Add(new DetachableObject
+        {
+            Mass = PanelMass,
+            LooseForce = 3f * toughness,
+            BreakForce = 12_000f,
+            Joints = hinges,
+            DamageCheckPoints = [panel.Require<MeshVisual>().Mesh!.Bounds.Center],
+        });
+        return panel;
+    }
+
+    private void AddPane(SceneObject parent, string name, Func<Shape> pane)
+    {
+        SceneObject window = AddPart(parent, name, pane);
+        window.Require<MeshVisual>().CastsShadows = false;
+        window.Add(new GlassDO { Health = Toughness.Window, SoundShardsType = GlassShardsType.Medium });
+    }
+
+    // Working dials, just in front of the painted ones.
+    private Transform AddDashboard()
+    {
+        SceneObject dials = _root.AddChild("Dashboard", body.DialsPlace + V(0f, 0.015f, -0.097f));
+        AddPart(dials, "Dial faces", () =>
+            (Cylinder(0.052f, 0.008f, sides: 24, bevel: 0).Glow(Palette.Cream)
+             + Box(0.003f, 0.01f, 0.011f, 0).At(0, 0, 0.043f).Around(12).Glow(Palette.Charcoal)).AlongZ().Row(2, 0.13f, 0, 0));
+        return dials.Add(new DashboardInsideCar
+        {
+            SpeedArrow = Needle(-0.065f),
+            RPMArrow = Needle(0.065f),
+            MinSpeedAngle = DialSweep,
+            MaxSpeedAngle = -DialSweep,
+            MinRPMAngle = DialSweep,
+            MaxRPMAngle = -DialSweep,
+            Health = Toughness.Engine,
+        }).Transform;
+
+        Transform Needle(float x)
+        {
+            SceneObject needle = AddPart(dials, "Needle", () => Rod(V(0, -0.008f, 0), V(0, 0.044f, 0), 0.003f).Glow(Palette.Red));
+            needle.Transform.LocalPosition = V(x, 0f, -0.008f);
+            return needle.Transform;
+        }
+    }
+}
