@@ -65,8 +65,11 @@ public sealed class CarKitPlayerTests : IDisposable
         var rig = new SceneObject("Rig");
         Transform yaw = rig.AddChild("Yaw").Transform, pitch = yaw.SceneObject.AddChild("Pitch").Transform;
         Camera lens = pitch.SceneObject.AddChild("Mount").Add<Camera>();
-        var chase = new CameraPreset { CheckObstacles = true,
-            MinCameraLocalPosition = rig.AddChild("Marker", Vector3.Back * 8f).Transform };
+        var chase = new CameraPreset
+        {
+            CheckObstacles = true,
+            MinCameraLocalPosition = rig.AddChild("Marker", Vector3.Back * 8f).Transform
+        };
         CameraController camera = rig.Add(new CameraController
         {
             CameraPresets = [chase, new CameraPreset { IsFirstPerson = true }],

@@ -47,6 +47,7 @@ public sealed class CarDemoScenarios
         game.Picture("towing");
         Assert.True(Driven.ConnectedTrailer is { CurrentSpeed: > 3f }, $"{Driven.ConnectedTrailer?.CurrentSpeed}");
         Assert.True(Rig.LocalCameraPos.Z < -9f);
+        game.RunUntil(() => !Scene.FindNamed("Space to drift")!.Require<DisappearingText>().Text.IsAlive(), 2f);
 
         game.Press(Key.Minus);
         game.Press(Key.Minus);

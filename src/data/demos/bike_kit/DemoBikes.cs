@@ -74,8 +74,13 @@ internal static class DemoBikes
             "Crank", () => (arm + arm.Yaw(180) + Cylinder(0.1f, 0.008f).AlongX().At(0.06f, 0, 0)).Metal(Silver));
         crank.Transform.LocalPosition = BottomBracket;
         SceneObject[] pedals = [Pedal(-1f), Pedal(1f)];
-        bicycle.Add(new PedalManager { pedalRotationOBJ = crank, pedals = pedals, gearRatioInFirstGear = 1.6f,
-            gearRatioInLastGear = 3.6f });
+        bicycle.Add(new PedalManager
+        {
+            pedalRotationOBJ = crank,
+            pedals = pedals,
+            gearRatioInFirstGear = 1.6f,
+            gearRatioInLastGear = 3.6f
+        });
         return pedals;
 
         SceneObject Pedal(float side)

@@ -89,8 +89,13 @@ internal static class CarDemo
 
         static RaceAIConfigAsset Tuning(float maxSpeed) => new()
         {
-            AIConfig = new BaseAIConfig { MaxSpeed = maxSpeed, MinSpeed = 14f, LookAngleSppedFactor = 70f,
-                SetSteerAngleMultiplayer = 2.4f },
+            AIConfig = new BaseAIConfig
+            {
+                MaxSpeed = maxSpeed,
+                MinSpeed = 14f,
+                LookAngleSppedFactor = 70f,
+                SetSteerAngleMultiplayer = 2.4f
+            },
             RaceAIConfig = new RaceAIConfig { Aggressiveness = 0.1f, ObstacleHitDistance = 22f, ChangeHorizontalOffsetSpeed = 7f },
         };
     }

@@ -106,8 +106,11 @@ internal static class KitVehicles
         bike.COM = root.AddChild("COM", V(0, 0.4f, 0)).Transform;
         bike.FrontComPosition = root.AddChild("Weight forwards", V(0, 0.6f, 0.45f)).Transform;
         bike.RearComPosition = root.AddChild("Weight back", V(0, 0.7f, -0.55f)).Transform;
-        root.Add(new VehicleDamageController { DamageFactor = 0.3f,
-            IgnoreFindInChildsMeshesAndColliders = [.. root.Transform.Children.Skip(1)] });
+        root.Add(new VehicleDamageController
+        {
+            DamageFactor = 0.3f,
+            IgnoreFindInChildsMeshesAndColliders = [.. root.Transform.Children.Skip(1)]
+        });
         root.SetLayerOfTree(Layers.PhysicalObject);
         return bike;
     }

@@ -14,7 +14,7 @@ public abstract class PositioningAIControl : BaseAIControl
 
     public float SpeedLimit => ProgressPoint.SpeedLimit;
 
-    public bool Finished => !AIPath.LoopedPath && ProgressDistance >= AIPath.Length;
+    public bool Finished => AIPath is { LoopedPath: false } && ProgressDistance >= AIPath.Length;
 
     public RoutePoint TargetPoint { get; private set; }
 
