@@ -59,7 +59,7 @@ public static partial class CharacterTemplate
             _characterAnimator = character.Animator,
             _character = character.Controller,
             _characterInventory = character.Find<CharacterInventory>(),
-            _characterArmLimb = AddLimb(character, HumanBone.RightHand, damage: 12f, unpin: 110f, shove: 45f),
+            _characterArmLimb = AddLimb(character, HumanBone.RightHand, damage: 12f, unpin: 70f, shove: 35f),
             _characterLegLimb = AddLimb(character, HumanBone.RightFoot, damage: 20f, unpin: 400f, shove: 130f),
             _characterBodyColliders = character.Colliders,
         });

@@ -25,6 +25,7 @@ public static class OlderCharacters
     {
         (Zombie.CanGrab, Zombie.CanDrive, Zombie.CanKick, Zombie.CustomAnimator) = (false, false, false, CharacterMotions.Shambling);
         OlderCatalogue.Register(All);
+        Automatons.Register();
     }
 
     private static CharacterEntity Entry(string id, string name, SkinID skin, int health = 100) => OlderCatalogue.Entry(

@@ -61,7 +61,7 @@ public static class SkinKits
     });
 
     /// <summary>A crash-test dummy: dark joints, and a target on the chest and on each temple.</summary>
-    private static Mannequin Dummy(Color color, Action<Tailor>? clothes = null) => Bare(color, tailor =>
+    internal static Mannequin Dummy(Color color, Action<Tailor>? clothes = null) => Bare(color, tailor =>
     {
         tailor.Arms(Elbow - 0.02f, Elbow + 0.02f, Charcoal, 0.004f).Arms(Wrist, Wrist + 0.025f, Charcoal, 0.004f)
             .Legs(Knee - 0.025f, Knee + 0.025f, Charcoal, Trim).Torso(Waist - 0.02f, Waist + 0.03f, Charcoal, 0.006f).Neckband(Charcoal, 0.05f)
