@@ -34,7 +34,8 @@ public sealed partial class PlayedGame
         CharacterEntity descriptor, Vector3 position, float yaw = 0f, CharacterParameters? parameters = null)
     {
         Quaternion rotation = Quaternion.FromAngles(0f, yaw, 0f);
-        return Finish(Service<EntitiesFactory>().CreateCharacter(descriptor.ID, position, rotation, spawnDefaultGrabObject: true, parameters))
+        var factory = Service<EntitiesFactory>();
+        return Finish(factory.CreateCharacter(descriptor.ID, position, rotation, spawnDefaultGrabObject: true, parameters))
             .Require<RagdollCharacterController>();
     }
 }

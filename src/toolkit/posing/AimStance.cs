@@ -2,7 +2,7 @@ namespace Tarnwick.Toolkit.Posing;
 
 using Tarnwick.Engine.Animation;
 
-/// <summary>Bends an animated person to where they aim: the back and the head follow the pitch, and the hands bring a gun on to it.</summary>
+/// <summary>Bends a person to their aim: the back and the head follow the pitch, and the hands bring a gun on to it.</summary>
 public sealed class AimStance : Component
 {
     private const float SteepestPitch = 80f;
@@ -96,7 +96,8 @@ public sealed class AimStance : Component
     private void HoldGun(IkPass pass, GunPose gun, Transform wrist)
     {
         Pose raised = RaisedFist(gun);
-        var fist = new Pose(Maths.Lerp(Fist.Position, raised.Position, Raised.Shown), Maths.Slerp(Fist.Rotation, raised.Rotation, Raised.Shown));
+        var fist = new Pose(
+            Maths.Lerp(Fist.Position, raised.Position, Raised.Shown), Maths.Slerp(Fist.Rotation, raised.Rotation, Raised.Shown));
         if (Recoil is not null)
             fist *= Recoil.Offset;
 

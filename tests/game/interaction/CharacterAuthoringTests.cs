@@ -47,7 +47,7 @@ public sealed class CharacterAuthoringTests : IDisposable
         Transform[] bones = PersonSkeleton.Build(model);
         SkinnedVisual skin = Mannequin.Plain.Body.AddTo(model.AddChild("Skin"), bones);
         int head = Array.FindIndex(skin.Bones, bone => bone!.Name == "head");
-        bones[2].Name = "tail";
+        bones[2].SceneObject.Name = "tail";
 
         model.Add<CharacterFullBodySkinApplyer>().ApplySkin();
 

@@ -21,6 +21,7 @@ public sealed class CharacterScenarios : IDisposable
     public CharacterScenarios()
     {
         _hero = _game.SpawnCharacter(OlderCharacters.Fighter, Spot);
+        _game.RunUntil(() => Scene.Find<Game.Older.UILoadingWindow>() is null, seconds: 5f);
         WatchFromTheSide(Spot);
     }
 
@@ -120,7 +121,8 @@ public sealed class CharacterScenarios : IDisposable
         foreach ((int index, SkinID kit) in SkinKits.All.Keys.Index())
         {
             Vector3 place = Spot + new Vector3(index * 0.45f, 0f, -4f - index % 2 * 1.2f);
-            RagdollCharacterController model = _game.SpawnCharacter(kit == SkinID.Zombie ? OlderCharacters.Zombie : OlderCharacters.Dummy, place);
+            RagdollCharacterController model =
+                _game.SpawnCharacter(kit == SkinID.Zombie ? OlderCharacters.Zombie : OlderCharacters.Dummy, place);
             model.Require<ChangeSkin>().SetSkinByNumber(kit);
             Assert.Single(model.GetAllInChildren<Skin>());
         }
@@ -184,6 +186,24 @@ public sealed class CharacterScenarios : IDisposable
         _game.Run(0.6f);
         Assert.False(_hero.IsBalanced);
         Assert.InRange(door.Z - Head.Z, 3f, 8f);
+    }
+
+    [Scenario("older-character-seat")]
+    public void ItSitsWithItsLimbsOnTheSeatsTargetsAndRidesAlong()
+    {
+        var bench = new Bench(Spot + new Vector3(0f, 0.1f, 0.5f));
+        _hero.Drive(DriverDriveArgs.Make(bench));
+        _game.Run(0.2f);
+        bench.DriverData.Parent.Position += Vector3.Forward * 0.5f;
+        Picture("seated", after: 0.2f);
+        RigAnimator figure = _hero.CharacterAnimator.Animator;
+        Assert.InRange(Vector3.Distance(figure.Bone(HumanBone.LeftHand)!.Position, bench.DriverData.LeftHandIK.Position), 0f, 0.03f);
+        Assert.InRange(Vector3.Distance(figure.Bone(HumanBone.RightFoot)!.Position, bench.DriverData.RightFootIK.Position), 0f, 0.03f);
+
+        // Deleted in the seat, the driver takes its body along.
+        _hero.SceneObject.Destroy();
+        _game.RunFrames(2);
+        Assert.False(figure.IsAlive());
     }
 
     [Scenario("older-automatons")]
@@ -257,5 +277,62 @@ public sealed class CharacterScenarios : IDisposable
     {
         _game.Run(after);
         _game.Picture(name);
+    }
+
+    /// <summary>A vehicle that is nothing but a seat.</summary>
+    private sealed class Bench : Capability, IVehicle
+    {
+        public Bench(Vector3 place)
+        {
+            var seat = new SceneObject("Seat") { Transform = { Position = place } };
+            TargetRoot = TargetAimRoot = seat.Transform;
+            DriverData = new DriverData
+            {
+                Parent = seat.Transform,
+                BodyIK = At(0f, 0.45f, 0f),
+                LeftHandIK = At(-0.15f, 0.85f, 0.4f),
+                RightHandIK = At(0.15f, 0.85f, 0.4f),
+                LeftFootIK = At(-0.12f, 0.1f, 0.6f),
+                RightFootIK = At(0.12f, 0.1f, 0.6f),
+            };
+
+            Transform At(float x, float y, float z) => seat.AddChild("Target", new Vector3(x, y, z)).Transform;
+        }
+
+        public event Action<IDriver>? DriverSatDawn { add { } remove { } }
+
+        public event Action<IDriver>? DriverOut { add { } remove { } }
+
+        public event Action<IDriver>? DriverKnockedOut { add { } remove { } }
+
+        public override string Name => "BENCH";
+
+        public DriverData DriverData { get; }
+
+        public Transform TargetRoot { get; }
+
+        public Transform TargetAimRoot { get; }
+
+        public bool Detectable { get; set; }
+
+        public List<TargetTag> TargetTags { get; set; } = [];
+
+        public IDriver? CurrentDriver => null;
+
+        public Tarnwick.Engine.Physics.Body Rigidbody => throw new NotSupportedException();
+
+        public ObserveSetup FPPSetup => throw new NotSupportedException();
+
+        public ObserveSetup TPPSetup => throw new NotSupportedException();
+
+        public void PutDriver(IDriver driver) => throw new NotSupportedException();
+
+        public void OutDriver(IDriver driver) => throw new NotSupportedException();
+
+        public void Move(Vector3 direction, bool local) => throw new NotSupportedException();
+
+        public void Move(Vector2 input) => throw new NotSupportedException();
+
+        public void StopMoving() => throw new NotSupportedException();
     }
 }

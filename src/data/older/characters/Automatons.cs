@@ -44,7 +44,9 @@ public static class Automatons
         new MotionState("In the air", AirClips.Peak) { Exits = [new("On foot", Fade, When.Off("Air"))] }));
 
     private static MotionController Boxing => field ??= new MotionController(new MotionLayer(
-        Leading("Guard", HandlingClips.FistsReady, to: "Jab"), Leading("Jab", FightClips.Jab, to: "Cross"), Leading("Cross", FightClips.Cross, to: "Guard")));
+        Leading("Guard", HandlingClips.FistsReady, to: "Jab"),
+        Leading("Jab", FightClips.Jab, to: "Cross"),
+        Leading("Cross", FightClips.Cross, to: "Guard")));
 
     public static void Register() => OlderCatalogue.Register(Walker, SparringDummy);
 
@@ -52,21 +54,25 @@ public static class Automatons
         new ResourceEntity { ID = id, ResourceName = name, EntityType = EntityType.Mechanism },
         () => build(new SceneObject(name) { Layer = Layers.PhysicalObject }).SceneObject);
 
-    private static MotionState Leading(string name, MotionClip clip, string to) => new(name, clip) { Exits = [new(to, Fade) { After = 0.9f }] };
+    private static MotionState Leading(string name, MotionClip clip, string to) =>
+        new(name, clip) { Exits = [new(to, Fade) { After = 0.9f }] };
 
-    private static ObserveSetup Behind(Transform pivot) => new(ObserveMode.TPP, pivot) { Offset = new Vector3(0.4f, 0.15f, -3.2f), Duration = 0.3f };
+    private static ObserveSetup Behind(Transform pivot) =>
+        new(ObserveMode.TPP, pivot) { Offset = new Vector3(0.4f, 0.15f, -3.2f), Duration = 0.3f };
 
-    private static (InteractableObject Entity, RigAnimator Animator) AddFigure(SceneObject root, Mannequin look, MotionController motions, float friction)
+    private static (InteractableObject Entity, RigAnimator Animator) AddFigure(
+        SceneObject root, Mannequin look, MotionController motions, float friction)
     {
         Body body = root.Add(new Body { Mass = Mass, FrozenRotation = Axes.X | Axes.Y | Axes.Z, Interpolates = true });
         var material = new PhysicsMaterial { Friction = friction, FrictionMix = MixRule.Minimum };
-        Collider capsule = root.Add(new CapsuleCollider { Center = Middle, Height = PersonSkeleton.Height, Radius = Radius, Material = material });
+        Collider capsule =
+            root.Add(new CapsuleCollider { Center = Middle, Height = PersonSkeleton.Height, Radius = Radius, Material = material });
         root.Add(new ImpactSurface { Surface = Surfaces.Wood });
 
         RigAnimator animator = look.AddTo(root);
         animator.Controller = motions;
-        MeshRenderersContainer renderers = root.Add(
-            new MeshRenderersContainer { _renderers = [animator.Transform.Find($"{Mannequin.MeshesName}/{Mannequin.BodyName}")!.Require<Visual>()] });
+        Visual skin = animator.Transform.Find($"{Mannequin.MeshesName}/{Mannequin.BodyName}")!.Require<Visual>();
+        MeshRenderersContainer renderers = root.Add(new MeshRenderersContainer { _renderers = [skin] });
         root.Add(new OutlineHighlighter { _meshRenderersContainer = renderers });
         InteractableObject entity = root.Add(new InteractableObject
         {

@@ -93,6 +93,7 @@ public static class CharacterMotions
         };
 
         StateExit[] Starts(float after) => Array.ConvertAll(
-            actions, action => new StateExit(action.Trigger, QuickFade, [When.Triggered(action.Trigger), .. action.Conditions]) { After = after });
+            actions,
+            action => new StateExit(action.Trigger, QuickFade, [When.Triggered(action.Trigger), .. action.Conditions]) { After = after });
     }
 }

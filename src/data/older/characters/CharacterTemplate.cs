@@ -13,7 +13,7 @@ using Tarnwick.Toolkit.Painting;
 using Tarnwick.Toolkit.Posing;
 using Tarnwick.Toolkit.Sensors;
 
-/// <summary>Builds a whole puppet character. Each feature is a step of <see cref="Build"/>, and works on the parts made before it.</summary>
+/// <summary>Builds a whole puppet character. Each feature is a step of <see cref="Build"/>, on top of those before it.</summary>
 public static partial class CharacterTemplate
 {
     private const float SightRange = 35f;
@@ -35,7 +35,7 @@ public static partial class CharacterTemplate
         return character;
     }
 
-    /// <summary>A point in the closed right fist, turned as the IK pass takes a hand: +Z past the knuckles, +Y on the thumb's side.</summary>
+    /// <summary>A point in the right fist, turned as IK takes a hand: +Z past the knuckles, +Y on the thumb's side.</summary>
     internal static Transform AddFist(Transform hand) =>
         hand.SceneObject.AddChild("Fist", new Vector3(-0.025f, -0.085f, 0f), Quaternion.Looking(Vector3.Down, Vector3.Forward)).Transform;
 
@@ -87,8 +87,8 @@ public static partial class CharacterTemplate
             new CharacterInteraction { _character = controller, _characterBody = puppet.Body, _health = controller._characterHealth });
         root.Add<GraphOwner>();
 
-        CollidersContainer colliders = root.Add(
-            new CollidersContainer { _collidersInContainer = [.. puppet.Puppet.Muscles.Select(muscle => muscle.Collider), puppet.Capsule] });
+        List<Collider> solids = [.. puppet.Puppet.Muscles.Select(muscle => muscle.Collider), puppet.Capsule];
+        CollidersContainer colliders = root.Add(new CollidersContainer { _collidersInContainer = solids });
         MeshRenderersContainer renderers = root.Add(new MeshRenderersContainer { _renderersRoot = MeshesOf(animator) });
         root.Add(new OutlineHighlighter { _meshRenderersContainer = renderers });
 
@@ -112,9 +112,10 @@ public static partial class CharacterTemplate
         SkinnedVisual body = meshes.Find(Mannequin.BodyName)!.Require<SkinnedVisual>();
         CharacterAppearance appearance = character.Controller.CharacterAppearance = character.Root.Add<CharacterAppearance>();
         ChangeSkin wardrobe = character.Root.Add(new ChangeSkin { _characterAppearance = appearance });
+        Transform[] bones = [.. body.Bones.OfType<Transform>()];
         foreach ((SkinID id, Mannequin look) in SkinKits.All)
         {
-            SkinnedVisual visual = id == worn ? body : look.Body.AddTo(meshes.SceneObject.AddChild($"{id}"), [.. body.Bones.OfType<Transform>()]);
+            SkinnedVisual visual = id == worn ? body : look.Body.AddTo(meshes.SceneObject.AddChild($"{id}"), bones);
 
             // A kit that is not worn is inactive as a whole, so that no container of renderers takes it in.
             visual.SceneObject.SetActive(id == worn);
@@ -148,7 +149,8 @@ public static partial class CharacterTemplate
         controller.FPPSetup = new ObserveSetup(ObserveMode.FPP, controller._eyes);
         character.Walker.Add(new CrouchingView { _controls = character.Puppet.Controls, _points = [controller._eyes, shoulders] });
 
-        static ObserveSetup Behind(Transform pivot, Vector3 offset) => new(ObserveMode.TPP, pivot) { Offset = offset, Duration = ViewSeconds };
+        static ObserveSetup Behind(Transform pivot, Vector3 offset) =>
+            new(ObserveMode.TPP, pivot) { Offset = offset, Duration = ViewSeconds };
     }
 
     private static void AddSenses(CharacterParts character)
@@ -157,6 +159,12 @@ public static partial class CharacterTemplate
         sight.Add(new TargetCollector { _itemSensor = sight.Add(Sensor(character, SightRange, interval: 0.5f)) });
     }
 
-    private static AreaSensor Sensor(CharacterParts character, float range, float interval) =>
-        new() { Radius = range, PulseInterval = interval, RequiresBody = true, DetectsLayers = PhysicsWorld.DefaultMask & ~Flesh, Ignored = [character.Root.Transform] };
+    private static AreaSensor Sensor(CharacterParts character, float range, float interval) => new()
+    {
+        Radius = range,
+        PulseInterval = interval,
+        RequiresBody = true,
+        DetectsLayers = PhysicsWorld.DefaultMask & ~Flesh,
+        Ignored = [character.Root.Transform],
+    };
 }

@@ -13,7 +13,8 @@ public static class OlderCharacters
 
     public static CharacterEntity Soldier { get; } = Entry("d39b51f8c62a47e0b4781a6e9c0d25f3", "Soldier", SkinID.Soldier);
 
-    public static CharacterEntity Juggernaut { get; } = Entry("64e0a7c2f9134d8bb5a3c80d7e2f691a", "Juggernaut", SkinID.Juggernaut, health: 600);
+    public static CharacterEntity Juggernaut { get; } =
+        Entry("64e0a7c2f9134d8bb5a3c80d7e2f691a", "Juggernaut", SkinID.Juggernaut, health: 600);
 
     public static CharacterEntity Driver { get; } = Entry("b7d82f46a3c1495e8f60e2b9d4a7c013", "Driver", SkinID.Driver);
 

@@ -64,8 +64,8 @@ public static class SkinKits
     internal static Mannequin Dummy(Color color, Action<Tailor>? clothes = null) => Bare(color, tailor =>
     {
         tailor.Arms(Elbow - 0.02f, Elbow + 0.02f, Charcoal, 0.004f).Arms(Wrist, Wrist + 0.025f, Charcoal, 0.004f)
-            .Legs(Knee - 0.025f, Knee + 0.025f, Charcoal, Trim).Torso(Waist - 0.02f, Waist + 0.03f, Charcoal, 0.006f).Neckband(Charcoal, 0.05f)
-            .OnFront(TargetMark(0.05f), 0f, Chest, 0.002f)
+            .Legs(Knee - 0.025f, Knee + 0.025f, Charcoal, Trim).Torso(Waist - 0.02f, Waist + 0.03f, Charcoal, 0.006f)
+            .Neckband(Charcoal, 0.05f).OnFront(TargetMark(0.05f), 0f, Chest, 0.002f)
             .OnHead(TargetMark(0.03f).Yaw(90).At(0.106f, 1.73f, 0.02f).MirrorX());
         clothes?.Invoke(tailor);
     });

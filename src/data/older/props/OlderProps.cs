@@ -132,6 +132,11 @@ public static class OlderProps
     private static InteractableObject BuildBowlingBall(string name)
     {
         InteractableObject ball = Ball(name, Playthings.BowlingBallShape(), mass: 35f, bounce: 0.1f, drag: 0.1f, Surfaces.Stone);
+        ball.SceneObject.Add(new UnpinPuppetWhenCollided
+        {
+            _collisionObserver = ball.SceneObject.Add(new CollisionObserver { collidingLayerMask = LayerMask.Of(Layers.Ragdoll) }),
+            _unpinParameters = new UnpinParameters { _minMagnitude = 5f, _unpin = 500f },
+        });
         return ball.With(new PhysicalRollMovement
         {
             _moveableRigidbody = ball.Rigidbody!,

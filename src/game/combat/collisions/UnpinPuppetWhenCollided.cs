@@ -8,7 +8,8 @@ public sealed class UnpinPuppetWhenCollided : CollisionActor
 
     public override void CollisionAction(Contact collision)
     {
-        if (Muscle.Of(collision.Collider) is { IsSevered: false } muscle && collision.RelativeVelocity.Length() > _unpinParameters.MinMagnitude)
+        bool isHard = collision.RelativeVelocity.Length() > _unpinParameters.MinMagnitude;
+        if (isHard && Muscle.Of(collision.Collider) is { IsSevered: false } muscle)
             muscle.Hit(_unpinParameters.Unpin, Transform.Forward * _unpinParameters.Force, collision.Point);
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class EntitiesFactory : IEntitiesFactory<InteractableObjec
 
     public event Action<string, InteractableObject>? CharaterCreated;
 
-    public async Task<InteractableObject> CreatePlayer(Vector3 position, Quaternion rotation, SkinID skinNumber, bool spawnWithDefaultObject)
+    public async Task<InteractableObject> CreatePlayer(
+        Vector3 position, Quaternion rotation, SkinID skinNumber, bool spawnWithDefaultObject)
     {
         InteractableObject player = await CreateCharacter(PlayerId, position, rotation, spawnWithDefaultObject);
         Dress(player, skinNumber);

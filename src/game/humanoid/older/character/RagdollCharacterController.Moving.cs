@@ -25,7 +25,8 @@ public sealed partial class RagdollCharacterController
     public Body Driver => _characterInteraction.Driver;
 
     /// <summary>At full pace, however small the input.</summary>
-    public void Move(Vector2 input) => _characterControlls.Move = new Vector3(input.X, 0f, input.Y).ProjectedOnPlane(Transform.Up).Normalized;
+    public void Move(Vector2 input) =>
+        _characterControlls.Move = new Vector3(input.X, 0f, input.Y).ProjectedOnPlane(Transform.Up).Normalized;
 
     /// <summary>The direction is always the world's.</summary>
     public void Move(Vector3 direction, bool local) =>

@@ -3,7 +3,7 @@ using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Painting;
 
-/// <summary>For making templates: moves a separately modelled skin on to a character's skeleton, and then removes the rest of the model.</summary>
+/// <summary>For making templates: moves a separately modelled skin on to a character's skeleton, and removes the rest.</summary>
 public sealed class CharacterFullBodySkinApplyer : Component
 {
     private const string DefaultRootBone = "root";

@@ -4,7 +4,7 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Posing;
 using Tarnwick.Toolkit.Puppets;
 
-/// <summary>Seats a puppet character and lets it out again. Only its animated body rides along, with the limbs pinned to the seat.</summary>
+/// <summary>Seats a puppet character and lets it out again. Only its animated body rides along, pinned to the seat.</summary>
 public sealed class CharacterInteraction : CapabilityComponent, IDriver
 {
     [Authored] internal Body _characterBody = null!;

@@ -6,6 +6,7 @@ using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Impacts;
 using Tarnwick.Toolkit.Painting;
+using Tarnwick.Toolkit.Puppets;
 
 /// <summary>A blow timed by a clip: at its hit event, whatever is straight ahead is hurt, pushed, loosened and marked.</summary>
 public sealed class CharacterHitApplyer : Component
@@ -41,14 +42,15 @@ public sealed class CharacterHitApplyer : Component
 
     private void Strike()
     {
-        Vector3 forward = _raycastPosition.Forward;
-        if (!Cast.Sphere(_raycastPosition.Position, _raycastRadius, forward, out RayHit hit, _raycastDistance, _raycastLayers, Triggers.Ignore))
+        (Vector3 origin, Vector3 forward) = (_raycastPosition.Position, _raycastPosition.Forward);
+        if (!Cast.Sphere(origin, _raycastRadius, forward, out RayHit hit, _raycastDistance, _raycastLayers, Triggers.Ignore))
             return;
 
         hit.Collider.Get<IDamageable>()?.TakeDamage(
             new Damage(_damageParameters.DamageCount, Transform, hit.Collider, DamageType.Hit, null, hit.Point, hit.Normal));
         if (hit.Body is { } body)
         {
+            body.Get<Muscle>()?.Puppet.Loosen();
             ForceParameters push = body.Get<HumanBodyPart>() is null ? _hitForce : _hitRagdolForce;
             body.AddForceAt(forward * push.Force, hit.Point, push.ForceMode);
             body.Get<IDetachable>()?.ReduceAttach(_detachCount, DetachType.Smash);

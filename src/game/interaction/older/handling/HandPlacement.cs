@@ -1,7 +1,7 @@
 using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 
-/// <summary>Puts things in a hand and takes them out. Holding is no joint: the thing becomes a child of the hand, and follows it exactly.</summary>
+/// <summary>Puts things in a hand and takes them out. Holding is no joint: the thing becomes a child of the hand.</summary>
 internal static class HandPlacement
 {
     public static void PutIn(IGrabbable held, Transform physicalRoot, Transform visualRoot)

@@ -160,7 +160,8 @@ public sealed class CharacterMovement : CharacterCapability, ICharacterMovement
     private Vector3 MovementVelocity()
     {
         Vector3 velocity = (MoveDirection * (IsCrouching ? _crouchSpeed : _speed)).ClampedTo(_speed);
-        return Maths.Angle(Vector3.Up, _groundHit.Normal) < _slopeAngle ? Quaternion.FromTo(Vector3.Up, _groundHit.Normal) * velocity : velocity;
+        Vector3 normal = _groundHit.Normal;
+        return Maths.Angle(Vector3.Up, normal) < _slopeAngle ? Quaternion.FromTo(Vector3.Up, normal) * velocity : velocity;
     }
 
     private MovementState StateOfBody()

@@ -20,7 +20,8 @@ public sealed class Hook : Component
 
     public void Grab()
     {
-        if (_configurableJoint.IsAlive() || _interactableObjectCollector.NearestObject is not InteractableObject { Rigidbody: { } body } cargo)
+        if (_configurableJoint.IsAlive()
+            || _interactableObjectCollector.NearestObject is not InteractableObject { Rigidbody: { } body } cargo)
             return;
 
         AddIndestructible(cargo);
