@@ -22,6 +22,7 @@ public sealed partial class PlayedGame
     {
         RunUntil(() => SceneDirector.Current?.AssetName == scene, seconds: 30f);
         RunUntil(() => Scene.Find<PlayerInstaller>() is null or { IsReady: true }, seconds: 30f);
+        RunUntil(() => Scene.Find<UIUnfadeWindow>() is null or { IsEnabled: false });
         RunFrames(2);
     }
 

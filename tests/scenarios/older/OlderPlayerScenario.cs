@@ -65,6 +65,72 @@ public sealed class OlderPlayerScenario
         game.RunUntil(() => person.IsBalanced, seconds: 12f);
         Assert.Same(person.TPPSetup, rig.CurentObserveSetup);
 
-        Vector3 Ahead(float metres, float right) => person.TargetRoot.Position + game.OlderPlayer.Root.Rotation * new Vector3(right, 0f, metres);
+        InteractableObject bin = Scene.Find<SimpleSpawner>()!.GetInParents<InteractableObject>()!;
+        int entities = Scene.FindAll<InteractableObject>().Count;
+        bin.InteractiveActions[0].DoAction();
+        Assert.Equal(entities + 1, Scene.FindAll<InteractableObject>().Count);
+
+        Vector3 Ahead(float metres, float right) =>
+            person.TargetRoot.Position + game.OlderPlayer.Root.Rotation * new Vector3(right, 0f, metres);
+    }
+
+    [Scenario("older-player-aims")]
+    public void AGunIsRaisedFiredAndLookedDown()
+    {
+        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        ICharacter person = game.OlderPerson;
+        InteractableObject pin = game.SpawnProp(OlderProps.BowlingPin, Vector3.Zero);
+        var gun = new ToyGun();
+        gun.Init(pin);
+        pin.AddInteractive(gun);
+        PlayerHud.AddScope(pin.SceneObject, game.OlderPlayer.PlayerCamera.Target);
+        pin.Require<SniperScope>().Construct(game.OlderPlayer);
+        person.Grab(pin.GetInteractive<Game.InteractiveSystem.IGrabbable>());
+        game.Run(0.5f);
+        Assert.True(game.Sees("Fire") && game.Sees("Aim") && !game.Sees("Punch"));
+
+        game.Press(MouseButton.Left);
+        game.Run(0.4f);
+        Assert.Equal(0, gun.Shots);
+        Assert.Same(person.TPPCombatCameraSetup, game.OlderPlayer.PlayerCamera.CurentObserveSetup);
+        game.Press(MouseButton.Left);
+        Assert.Equal(1, gun.Shots);
+
+        UIModesPanel modes = Scene.Find<UIPlayerCharacterControllerView>()!._modesPanel;
+        modes.Show();
+        Task<List<UIModesButton>> making = modes.CreateModesButtons([UIShotButtonViewType.Bullets, UIShotButtonViewType.Rocket]);
+        game.RunUntil(() => making.IsCompleted);
+        UIModesButton rockets = modes.GetAllInChildren<UIModesButton>()[1];
+        var chosen = false;
+        rockets.ButtonClicked += _ => chosen = true;
+        rockets.Highlight();
+        game.RunFrames(3);
+        game.Press(Key.Digit2);
+        Assert.True(chosen && IsShown("ArrowStack crosshair"));
+        game.Picture("raised");
+
+        game.Press(MouseButton.Right);
+        game.Run(0.4f);
+        Assert.True(game.Sees("Lower") && IsShown("Sight picture") && !IsShown("ArrowStack crosshair"));
+        game.Picture("scope");
+
+        static bool IsShown(string name) => Scene.FindAll<Tarnwick.Engine.UI.UiRect>().Exists(rect => rect.SceneObject.Name == name);
+    }
+
+    private sealed class ToyGun : Capability, Game.WeaponSystem.IShootable, IAimable
+    {
+        public event Action<Game.WeaponSystem.ShotData>? Shoted { add { } remove { } }
+
+        public int Shots { get; private set; }
+        public override string Name => "TOY GUN";
+        public UIShotButtonViewType UIShotButtonViewType => UIShotButtonViewType.Bullets;
+        public Transform ShotPosition => Interactable.Root;
+        public FirearmParameters FirearmParameters { get; } = new() { Firerate = 600f };
+        public AimableParameters AimableParameters { get; } = new() { CrosshairType = CrosshairType.ArrowStack };
+
+        public void Shot() => Shots++;
+        public void Shot(Vector3 position, Vector3 direction) => Shots++;
+        public void StopShooting() { }
+        public void Restore() { }
     }
 }

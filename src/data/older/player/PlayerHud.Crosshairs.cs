@@ -7,16 +7,16 @@ using Tarnwick.Toolkit.UI;
 internal sealed partial class PlayerHud
 {
     private const float CrosshairSize = 28f;
-    private const float ChevronSize = 18f;
+    private const float ChevronSize = 24f;
     private const float LensSize = 560f;
 
     /// <summary>Wide enough to cover the corners of any screen.</summary>
-    private const float LensSurround = 1600f;
+    private const float LensSurround = 800f;
 
     /// <summary>Gives a gun the sight picture of its telescope, centred on where the lens is seen.</summary>
     public static void AddScope(SceneObject gun, Transform lens)
     {
-        Color ink = Theme.OnAccent;
+        Color ink = Color.Black;
         Node picture = Ui.Layer(
                 Ui.Ring(LensSize + 2f * LensSurround, LensSurround, ink.WithAlpha(0.94f)).At(Spot.Center),
                 Ui.Box(ink, 0f).Size(LensSize, 1.5f).At(Spot.Center),
@@ -24,16 +24,13 @@ internal sealed partial class PlayerHud
                 Ui.Ring(LensSize / 5f, 1.5f, ink).At(Spot.Center),
                 Ui.Box(Theme.Danger, Theme.FullRadius).Size(Theme.SmallRadius).At(Spot.Center))
             .Named("Sight picture").Size(LensSize).At(Spot.Center).ClickThrough().Hidden();
-        Ui.Screen("Scope", picture).Adjusted(screen => screen.Widget.SortOrder = -1).Into(gun.Transform);
-        gun.Add(new SniperScope { _scopeRoot = lens, _overlay = picture.Rect });
+        Node screen = Ui.Screen("Scope", picture).Adjusted(canvas => canvas.Widget.SortOrder = -1).Into(gun.Transform);
+        gun.Add(new SniperScope { _scopeRoot = lens, _screen = screen.Rect.Transform, _overlay = picture.Rect });
     }
 
     private static Node Crosshairs(out UIPlayerCrosshairPanel panel)
     {
         Color faint = Color.White.WithAlpha(0.8f);
-        Node Chevrons(int count) => Ui.Column(Enumerable.Range(0, count).Select(_ => Ui.Icon(Icons.ChevronDown, ChevronSize).Colored(faint)))
-            .Gap(-ChevronSize / 2f).At(Spot.Center, 0f, ChevronSize / 2f + count * ChevronSize / 4f);
-
         (CrosshairType Type, Node? Surround)[] kinds =
         [
             (CrosshairType.Dot, null),
@@ -45,8 +42,14 @@ internal sealed partial class PlayerHud
         Node[] pictures = [.. kinds.Select(kind => Ui.Layer(kind.Surround, Ui.AimMark()).Named($"{kind.Type} crosshair").Fill().Hidden())];
         var crosshairs = new UIPlayerCrosshairPanel
         {
-            _crosshairViews = [.. kinds.Zip(pictures, (kind, picture) => new CrosshairView { _crosshair = picture, _crosshairType = kind.Type })],
+            _crosshairViews =
+                [.. kinds.Zip(pictures, (kind, picture) => new CrosshairView { _crosshair = picture, _crosshairType = kind.Type })],
         };
         return Ui.Layer(pictures).Named("Crosshairs").Fill().ClickThrough().AsPanel(crosshairs, out panel);
     }
+
+    /// <summary>They point down at the middle: the room below them is as high as they are.</summary>
+    private static Node Chevrons(int count) =>
+        Ui.Column(Enumerable.Range(0, count).Select(_ => Ui.Icon(Icons.ChevronDown, ChevronSize).Colored(Theme.Accent)))
+            .Holding(Ui.Layer().Height((count + 2) * ChevronSize / 2f)).Gap(-ChevronSize / 2f).At(Spot.Center);
 }

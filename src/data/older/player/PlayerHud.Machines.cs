@@ -15,7 +15,8 @@ internal sealed partial class PlayerHud
     {
         var view = new UIPlayerSkibidiControllerView();
         Node back = Hud.Command(Icons.Undo, "My body", Key.L)
-            .With(new OnScreenTap { ControlPath = LeaveCreatureControl }, out OnScreenTap tap).OnClick(tap, static control => control.Tap());
+            .With(new OnScreenTap { ControlPath = LeaveCreatureControl }, out OnScreenTap tap)
+            .OnClick(tap, static control => control.Tap());
         return View(view, "Creature",
             Hud.Help(("W A S D", "Move")),
             Hud.Stick(),

@@ -95,9 +95,9 @@ internal sealed partial class PlayerHud
     {
         Node control = Holder(Entry(Icons.Mind, "Take control", "P", MindControl).AsHighlighted(out actions._controllButton));
         Node main = ActionsPanel("Main actions",
+            control,
             Entry(Icons.Hand, "Pick up", "G", GrabControl).AsHighlighted(out actions._grabButton),
             Entry(Icons.Steering, "Get in", "F", DriveControl).AsHighlighted(out actions._driveButton),
-            control,
             Ui.ListItem("More", Icons.More).Shortcut(MoreKey).AsHighlighted(out actions._openAdditionalActionsButton),
             Ui.ListItem("Leave", Icons.Close).ShowsKey("Esc").AsHighlighted(out actions._closeActionsPanelButton));
         Node own = ActionsPanel("Own actions",

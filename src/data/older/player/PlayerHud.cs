@@ -51,7 +51,7 @@ internal sealed partial class PlayerHud
     private static ButtonNode Numbered(ButtonNode button, Label key) =>
         button.With(new KeyShortcut(), out KeyShortcut shortcut).With(new NumberedShortcut { _shortcut = shortcut, _caption = key });
 
-    /// <summary>A view is applied to the first of these that fits: creature, person, tank, bike, helicopter, aeroplane, car, crane, chair.</summary>
+    /// <summary>The first that fits is shown: creature, person, tank, bike, helicopter, aeroplane, car, crane, chair.</summary>
     private Node[] Views() =>
     [
         Creature(),
@@ -64,7 +64,8 @@ internal sealed partial class PlayerHud
     {
         Node[] views = Views();
         _panel._views = [.. views.Select(view => view.SceneObject.Require<UIControllerView>())];
-        return Hud.Screen("Player", Crosshairs(out UIPlayerCrosshairPanel crosshairs), Ui.Layer(views).Named("Input").Fill().AsPanel(_panel))
+        Node input = Ui.Layer(views).Named("Input").Fill().AsPanel(_panel);
+        return Hud.Screen("Player", Crosshairs(out UIPlayerCrosshairPanel crosshairs), input)
             .With(new UIPlayerWindow { _uiPlayerCrosshairPanel = crosshairs, _uiPlayerInputPanel = _panel });
     }
 }

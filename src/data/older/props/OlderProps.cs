@@ -78,8 +78,7 @@ public static class OlderProps
 
     private static InteractableObject Heavy(string name, Shape shape, float mass)
     {
-        InteractableObject prop =
-            new EntityTemplate(name, shape) { Mass = mass, Surface = Surfaces.Metal, Solids = Solids.Hull, IsGrabbable = true }.BuildOlder();
+        InteractableObject prop = Handheld(name, shape, mass, Surfaces.Metal, grip: shape.Bounds.Center);
         prop.GetInteractive<Game.InteractiveSystem.Grabbable>()!.GrabbableParameters = new GrabbableParameters { OnlyTitanCanGrab = true };
         return prop;
     }
@@ -107,7 +106,8 @@ public static class OlderProps
     private static InteractableObject BuildBallBin(string name)
     {
         Shape shape = Clutter.BinShape() + Playthings.BeachBallShape().Scale(0.3f).At(0, 0.42f, 0.2f);
-        InteractableObject bin = new EntityTemplate(name, shape) { Mass = 30f, Surface = Surfaces.Metal, Solids = Solids.Hull }.BuildOlder();
+        InteractableObject bin =
+            new EntityTemplate(name, shape) { Mass = 30f, Surface = Surfaces.Metal, Solids = Solids.Hull }.BuildOlder();
         SimpleSpawner spout = bin.SceneObject.AddChild("Spout", V(0.1f, 1.4f, 0.1f))
             .Add(new SimpleSpawner { _objectForSpawn = Template.Build(() => BuildBeachBall(BeachBall.ResourceName)).SceneObject });
 
@@ -143,7 +143,8 @@ public static class OlderProps
             _moveForceParameters = Push(12f, ForceKind.Acceleration),
             _moveInAirForceParameters = Push(2f, ForceKind.Acceleration),
             _jumpParameters = Push(5f, ForceKind.VelocityChange),
-            _collisionSender = ball.SceneObject.Add(new AdvancedCollisionSender { collidingLayerMask = LayerMask.All, _useCooldown = false }),
+            _collisionSender =
+                ball.SceneObject.Add(new AdvancedCollisionSender { collidingLayerMask = LayerMask.All, _useCooldown = false }),
         });
     }
 

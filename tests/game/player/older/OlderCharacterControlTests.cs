@@ -117,7 +117,8 @@ public sealed class OlderCharacterControlTests : IDisposable
     private InteractableObject FaceAPerson()
     {
         Task<InteractableObject> arrival = _game.Service<EntitiesFactory>().CreateCharacter(
-            EntitiesFactory.PlayerId, Player.Root.PointToWorld(new Vector3(0.4f, 0f, 2f)), Quaternion.Identity, spawnDefaultGrabObject: false);
+            EntitiesFactory.PlayerId, Player.Root.PointToWorld(new Vector3(0.4f, 0f, 2f)), Quaternion.Identity,
+            spawnDefaultGrabObject: false);
         _game.RunUntil(() => arrival.IsCompleted && Player.PlayerDetector.NearestObject is not null);
         return (InteractableObject)Player.PlayerDetector.NearestObject!;
     }

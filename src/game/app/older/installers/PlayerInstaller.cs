@@ -1,3 +1,4 @@
+using CodeBase.Gameplay.GameplayControllers;
 using Game.InteractiveSystem;
 using Tarnwick.Engine.Injection;
 
@@ -39,6 +40,9 @@ public sealed class PlayerInstaller : Installer
         _player.BindInteractable(body);
         await windows.OpenWindow<UIPlayerWindow>();
         await windows.OpenWindow<UIUnfadeWindow>();
+
+        // The loading screen goes while the veil is at its darkest.
+        await Wait.RealSeconds(SandboxUnfade.CoverSeconds);
         windows.CloseWindow<Game.Older.UILoadingWindow>();
         IsReady = true;
     }

@@ -18,9 +18,10 @@ public sealed class CameraClearance : Component
     {
         Vector3 arm = Transform.Parent!.Position - _pivot.Position;
         float length = arm.Length();
-        float free = length > Radius && Cast.Sphere(_pivot.Position, Radius, arm / length, out RayHit hit, length, _obstacles, Triggers.Ignore)
-            ? hit.Distance / length
-            : 1f;
+        float free = length > Radius
+            && Cast.Sphere(_pivot.Position, Radius, arm / length, out RayHit hit, length, _obstacles, Triggers.Ignore)
+                ? hit.Distance / length
+                : 1f;
 
         _share = Math.Min(free, _share + ReturnRate * Clock.RealDeltaTime);
         Transform.Position = _pivot.Position + arm * _share;

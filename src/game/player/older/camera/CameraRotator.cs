@@ -47,7 +47,8 @@ public sealed class CameraRotator : CameraRigPart
     }
 
     private Quaternion GoalBehind(Transform followed) =>
-        (FolowFullTargetRotation ? followed.Rotation : Quaternion.Looking(followed.Forward with { Y = 0f })) * Quaternion.FromAngles(Offset);
+        (FolowFullTargetRotation ? followed.Rotation : Quaternion.Looking(followed.Forward with { Y = 0f }))
+        * Quaternion.FromAngles(Offset);
 
     // The turn is added to the angles, as a flick that tipped the rotation itself over the pole would swing the view around.
     private Quaternion TurnedByInput(Quaternion rotation)

@@ -9,7 +9,9 @@ internal readonly record struct ControllerNeeds(InputService Input, IGameplayTas
 /// <summary>Which controller serves which capability.</summary>
 internal static class ControllerKinds
 {
-    /// <summary>The last row that fits wins: character, vehicle, helicopter, creature, aircraft, crane, simple character, bike, tank, chair.</summary>
+    /// <summary>
+    /// The last row that fits wins: character, vehicle, helicopter, creature, aircraft, crane, simple character, bike, tank, chair.
+    /// </summary>
     private static readonly Kind[] Rows =
     [
         Row<ICharacter>((needs, character) => new CharacterController(needs.Input, needs.Tasks, needs.Player, character)),

@@ -5,6 +5,7 @@ using Tarnwick.Engine.UI;
 public sealed class SniperScope : Component
 {
     [Authored] internal Transform? _scopeRoot;
+    [Authored] internal Transform _screen = null!;
     [Authored] internal UiRect _overlay = null!;
 
     private IPlayer _player = null!;
@@ -15,6 +16,17 @@ public sealed class SniperScope : Component
         && holder.GetInteractive<IAimer>() is { IsAiming: true };
 
     public void Construct(IPlayer player) => _player = player;
+
+    // A screen that stayed on the gun would be turned and scaled with it.
+    protected override void WhenStarted()
+    {
+        _screen.SetParent(null);
+        (_screen.Rotation, _screen.LocalScale) = (Quaternion.Identity, Vector3.One);
+    }
+
+    protected override void WhenDisabled() => _overlay.IfAlive()?.SetActive(false);
+
+    protected override void WhenDestroyed() => _screen.IfAlive()?.SceneObject.Destroy();
 
     protected override void AfterUpdates()
     {

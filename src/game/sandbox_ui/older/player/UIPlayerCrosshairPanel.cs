@@ -1,6 +1,6 @@
 using Game.InteractiveSystem;
 
-/// <summary>Shows the crosshair that suits the stance of the bound person or creature, and none while they look down their sights.</summary>
+/// <summary>Shows the crosshair that suits the stance of the bound person or creature, and none while they take aim.</summary>
 public sealed class UIPlayerCrosshairPanel : UIPanel
 {
     [Authored] internal List<CrosshairView> _crosshairViews = [];

@@ -66,6 +66,7 @@ public sealed class UIPlayerInputPanel : UIPanel, IInitiable<IInteractable?>, ID
         DetectedInteractableChanged?.Invoke(nearest);
         HasGrabbableToGrabStateChanged?.Invoke(nearest?.HasInteractive<Game.InteractiveSystem.IGrabbable>() ?? false);
         HasDriveableToDriveStateChanged?.Invoke(nearest?.HasInteractive<IVehicle>() ?? false);
-        HasControllableStateChanged?.Invoke(nearest != Player.BindedInteractable && nearest?.GetInteractive<IHealth>() is { IsHealthEnded: false });
+        HasControllableStateChanged?.Invoke(
+            nearest != Player.BindedInteractable && nearest?.GetInteractive<IHealth>() is { IsHealthEnded: false });
     }
 }

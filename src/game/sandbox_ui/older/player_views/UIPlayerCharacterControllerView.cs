@@ -97,6 +97,7 @@ public sealed class UIPlayerCharacterControllerView : UIControllerView<ICharacte
         IInteractable? other = nearest == Player.BindedInteractable ? null : nearest;
         _playerActions.Dispose();
         _playerActions.Init(other);
-        _titanGrabButton.SetHighlighted(other?.GetInteractive<Game.InteractiveSystem.IGrabbable>() is { GrabbableParameters.OnlyTitanCanGrab: true });
+        _titanGrabButton.SetHighlighted(
+            other?.GetInteractive<Game.InteractiveSystem.IGrabbable>() is { GrabbableParameters.OnlyTitanCanGrab: true });
     }
 }
