@@ -1,10 +1,12 @@
 namespace Tarnwick.Engine.Animation;
 
+using System.Runtime.InteropServices;
+
 /// <summary>
 /// Poses the objects below it each frame: its controller's layers first, then the clip player's, then the IK pass. It finds its
 /// bones, and takes their rest pose, the first time it needs them. While disabled it writes nothing and keeps its place.
 /// </summary>
-public sealed partial class RigAnimator : Component
+public sealed partial class RigAnimator : Component, IHasParts
 {
     private static readonly List<RigAnimator> Running = [];
     private static readonly List<RigAnimator> ThisFrame = [];
@@ -90,6 +92,15 @@ public sealed partial class RigAnimator : Component
             _ik?.Run();
     }
 
+    /// <summary>Each of these is made in one go with the small objects that belong to it, which therefore follow it in memory.</summary>
+    void IHasParts.PrefetchParts()
+    {
+        Prefetch.Object(_layers, bytes: 2048);
+        Prefetch.Object(Player, bytes: 1024);
+        Prefetch.Object(_rig, bytes: 256);
+        Prefetch.Object(_ik, bytes: 512);
+    }
+
     protected override void WhenEnabled()
     {
         _rig ??= FindBones();
@@ -106,7 +117,7 @@ public sealed partial class RigAnimator : Component
     {
         // A copy, because clip events switch animators on and off.
         ThisFrame.AddRange(Running);
-        foreach (var animator in ThisFrame)
+        foreach (var animator in Prefetch.Ahead<RigAnimator>(CollectionsMarshal.AsSpan(ThisFrame), bytes: 512))
         {
             try
             {

@@ -81,13 +81,13 @@ public sealed partial class Transform
     }
 
     /// <summary>Has the watcher told of every move of this transform, its own or a parent's.</summary>
-    public void Watch(ITransformWatcher watcher)
+    internal void Watch(ITransformWatcher watcher)
     {
         _watchers = [.. _watchers, watcher];
         CountWatchers(1);
     }
 
-    public void Unwatch(ITransformWatcher watcher)
+    internal void Unwatch(ITransformWatcher watcher)
     {
         int before = _watchers.Length;
         _watchers = Array.FindAll(_watchers, other => other != watcher);
@@ -120,15 +120,19 @@ public sealed partial class Transform
         if (_isStale && _watchersInTree == 0)
             return;
 
+        MarkStaleWithChildren();
+        foreach (ITransformWatcher watcher in _watchers)
+            watcher.Moved(this);
+    }
+
+    private void MarkStaleWithChildren()
+    {
         _isStale = true;
         foreach (Transform child in ChildSpan)
         {
             if (!child.StaysInWorld)
                 child.MarkMoved();
         }
-
-        foreach (ITransformWatcher watcher in _watchers)
-            watcher.Moved(this);
     }
 
     private void CountWatchers(int change)

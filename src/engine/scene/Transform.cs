@@ -4,7 +4,7 @@ namespace Tarnwick.Engine;
 public sealed partial class Transform : SceneElement
 {
     /// <summary>About how many bytes one takes, with its list of children.</summary>
-    internal const int Footprint = 256;
+    public const int Footprint = 256;
 
     private Vector3 _localPosition;
     private Quaternion _localRotation = Quaternion.Identity;
@@ -131,20 +131,14 @@ public sealed partial class Transform : SceneElement
 
     public void SetLocalPose(Vector3 position, Quaternion rotation)
     {
-        if ((position == _localPosition && rotation == _localRotation) || Refuse(position.AllFinite && rotation.AllFinite, "pose"))
-            return;
-
-        _localPosition = position;
-        _localRotation = MathF.Abs(rotation.LengthSquared() - 1f) < 1e-6f ? rotation : rotation.Normalized;
-        MarkMoved();
+        if (TakeLocalPose(position, rotation))
+            MarkMoved();
     }
 
     public void SetPose(Vector3 position, Quaternion rotation)
     {
-        if (Space is not { } space)
-            SetLocalPose(position, rotation);
-        else
-            SetLocalPose(space.PointToLocal(position), space.Rotation.Inverted * rotation);
+        if (TakePose(position, rotation))
+            MarkMoved();
     }
 
     public void LookAt(Vector3 point) => LookAt(point, Vector3.Up);
@@ -185,10 +179,31 @@ public sealed partial class Transform : SceneElement
         return (_localRotation.Inverted * Space.VectorToLocal(vector)).DividedBy(_localScale);
     }
 
+    /// <summary>Takes the pose of the object's own body, which is no news to the watchers here: only those below are told.</summary>
+    internal void ShowSimulated(in Pose pose)
+    {
+        if (TakePose(pose.Position, pose.Rotation))
+            MarkStaleWithChildren();
+    }
+
     /// <summary>What the local values are relative to; none for the world.</summary>
     private Transform? Space => StaysInWorld ? null : Parent;
 
     private bool IsScaledEvenly => _scale.X == _scale.Y && _scale.Y == _scale.Z;
+
+    private bool TakePose(Vector3 position, Quaternion rotation) =>
+        Space is { } space ? TakeLocalPose(space.PointToLocal(position), space.Rotation.Inverted * rotation) : TakeLocalPose(position, rotation);
+
+    /// <summary>Answers whether that was a move.</summary>
+    private bool TakeLocalPose(Vector3 position, Quaternion rotation)
+    {
+        if ((position == _localPosition && rotation == _localRotation) || Refuse(position.AllFinite && rotation.AllFinite, "pose"))
+            return false;
+
+        _localPosition = position;
+        _localRotation = MathF.Abs(rotation.LengthSquared() - 1f) < 1e-6f ? rotation : rotation.Normalized;
+        return true;
+    }
 
     private Transform Fresh()
     {

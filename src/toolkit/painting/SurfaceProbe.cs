@@ -24,7 +24,8 @@ internal static class SurfaceProbe
         var isSkinned = ReadMatrices(visual, matrices);
         for (var i = 0; i < mesh.VertexCount; i++)
         {
-            var offset = Vector3.Transform(mesh.Positions[i], MatrixAt(i)) - point;
+            var rest = mesh.Positions[i];
+            var offset = (isSkinned ? Skin(rest, matrices, mesh.Weights[i]) : Vector3.Transform(rest, matrices[0])) - point;
             corners[i] = offset - direction * (Vector3.Dot(offset, direction) * (1f - DepthShare));
         }
 
@@ -47,6 +48,18 @@ internal static class SurfaceProbe
             matrices[bone] = skinned.RestToWorld(bone);
 
         return true;
+    }
+
+    private static Vector3 Skin(Vector3 rest, Matrix4x4[] matrices, in SkinWeights weights)
+    {
+        var sum = Vector3.Zero;
+        for (var slot = 0; slot < SkinWeights.Slots; slot++)
+        {
+            if (weights[slot] is (var bone, > 0f and var share))
+                sum += Vector3.Transform(rest, matrices[bone]) * share;
+        }
+
+        return sum;
     }
 
     private static Matrix4x4 Blend(Matrix4x4[] matrices, SkinWeights weights)
@@ -75,7 +88,8 @@ internal static class SurfaceProbe
         {
             var (first, second, third) = (triangles[i], triangles[i + 1], triangles[i + 2]);
             var (a, b, c) = (posed[first], posed[second], posed[third]);
-            var nearestOfBox = Vector3.Clamp(Vector3.Zero, Vector3.Min(a, Vector3.Min(b, c)), Vector3.Max(a, Vector3.Max(b, c)));
+            var (min, max) = (Vector3.MinNative(a, Vector3.MinNative(b, c)), Vector3.MaxNative(a, Vector3.MaxNative(b, c)));
+            var nearestOfBox = Vector3.ClampNative(Vector3.Zero, min, max);
 
             // A lost limb's triangles have shrunk to a point, and must not take the paint meant for the stump.
             if (nearestOfBox.LengthSquared() >= best || Vector3.Cross(b - a, c - a).LengthSquared() < NoArea)

@@ -117,6 +117,9 @@ public sealed partial class RagdollRig
         float rate = MuscleRate * MathF.Sqrt(strength) / Pace;
         float damping = 2f * MuscleDampingRatio * rate;
         foreach (RagdollBone bone in Bones)
+            Prefetch.Object(bone);
+
+        foreach (RagdollBone bone in Bones)
         {
             if (bone.Parent is null || bone.IsSevered)
                 continue;

@@ -23,6 +23,7 @@ public sealed partial class RagdollRig
         }
         else if (IsDown)
         {
+            PrefetchSkin();
             KeepRootWithBody();
             ReadAnimation();
             CopyBodiesToSkin();
@@ -44,6 +45,21 @@ public sealed partial class RagdollRig
             .Where(source => Bones.Exists(bone => bone.Source.IsWithin(source)))
             .Select(source => new SkinBone(source, BoneOf(source))),
     ];
+
+    private void PrefetchSkin()
+    {
+        foreach (Transform sibling in Root.ChildSpan)
+            Prefetch.Object(sibling, Transform.Footprint);
+
+        foreach (SkinBone bone in _skeleton)
+            Prefetch.Object(bone);
+
+        foreach (RagdollBone bone in Bones)
+        {
+            Prefetch.Object(bone.Dummy, Transform.Footprint);
+            Prefetch.Object(bone.Source, Transform.Footprint);
+        }
+    }
 
     private void ReadAnimation()
     {

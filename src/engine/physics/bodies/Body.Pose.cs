@@ -3,8 +3,11 @@ namespace Tarnwick.Engine.Physics;
 using Jitter2.Dynamics;
 
 /// <content>Where the body is, and how that and its transform keep each other up to date.</content>
-public sealed partial class Body : ITransformWatcher
+public sealed partial class Body : ITransformWatcher, IHasParts
 {
+    /// <summary>About how many bytes one takes.</summary>
+    internal const int Footprint = 576;
+
     private Pose _pose;
     private Pose _poseBeforeStep;
     private Pose _shownPose;
@@ -75,13 +78,13 @@ public sealed partial class Body : ITransformWatcher
     {
         if (!Posing.IsUnderWay)
             MarkPoseStale();
-        else if (Posing.Current == this)
-            return;
         else if (!_isKinematic || (MovedInLastStep && (_interpolates || !Posing.IsBetweenSteps)))
             Posing.Show(this);
         else if (!Posing.IsBetweenSteps)
             MarkPoseStale();
     }
+
+    void IHasParts.PrefetchParts() => Prefetch.Object(Transform, Transform.Footprint);
 
     protected override void WhenReparented() => LookForParent();
 
@@ -156,21 +159,16 @@ public sealed partial class Body : ITransformWatcher
     internal void Show(float blend)
     {
         var isBlended = _interpolates && blend < 1f && MovedInLastStep;
-        WriteTransform(isBlended
+        _shownPose = isBlended
             ? new Pose(
                 Maths.Lerp(_poseBeforeStep.Position, _pose.Position, blend),
                 Maths.Lerp(_poseBeforeStep.Rotation, _pose.Rotation, blend))
-            : _pose);
+            : _pose;
+        Transform.ShowSimulated(_shownPose);
     }
 
     /// <summary>Whether the transform differs from the simulated pose, or is about to.</summary>
     internal bool NeedsInterpolating() => MovedInLastStep || (!_isKinematic && _shownPose != _pose);
-
-    private void WriteTransform(Pose pose)
-    {
-        _shownPose = pose;
-        Transform.SetPose(pose.Position, pose.Rotation);
-    }
 
     private void StartMotion()
     {
@@ -206,7 +204,7 @@ public sealed partial class Body : ITransformWatcher
         if (Solid is not null)
             Teleport(pose);
 
-        WriteTransform(pose);
+        Transform.Pose = _shownPose = pose;
     }
 
     private void Teleport(Pose pose)

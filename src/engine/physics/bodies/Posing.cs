@@ -1,5 +1,7 @@
 namespace Tarnwick.Engine.Physics;
 
+using System.Runtime.InteropServices;
+
 /// <summary>
 /// Writes simulated poses to transforms. Moving a body's transform drags the bodies below it along; those that the simulation
 /// moves in their own right then ask to be shown again.
@@ -10,10 +12,7 @@ internal static class Posing
     private static readonly List<Body> Interpolated = [];
     private static bool _isShowingBlend;
 
-    /// <summary>The body whose transform is being written.</summary>
-    public static Body? Current { get; private set; }
-
-    public static bool IsUnderWay => Current is not null;
+    public static bool IsUnderWay { get; private set; }
 
     /// <summary>Whether the writing only changes the picture, as opposed to ending a step.</summary>
     public static bool IsBetweenSteps { get; private set; }
@@ -43,16 +42,18 @@ internal static class Posing
             return;
 
         Simulation.Flush();
-        foreach (var body in Interpolated)
+        var kept = 0;
+        foreach (var body in Prefetch.Ahead<Body>(CollectionsMarshal.AsSpan(Interpolated), Body.Footprint))
         {
-            Prefetch.Object(body.Transform, Transform.Footprint);
             if (body.Solid is not null && body.NeedsInterpolating())
                 Show(body);
 
             body.IsListedForInterpolation = body is { Solid: not null, Interpolates: true };
+            if (body.IsListedForInterpolation)
+                Interpolated[kept++] = body;
         }
 
-        Interpolated.RemoveAll(static body => !body.IsListedForInterpolation);
+        Interpolated.RemoveRange(kept, Interpolated.Count - kept);
         ShowWaiting(blend, isBetweenSteps: true);
         _isShowingBlend = blend < 1f;
     }
@@ -68,18 +69,18 @@ internal static class Posing
     {
         Waiting.Clear();
         Interpolated.Clear();
-        Current = null;
+        IsUnderWay = false;
         _isShowingBlend = false;
     }
 
     private static void ShowWaiting(float blend, bool isBetweenSteps)
     {
-        IsBetweenSteps = isBetweenSteps;
+        (IsUnderWay, IsBetweenSteps) = (true, isBetweenSteps);
         for (var index = 0; index < Waiting.Count; index++)
             ShowFromTheTop(Waiting[index], blend);
 
         Waiting.Clear();
-        Current = null;
+        IsUnderWay = false;
     }
 
     private static void ShowFromTheTop(Body body, float blend)
@@ -90,7 +91,6 @@ internal static class Posing
         if (body.Parent is { } parent)
             ShowFromTheTop(parent, blend);
 
-        Current = body;
         body.IsWaitingToBeShown = false;
         body.Show(blend);
     }

@@ -3,7 +3,7 @@ namespace Tarnwick.Engine.Physics;
 using Jitter2.Dynamics;
 
 // Keeps the solver in step with the settings, measures the load, and breaks.
-public abstract partial class Joint
+public abstract partial class Joint : IHasParts
 {
     /// <summary>About how many bytes the largest kind takes.</summary>
     internal const int Footprint = 512;
@@ -48,10 +48,10 @@ public abstract partial class Joint
         ? IsBoundTo(own, connected) && IgnoresConnected == _ignoredPair.HasValue && TryUpdateSolver(isOnMainThread: false)
         : _boundOwn is null;
 
-    internal void PrefetchParts()
+    void IHasParts.PrefetchParts()
     {
         Prefetch.Object(_solver, JointSolver.Footprint);
-        Prefetch.Object(_boundOwn, 128);
+        Prefetch.Object(_boundOwn);
     }
 
     /// <summary>Does what <see cref="TryKeepUp"/> could not.</summary>

@@ -3,8 +3,6 @@ namespace Tarnwick.Engine.Physics;
 /// <summary>Takes every running joint through each physics step.</summary>
 internal static class JointSystem
 {
-    private const int LookAhead = 3;
-
     private static readonly List<Joint> Running = [];
     private static readonly Shortlist<Joint> Pending = new((a, b) => a.ListIndex - b.ListIndex);
     private static readonly Dictionary<JointGroup, float> Caught = [];
@@ -86,12 +84,10 @@ internal static class JointSystem
     {
         Workers.Share(Running, static joints =>
         {
-            for (int i = 0; i < joints.Length; i++)
+            foreach (Joint joint in Prefetch.Ahead(joints, Joint.Footprint))
             {
-                Prefetch.Object(joints[Math.Min(i + 2 * LookAhead, joints.Length - 1)], Joint.Footprint);
-                joints[Math.Min(i + LookAhead, joints.Length - 1)].PrefetchParts();
-                if (!joints[i].TryKeepUp())
-                    Pending.Add(joints[i]);
+                if (!joint.TryKeepUp())
+                    Pending.Add(joint);
             }
         });
         Pending.Drain(static joint => joint.CatchUpWithSettings());

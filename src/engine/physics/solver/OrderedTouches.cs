@@ -14,11 +14,11 @@ internal static class OrderedTouches
     private static readonly List<UInt128> Keys = [];
     private static readonly List<(RigidBodyShape First, RigidBodyShape Second)> Pairs = [];
 
-    /// <summary>While this is set, the solver's own search is to come up empty.</summary>
-    public static bool AreFound { get; set; }
-
     public static void Find(World world)
     {
+        foreach (var shape in world.DynamicTree.Proxies.Active)
+            Prefetch.Object(shape, bytes: 64);
+
         world.DynamicTree.EnumerateOverlaps(Note);
         CollectionsMarshal.AsSpan(Keys).Sort(CollectionsMarshal.AsSpan(Pairs));
         foreach (var (first, second) in Pairs)
@@ -26,7 +26,6 @@ internal static class OrderedTouches
 
         Keys.Clear();
         Pairs.Clear();
-        AreFound = true;
     }
 
     private static void Note(IDynamicTreeProxy one, IDynamicTreeProxy other)

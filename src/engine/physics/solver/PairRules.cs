@@ -16,19 +16,14 @@ internal sealed class PairRules : IBroadPhaseFilter
         Runtime.OnReset(ResetLayers);
     }
 
-    /// <summary>Whether two shapes are worth tracking as a pair at all. Triggers are searched for separately.</summary>
-    public static bool AreTracked(IDynamicTreeProxy a, IDynamicTreeProxy b)
-    {
-        if (OrderedTouches.AreFound)
-            return false;
+    public static PairSearch Search { get; set; }
 
-        // Asked for thousands of pairs in each step, so the usual case does without a visit to the colliders.
-        if (a is ConvexShape one && b is ConvexShape other)
-            return one.Carrier != other.Carrier && !one.IsTrigger && !other.IsTrigger && !IsIgnored(one.Carrier, other.Carrier);
-
-        var (first, second) = (Collider.Of(a), Collider.Of(b));
-        return first.Carrier != second.Carrier && !first.IsTrigger && !second.IsTrigger;
-    }
+    /// <summary>
+    /// Whether two shapes are worth tracking as a pair at all. The solver asks again for every tracked pair as it searches for contacts;
+    /// then it is left to <see cref="Filter"/>, which sees only the few whose bounds meet.
+    /// </summary>
+    public static bool AreTracked(IDynamicTreeProxy a, IDynamicTreeProxy b) =>
+        Search == PairSearch.Over ? MayTouch(a, b) : Search == PairSearch.UnderWay;
 
     public static bool MayMeet(Collider a, Collider b)
     {
@@ -106,7 +101,18 @@ internal sealed class PairRules : IBroadPhaseFilter
     }
 
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB) =>
-        (IsDynamic(proxyA) || IsDynamic(proxyB)) && MayMeet(Collider.Of(proxyA), Collider.Of(proxyB));
+        (IsDynamic(proxyA) || IsDynamic(proxyB)) && MayTouch(proxyA, proxyB) && MayMeet(Collider.Of(proxyA), Collider.Of(proxyB));
+
+    /// <summary>Triggers are searched for separately.</summary>
+    private static bool MayTouch(IDynamicTreeProxy a, IDynamicTreeProxy b)
+    {
+        // Asked for thousands of pairs in each step, so the usual case does without a visit to the colliders.
+        if (a is ConvexShape one && b is ConvexShape other)
+            return one.Carrier != other.Carrier && !one.IsTrigger && !other.IsTrigger && !IsIgnored(one.Carrier, other.Carrier);
+
+        var (first, second) = (Collider.Of(a), Collider.Of(b));
+        return first.Carrier != second.Carrier && !first.IsTrigger && !second.IsTrigger;
+    }
 
     private static bool IsDynamic(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody!.Data.MotionType == MotionType.Dynamic;
 
@@ -176,4 +182,14 @@ internal sealed class PairRules : IBroadPhaseFilter
                 Met[other] &= ~(1 << layer);
         }
     }
+}
+
+/// <summary>How far a step has got with looking for contacts among the tracked pairs.</summary>
+internal enum PairSearch
+{
+    Over,
+    UnderWay,
+
+    /// <summary><see cref="OrderedTouches"/> has done it, and the solver's own search is to come up empty.</summary>
+    Forestalled,
 }

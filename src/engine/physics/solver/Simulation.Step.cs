@@ -65,6 +65,7 @@ internal static partial class Simulation
         finally
         {
             Workers.AreInUse = false;
+            PairRules.Search = PairSearch.Over;
             _isStepping = false;
         }
     }
@@ -158,13 +159,23 @@ internal static partial class Simulation
         Ordered.Clear();
     }
 
+    private static void BeginSearch(TimeStep time)
+    {
+        PairRules.Search = PairSearch.UnderWay;
+        if (!Runtime.IsDeterministic)
+            return;
+
+        OrderedTouches.Find(World);
+        PairRules.Search = PairSearch.Forestalled;
+    }
+
     /// <summary>Only at the first substep is it known which bodies are awake and which touch.</summary>
     private static void BeginSubstep(TimeStep time)
     {
         if (_substep++ > 0)
             return;
 
-        OrderedTouches.AreFound = false;
+        PairRules.Search = PairSearch.Over;
         ContactTuning.Prepare(World, time.StepDt);
         foreach (var solid in World.RigidBodies.Active)
         {

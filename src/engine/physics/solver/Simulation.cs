@@ -160,9 +160,7 @@ internal static partial class Simulation
             BroadPhaseFilter = new PairRules(),
         };
         world.DynamicTree.Filter = PairRules.AreTracked;
-        if (Runtime.IsDeterministic)
-            world.PreStep += _ => OrderedTouches.Find(world);
-
+        world.PreStep += BeginSearch;
         world.PreSubStep += BeginSubstep;
         world.PostSubStep += EndSubstep;
         world.IslandDeactivated += Halt;

@@ -45,6 +45,9 @@ internal sealed unsafe class JointGroup
     public void Prepare(float step)
     {
         HasMoved = true;
+        foreach (JointSolver joint in Tree)
+            Prefetch.Object(joint, JointSolver.Footprint);
+
         bool isFreeToMove = Nodes.TrueForAll(static node => !node.IsDynamic || !IsFrozen(node.Body.Data.InverseMassVector));
         foreach (JointSolver joint in Tree)
         {
