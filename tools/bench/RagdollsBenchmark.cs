@@ -27,8 +27,9 @@ internal static class RagdollsBenchmark
     [Benchmark("ragdolls")]
     public static void Run(Report report)
     {
-        AgainstBareSolver(report, peopleCount: 100);
-        AgainstBareSolver(report, peopleCount: 200);
+        double hundred = AgainstBareSolver(report, peopleCount: 100);
+        double twoHundred = AgainstBareSolver(report, peopleCount: 200);
+        report.Figure("200 ragdolls, that ratio to the one at 100", twoHundred / hundred, "times", limit: 1);
 
         using var gym = new Gym(seed: null);
         Action frame = Tumble(Line(gym, peopleCount: 160));
@@ -36,7 +37,7 @@ internal static class RagdollsBenchmark
         report.Figure("160 ragdolls on all cores, whole frame", Measure.MedianMilliseconds(TimedFrames, frame), "ms", limit: 8);
     }
 
-    private static void AgainstBareSolver(Report report, int peopleCount)
+    private static double AgainstBareSolver(Report report, int peopleCount)
     {
         // A seeded engine solves on one thread.
         using var gym = new Gym();
@@ -56,6 +57,7 @@ internal static class RagdollsBenchmark
         report.Figure($"{name}, whole frame", gameTime, "ms");
         report.Figure($"{name}, frame to bare solver", gameTime / bareTime, "times", limit: 2);
         report.Figure($"{name}, allocated", Measure.AllocatedBytes(TimedFrames, frame), "bytes a frame");
+        return gameTime / bareTime;
     }
 
     private static bool IsTumbling(Humanoid person) => person is { IsRagdollFalling: true, IsDead: false };

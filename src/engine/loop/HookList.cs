@@ -5,8 +5,6 @@ using System.Runtime.CompilerServices;
 /// <summary>The running components of one run order that have one repeating hook, in the order they were enabled.</summary>
 internal sealed class HookList(Hook hook, int order)
 {
-    private const int PrefetchLead = 4;
-
     public static readonly (Hook Hook, string Method)[] Repeating =
         [(Hook.PhysicsStep, "EachPhysicsStep"), (Hook.Frame, "EachFrame"), (Hook.AfterUpdates, "AfterUpdates")];
 
@@ -35,7 +33,6 @@ internal sealed class HookList(Hook hook, int order)
 
         for (int i = 0, count = _members.Count; i < count; i++)
         {
-            Prefetch.Object(_members[Math.Min(i + PrefetchLead, count - 1)]);
             if (_members[i] is { HasStarted: true } component)
                 component.Call(hook);
         }

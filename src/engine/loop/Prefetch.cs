@@ -23,7 +23,7 @@ public static class Prefetch
             Sse.Prefetch0(start + offset);
     }
 
-    /// <summary>For <c>foreach</c>: fetches the items some way ahead, and their parts once they themselves have had time to arrive.</summary>
+    /// <summary>For <c>foreach</c>: fetches the items some way ahead, and their parts once they have had time to arrive.</summary>
     internal static Walk<T> Ahead<T>(ReadOnlySpan<T> items, int bytes) where T : class, IHasParts => new(items, bytes);
 
     internal ref struct Walk<T>(ReadOnlySpan<T> items, int bytes) where T : class, IHasParts

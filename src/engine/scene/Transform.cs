@@ -191,8 +191,9 @@ public sealed partial class Transform : SceneElement
 
     private bool IsScaledEvenly => _scale.X == _scale.Y && _scale.Y == _scale.Z;
 
-    private bool TakePose(Vector3 position, Quaternion rotation) =>
-        Space is { } space ? TakeLocalPose(space.PointToLocal(position), space.Rotation.Inverted * rotation) : TakeLocalPose(position, rotation);
+    private bool TakePose(Vector3 position, Quaternion rotation) => Space is { } space
+        ? TakeLocalPose(space.PointToLocal(position), space.Rotation.Inverted * rotation)
+        : TakeLocalPose(position, rotation);
 
     /// <summary>Answers whether that was a move.</summary>
     private bool TakeLocalPose(Vector3 position, Quaternion rotation)

@@ -127,6 +127,23 @@ public sealed class ContactTests : PhysicsFixture
     }
 
     [Fact]
+    public void BodiesThatOverlapPartOnlyOnceEveryIgnoreIsTakenBack()
+    {
+        PhysicsWorld.Gravity = Vector3.Zero;
+        var (one, other) = (Ball(Vector3.Zero), Ball(Vector3.Right * 0.6f));
+        foreach (var ignore in new[] { true, true, false })
+        {
+            PhysicsWorld.IgnorePair(one, other, ignore);
+            Engine.Run(0.2f);
+            Near(Vector3.Zero, one.Position);
+        }
+
+        PhysicsWorld.IgnorePair(other, one, ignore: false);
+        Engine.Run(0.5f);
+        Assert.True(Vector3.Distance(one.Position, other.Position) > 0.98f);
+    }
+
+    [Fact]
     public void MaterialsSetHowFarThingsSlideAndHowFastTheyComeBack()
     {
         Ground().Material = new PhysicsMaterial { Friction = 0.2f };

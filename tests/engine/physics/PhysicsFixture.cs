@@ -8,11 +8,15 @@ public abstract class PhysicsFixture : IDisposable
 {
     protected const float Gravity = 9.81f;
 
-    protected PhysicsFixture() => UseStep(0.02f);
+    protected PhysicsFixture(int? seed = 1)
+    {
+        Engine = TestEngine.Start(seed: seed);
+        UseStep(0.02f);
+    }
 
     public static TheoryData<float> StepLengths => [0.02f, 1f / 30f];
 
-    protected TestEngine Engine { get; } = TestEngine.Start();
+    protected TestEngine Engine { get; }
 
     public void Dispose() => Engine.Dispose();
 

@@ -19,8 +19,6 @@ internal static class JointSystem
 
     public static JointGraph Graph => _graph ??= new JointGraph(Simulation.World);
 
-    public static int BoundCount => _graph?.JointCount ?? 0;
-
     public static void Add(Joint joint)
     {
         joint.ListIndex = Running.Count;

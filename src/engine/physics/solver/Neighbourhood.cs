@@ -6,7 +6,7 @@ using Jitter2.Collision.Shapes;
 using Jitter2.DataStructures;
 using Jitter2.LinearMath;
 
-/// <summary>The solid shapes around a place. It is searched for again only when asked about somewhere else, or after <see cref="Forget"/>.</summary>
+/// <summary>The solid shapes around a place, kept until somewhere else is asked about or they are forgotten.</summary>
 internal sealed class Neighbourhood : ISink<IDynamicTreeProxy>
 {
     /// <summary>Wide enough for one search to serve all the limbs of a person, which come one after another.</summary>
@@ -46,7 +46,8 @@ internal sealed class Neighbourhood : ISink<IDynamicTreeProxy>
 
         var shape = (RigidBodyShape)item;
         var carrier = shape is ConvexShape convex ? convex.Carrier : Collider.Of(shape).Carrier;
-        _found.Add(new Neighbour(shape, shape.WorldBoundingBox.Min, shape.WorldBoundingBox.Max, shape.RigidBody!.Data.Velocity, carrier is null));
+        var bounds = shape.WorldBoundingBox;
+        _found.Add(new Neighbour(shape, bounds.Min, bounds.Max, shape.RigidBody!.Data.Velocity, IsScenery: carrier is null));
     }
 
     public readonly record struct Neighbour(RigidBodyShape Shape, Vector3 Min, Vector3 Max, Vector3 Velocity, bool IsScenery)

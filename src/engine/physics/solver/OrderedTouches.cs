@@ -16,9 +16,6 @@ internal static class OrderedTouches
 
     public static void Find(World world)
     {
-        foreach (var shape in world.DynamicTree.Proxies.Active)
-            Prefetch.Object(shape, bytes: 64);
-
         world.DynamicTree.EnumerateOverlaps(Note);
         CollectionsMarshal.AsSpan(Keys).Sort(CollectionsMarshal.AsSpan(Pairs));
         foreach (var (first, second) in Pairs)

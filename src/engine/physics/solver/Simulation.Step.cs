@@ -18,7 +18,7 @@ internal static partial class Simulation
     /// <summary>With fewer bodies awake, waking the worker threads costs more than it saves.</summary>
     private const int MinBodiesForThreads = 64;
 
-    private const float MaxIslandShare = 0.4f;
+    private const float BigHeapShare = 0.25f;
 
     private static readonly List<Body> Awake = [];
     private static float _lastSolvedStep;
@@ -108,8 +108,8 @@ internal static partial class Simulation
             ContactTuning.ForgetImpulses(World);
 
         (_lastSolvedStep, _substep) = (step, 0);
-        World.SolveMode = Runtime.IsDeterministic || SuitsIslands() ? SolveMode.Deterministic : SolveMode.Regular;
-        SplitsIslands = Workers.AreInUse && World.SolveMode == SolveMode.Regular;
+        SplitsIslands = Workers.AreInUse && HasBigHeap();
+        World.SolveMode = SplitsIslands ? SolveMode.Regular : SolveMode.Deterministic;
         World.Step(step, Workers.AreInUse);
         StepCount++;
         Tunnelling.Prevent(Awake, step);
@@ -133,22 +133,18 @@ internal static partial class Simulation
     }
 
     /// <summary>
-    /// Jointed bodies are solved much faster one island at a time, each by one thread from start to finish, than all together in rounds.
-    /// That does not hold for loose bodies, nor when so many lie in one heap that the other threads would have to wait for it.
+    /// Islands are solved one at a time, each by one thread from start to finish, which keeps their numbers in its cache and needs no
+    /// locks. Only a heap that would keep the other threads waiting is better solved by all of them together, in rounds.
     /// </summary>
-    private static bool SuitsIslands()
+    private static bool HasBigHeap()
     {
-        var awake = World.RigidBodies.ActiveCount;
-        if (JointSystem.BoundCount < awake / 2)
-            return false;
-
         foreach (var island in World.Islands.Active)
         {
-            if (Workers.AreInUse && island.Bodies.Count > awake * MaxIslandShare)
-                return false;
+            if (island.Bodies.Count > World.RigidBodies.ActiveCount * BigHeapShare)
+                return true;
         }
 
-        return true;
+        return false;
     }
 
     private static void EndOrders()

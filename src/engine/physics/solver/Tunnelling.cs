@@ -84,6 +84,7 @@ internal static class Tunnelling
             if (isHit && share <= 0f && neighbour.IsScenery)
                 free = MathF.Min(free, ShareOutside(obstacle, start.Position, travel));
 
+            // Shapes that only graze past each other can be given any share at all, in the billions.
             var approach = Vector3.Dot(path, normal);
             if (!isHit || share >= 1f || approach * (1f - share) <= shape.Thickness || !IsSolidFrom(obstacle, normal))
                 continue;

@@ -23,8 +23,6 @@ internal sealed class JointGraph(World world)
             handle.Dispose();
     }
 
-    public int JointCount => _joints.Count;
-
     public void Add(JointSolver joint, RigidBody own, RigidBody connected)
     {
         joint.Constraint = world.CreateConstraint<JointConstraint>(own, connected);
