@@ -18,6 +18,7 @@ using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Workshop;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Providers.Mods;
 using Tarnwick.Toolkit.Impacts;
 
 /// <summary>What would stall a frame of play if it were left until it is needed, in steps that are each short.</summary>
@@ -50,7 +51,8 @@ internal sealed class RehearsalSteps
             () => CraftJson.Read(CraftJson.Write(craft)),
             StuntValleyMap.Scenery.Prepare,
             .. Statics<MaterialEntity>(typeof(MapMaterials)).Select(material => (Action)(() => MapMaterials.Of(material))),
-            .. Faces.Names.Select(name => (Action)(() => Faces.Named(name))),
+            .. Faces.Names.Select(name => (Action)(() => Texture.TryDecode(Faces.Named(name).EncodePng(), out _, out _))),
+            ModJson.Prepare,
         ];
         SpareCores.Work(modelling, model => model(), ModellingThreads);
 

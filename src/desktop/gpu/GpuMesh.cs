@@ -12,29 +12,18 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     private static readonly Pixel White = new(255, 255, 255);
 
-    private readonly uint _layout = Gl.NewVertexArray();
     private readonly uint _vertices = Gl.NewBuffer();
     private readonly uint _skin = Gl.NewBuffer();
     private readonly uint _indices = Gl.NewBuffer();
     private readonly List<(int First, int Count)> _submeshes = [];
+    private readonly bool _isSkinned;
 
+    /// <summary>An empty one, to <see cref="Stream"/> into.</summary>
     public GpuMesh()
     {
-        Gl.BindVertexArray(_layout);
-        Gl.BindBuffer(Gl.ArrayBuffer, _vertices);
-        Describe(0, 3, Gl.Float, sizeof(DrawVertex), 0);
-        Describe(1, 3, Gl.Float, sizeof(DrawVertex), sizeof(Vector3));
-        Describe(2, 2, Gl.Float, sizeof(DrawVertex), sizeof(Vector3) * 2);
-        Describe(3, 4, Gl.UnsignedByte, sizeof(DrawVertex), sizeof(DrawVertex) - sizeof(Pixel), isFraction: true);
-
-        for (var attribute = FirstInstanceAttribute; attribute <= FirstInstanceAttribute + InstanceVectors; attribute++)
-        {
-            Gl.EnableVertexAttribArray(attribute);
-            Gl.VertexAttribDivisor(attribute, 1);
-        }
     }
 
-    public GpuMesh(Mesh mesh) : this()
+    public GpuMesh(Mesh mesh)
     {
         if (Array.Exists(mesh.Triangles, index => index < 0 || index >= mesh.VertexCount))
         {
@@ -43,24 +32,41 @@ internal sealed unsafe class GpuMesh : IDisposable
         }
 
         UploadVertices(mesh);
-        Gl.Upload<int>(Gl.IndexBuffer, _indices, mesh.Triangles, Gl.StaticDraw);
+        Gl.Upload<int>(Gl.ArrayBuffer, _indices, mesh.Triangles, Gl.StaticDraw);
         foreach (var indices in mesh.Submeshes)
             _submeshes.Add((_submeshes.Count == 0 ? 0 : _submeshes[^1].First + _submeshes[^1].Count, indices.Length));
 
-        if (!mesh.IsSkinned)
-            return;
+        _isSkinned = mesh.IsSkinned;
+        if (_isSkinned)
+            Gl.Upload<SkinWeights>(Gl.ArrayBuffer, _skin, mesh.Weights, Gl.StaticDraw);
+    }
 
-        Gl.Upload<SkinWeights>(Gl.ArrayBuffer, _skin, mesh.Weights, Gl.StaticDraw);
-        Describe(FirstSkinAttribute, SkinWeights.Slots, Gl.UnsignedInt, sizeof(SkinWeights), 0);
-        Describe(FirstSkinAttribute + 1, SkinWeights.Slots, Gl.Float, sizeof(SkinWeights), sizeof(int) * SkinWeights.Slots);
+    /// <summary>
+    /// The vertex array through which all meshes are drawn. Mesa rearranges one after its first few draws, and compiles each shader
+    /// for both arrangements: with an array for each mesh, a newcomer would stall on shaders that have long been in use.
+    /// </summary>
+    public static uint NewLayout()
+    {
+        var layout = Gl.NewVertexArray();
+        Gl.BindVertexArray(layout);
+        for (var attribute = 0; attribute <= FirstInstanceAttribute + InstanceVectors; attribute++)
+        {
+            Gl.EnableVertexAttribArray(attribute);
+            Gl.VertexAttribDivisor(attribute, attribute < FirstInstanceAttribute ? 0 : 1);
+        }
+
+        return layout;
     }
 
     public void Stream(ReadOnlySpan<DrawVertex> vertices) => Gl.Upload(Gl.ArrayBuffer, _vertices, vertices);
 
-    public void Draw(in DrawBatch batch, uint instances)
+    public void Draw(in DrawBatch batch, uint layout, uint instances)
     {
+        Gl.BindVertexArray(layout);
+        PointAtVertices();
+        PointAtSkin();
+
         // OpenGL 3.3 cannot start a draw at a given instance, so the attributes are pointed at it instead.
-        Gl.BindVertexArray(_layout);
         Gl.BindBuffer(Gl.ArrayBuffer, instances);
         for (var i = 0; i <= InstanceVectors; i++)
         {
@@ -83,16 +89,35 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     public void Dispose()
     {
-        Gl.Delete(Gl.DeleteVertexArrays, _layout);
         Gl.Delete(Gl.DeleteBuffers, _vertices);
         Gl.Delete(Gl.DeleteBuffers, _skin);
         Gl.Delete(Gl.DeleteBuffers, _indices);
     }
 
-    private static void Describe(int attribute, int count, int type, int stride, int offset, bool isFraction = false)
-    {
-        Gl.EnableVertexAttribArray(attribute);
+    private static void Describe(int attribute, int count, int type, int stride, int offset, bool isFraction = false) =>
         Gl.VertexAttribPointer(attribute, count, type, isFraction ? (byte)1 : (byte)0, stride, offset);
+
+    private void PointAtVertices()
+    {
+        Gl.BindBuffer(Gl.IndexBuffer, _indices);
+        Gl.BindBuffer(Gl.ArrayBuffer, _vertices);
+        Describe(0, 3, Gl.Float, sizeof(DrawVertex), 0);
+        Describe(1, 3, Gl.Float, sizeof(DrawVertex), sizeof(Vector3));
+        Describe(2, 2, Gl.Float, sizeof(DrawVertex), sizeof(Vector3) * 2);
+        Describe(3, 4, Gl.UnsignedByte, sizeof(DrawVertex), sizeof(DrawVertex) - sizeof(Pixel), isFraction: true);
+    }
+
+    private void PointAtSkin()
+    {
+        var turn = _isSkinned ? Gl.EnableVertexAttribArray : Gl.DisableVertexAttribArray;
+        turn(FirstSkinAttribute);
+        turn(FirstSkinAttribute + 1);
+        if (!_isSkinned)
+            return;
+
+        Gl.BindBuffer(Gl.ArrayBuffer, _skin);
+        Describe(FirstSkinAttribute, SkinWeights.Slots, Gl.UnsignedInt, sizeof(SkinWeights), 0);
+        Describe(FirstSkinAttribute + 1, SkinWeights.Slots, Gl.Float, sizeof(SkinWeights), sizeof(int) * SkinWeights.Slots);
     }
 
     private void UploadVertices(Mesh mesh)

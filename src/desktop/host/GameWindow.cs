@@ -39,9 +39,10 @@ public sealed class GameWindow : IDisposable
     {
         var (width, height) = Size;
         var callsBefore = Gl.DrawCalls;
+        var isRehearsal = Drawing.LooksToRehearse.Count > 0;
         Raylib.BeginDrawing();
         _scene.DrawToWindow(width, height);
-        _ui.Draw(width, height);
+        _ui.Draw(width, height, isRehearsal);
         _scene.EndFrame();
         DrawCalls = (int)(Gl.DrawCalls - callsBefore);
     }

@@ -8,6 +8,10 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
 {
     private const int VectorsPerMark = 3;
 
+    /// <summary>Mesa compiles every skinned shader again for a bone buffer whose size is under 256 bytes, or a power of two.</summary>
+    private const int SpareBoneBytes = 256 + 16;
+
+    private readonly uint _layout = GpuMesh.NewLayout();
     private readonly uint _instances = Gl.NewBuffer();
     private readonly uint _bones = Gl.NewBuffer();
     private readonly uint _boneTexture = Gl.NewTexture();
@@ -21,7 +25,12 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         if (list.Bones.IsEmpty)
             return;
 
-        Gl.Upload(Gl.TextureBuffer, _bones, list.Bones);
+        var bytes = list.Bones.Length * sizeof(Matrix4x4);
+        Gl.BindBuffer(Gl.TextureBuffer, _bones);
+        Gl.BufferData(Gl.TextureBuffer, bytes + SpareBoneBytes, null, Gl.StreamDraw);
+        fixed (Matrix4x4* first = list.Bones)
+            Gl.BufferSubData(Gl.TextureBuffer, 0, bytes, first);
+
         Gl.ActiveTexture(Gl.Texture0 + ShaderLibrary.BoneUnit);
         Gl.BindTexture(Gl.TextureBuffer, _boneTexture);
         Gl.TexBuffer(Gl.TextureBuffer, Gl.Rgba32F, _bones);
@@ -105,5 +114,5 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         program.Set("paintCount", paint.Marks.Length);
     }
 
-    private void Draw(in DrawBatch batch) => (batch.Mesh is null ? _quads : meshes.Get(batch.Mesh)).Draw(batch, _instances);
+    private void Draw(in DrawBatch batch) => (batch.Mesh is null ? _quads : meshes.Get(batch.Mesh)).Draw(batch, _layout, _instances);
 }

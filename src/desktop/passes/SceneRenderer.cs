@@ -184,6 +184,9 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
             Drawing.LooksToRehearse.Where(look => look is { IsOnMesh: true, Material.OutlineWidth: 0f }), withWounds: false);
         _painter.Load(_list);
         DrawStandIns(StudioLighting);
+
+        // Merging the samples takes a shader too.
+        studio.Read();
         Drawing.LooksToRehearse.Clear();
     }
 

@@ -40,7 +40,8 @@ internal sealed unsafe class UiRenderer
         Gl.BindVertexArray(0);
     }
 
-    public void Draw(int width, int height)
+    /// <param name="rehearses">Also has the shader made ready for every kind of picture.</param>
+    public void Draw(int width, int height, bool rehearses)
     {
         // Painting comes first, as a picture made on demand may itself need the graphics card.
         _painter.PaintFrame();
@@ -61,10 +62,21 @@ internal sealed unsafe class UiRenderer
         foreach (var batch in _painter.Batches)
             Draw(batch);
 
+        if (rehearses)
+            DrawEveryKindUnseen(_painter.Batches[0]);
+
         Gl.Disable(Gl.ScissorTest);
         Gl.Enable(Gl.Culling);
         Gl.BindVertexArray(0);
         Gl.UseProgram(0);
+    }
+
+    /// <summary>Mesa compiles the shader again by whether a picture repeats, and by which of its sides are powers of two.</summary>
+    private void DrawEveryKindUnseen(UiBatch batch)
+    {
+        Texture[] kinds = [new(4, 4), new(4, 4) { Repeats = false }, new(4, 3) { Repeats = false }, new(3, 3) { Repeats = false }];
+        foreach (var picture in kinds)
+            Draw(batch with { Picture = picture, Clip = default });
     }
 
     private void UploadAtlas()

@@ -26,9 +26,15 @@ public static class Precompiler
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }
 
-        if (type.IsSubclassOf(typeof(Component)))
+        if (MayBeInATemplate(type))
             CopyPlan.Prepare(type);
     }
+
+    /// <summary>A plan leads to those of its fields' types, but not to the classes that can stand behind an abstract one.</summary>
+    private static bool MayBeInATemplate(Type type) =>
+        type.IsSubclassOf(typeof(Component))
+        || (type.IsClass && type.GetConstructor(Type.EmptyTypes) is not null && !type.IsDefined(typeof(CompilerGeneratedAttribute))
+            && (type.BaseType!.IsAbstract || type.GetInterfaces().Length > 0));
 
     private static bool IsWorthCompiling(MethodBase method) =>
         !method.ContainsGenericParameters && method.GetMethodBody() is not null

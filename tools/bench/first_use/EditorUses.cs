@@ -71,7 +71,7 @@ internal sealed class EditorUses(PlayedGame game, Stalls stalls)
         stalls.Press(Key.M);
         stalls.Click("Upload");
         stalls.Press(Key.Escape);
-        stalls.Click("Menu", "Settings");
+        stalls.Click("Options", "Settings");
         stalls.Press(Key.Escape);
         stalls.Report("craft editor");
     }

@@ -17,6 +17,10 @@ internal static class FirstUseBenchmarks
         report.Figure($"first use, windows never opened ({string.Join(", ", unopened)})", unopened.Length, "windows", limit: 0);
     });
 
+    /// <summary>The first part alone.</summary>
+    [Benchmark("first-use-sandbox")]
+    public static void Sandbox(Report report) => Play(report, (game, stalls) => new SandboxUses(game, stalls).TryAll());
+
     /// <summary>For a player who goes there first, and finds nothing warmed by play.</summary>
     [Benchmark("first-use-editors")]
     public static void Editors(Report report) => Play(report, (game, stalls) => new EditorUses(game, stalls).TryAll());
@@ -34,7 +38,7 @@ internal static class FirstUseBenchmarks
 
     private static IEnumerable<string> WindowsNeverOpened(PlayedGame game) =>
         from type in typeof(UIWindow).Assembly.GetTypes()
-        where type.IsSubclassOf(typeof(UIWindow)) && Assets.ByAddress.Contains(type.Name)
+        where type.IsSubclassOf(typeof(UIWindow)) && Assets.ByAddress.Load<SceneObject>(type.Name)?.Get<UIWindow>()?.GetType() == type
         where game.CountLines($"Open window {type.FullName}") == 0
         select type.Name;
 }

@@ -52,7 +52,9 @@ internal sealed class MenuUses(PlayedGame game, Stalls stalls)
         stalls.Click("Like", "Agree and join");
         stalls.Do("signing in", game.WaitOutLoading);
         stalls.Press(Key.Escape);
-        stalls.Click("Profile", "Favorites", "Upload", "Maps", "Stickmen", "Crafts");
+        stalls.Click("Profile", "Favorites", "Account");
+        stalls.Press(Key.Escape);
+        stalls.Click("Upload", "Maps", "Stickmen", "Crafts");
         stalls.Press(Key.Escape);
         stalls.Click("Starter pack", "Crafts", "Stickmen");
         stalls.Press(Key.Escape);

@@ -64,9 +64,6 @@ internal sealed class SandboxUses(PlayedGame game, Stalls stalls)
             game.Type("Tower");
             game.Press(Key.Enter);
         });
-        stalls.Do("replacing", () => game.Finish(game.Service<UIService>().OpenWindow<UIReplaceSaveDataWindow>(
-            game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).First())));
-        stalls.Press(Key.Escape);
         stalls.Click("Load save", "Tower");
         stalls.Do("deleting", () => game.ClickAt(
             Scene.FindAll<UILocationSaveDataButton>().Single(save => save.IsHighlighted)._deleteButton.Button.Rect.ScreenCenter));

@@ -16,6 +16,9 @@ internal static class ModJson
         Converters = { new JsonStringEnumConverter() },
     };
 
+    /// <summary>Works out how the records are written, which would otherwise stall the first frame that needs it. Any thread may.</summary>
+    public static void Prepare() => JsonSerializer.Serialize(new object[] { new ModStorage.Stored(), new PlayerRecord() }, Options);
+
     public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
 
     public static void Write<T>(string path, T record) => AtomicFile.WriteText(path, JsonSerializer.Serialize(record, Options));
