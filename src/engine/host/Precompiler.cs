@@ -7,7 +7,8 @@ using System.Runtime.InteropServices;
 /// <summary>Compiles code on spare cores before it is first called, which would otherwise stall the frame that calls it.</summary>
 public static class Precompiler
 {
-    private const int MostThreads = 4;
+    /// <summary>The runtime writes code under one lock, so more threads would mostly keep the main one waiting.</summary>
+    private const int MostThreads = 3;
 
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
