@@ -34,7 +34,7 @@ internal sealed class ConvexShape(Collider owner) : RigidBodyShape
         _isRotated = !rotation.IsIdentity;
     }
 
-    /// <summary>Files the shape anew in the solver's tree, which is slow, with room to go on as it has just moved for a few frames.</summary>
+    /// <summary>Files the shape anew in the solver's tree. That is slow, so it gets room to go on like this for a few frames.</summary>
     public void Refile(Vector3 move)
     {
         var lead = (move * FramesOfLead).ClampedTo(MaxLead);
