@@ -10,6 +10,9 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
 {
     private const int MostColliders = 5;
 
+    /// <summary>The striker's own limbs do not count, or they would use up a wide blow before it reached anyone.</summary>
+    private const int RoomForOwnLimbs = 16;
+
     [Authored] internal HumanBone _targetBone;
     [Authored] internal LayerMask _layerMask;
     [Authored] internal float _hitSphereRadius;
@@ -18,7 +21,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
     [Authored] internal float _stopAttackTime;
     [Authored] internal float _tryHitPeriod = 0.01f;
 
-    private readonly Collider[] _colliders = new Collider[MostColliders];
+    private readonly Collider[] _colliders = new Collider[MostColliders + RoomForOwnLimbs];
     private Transform _bone = null!;
     private Routine? _hitting;
     private int _startAttackEventID;
@@ -92,9 +95,13 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
     public void TryHit()
     {
         int count = Overlap.Sphere(HitSphereCenter, _hitSphereRadius, _colliders, _layerMask, Triggers.Ignore);
+        int reached = 0;
         foreach (Collider collider in _colliders.AsSpan(0, count))
         {
-            if (collider.IsAlive() && collider.Body is not null && RagdollBone.Of(collider)?.Rig != Owner.RagdollAnimator)
+            if (!collider.IsAlive() || RagdollBone.Of(collider)?.Rig == Owner.RagdollAnimator)
+                continue;
+
+            if (++reached <= MostColliders && collider.Body is not null)
                 Owner.DoHit(new HitData(HitForce.Strong, Vector3.Zero, Vector3.Zero, collider, null));
         }
     }
