@@ -7,6 +7,7 @@ internal static class OlderContent
     {
         OlderScenes.Register();
         OlderPlayerContent.Register();
+        OlderSandboxTemplate.Register();
         OlderProps.Register();
         Characters.OlderCharacters.Register();
         OlderCatalogue.RegisterWindow<UIReplaceSaveDataWindow>(Menus.SaveWindows.Replace);

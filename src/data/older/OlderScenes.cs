@@ -35,6 +35,7 @@ internal static class OlderScenes
         installers.Add<EntityFactoryInstaller>();
         installers.Add<FactoriesInstaller>();
         installers.Add<EffectsFactoryInstaller>();
+        installers.Add<LocationDataInstaller>();
         installers.Add(new PlayerInstaller { _spawnPoint = start });
         return installers;
     }
@@ -48,6 +49,10 @@ internal static class OlderScenes
     private static void BuildSandbox(Scenery scenery)
     {
         AddGameplay(scenery.Start);
+        var location = new SceneObject("Location");
+        location.Add<Game.Older.LocationLoader>();
+        location.Add<GameplayTimeTaskCounter>();
+        location.Add<SandboxAds>();
         scenery.Build();
     }
 }

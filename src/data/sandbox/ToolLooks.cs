@@ -61,13 +61,13 @@ internal static class ToolLooks
         });
     }
 
-    private static SceneObject WithoutShadow(this MeshVisual visual)
+    public static SceneObject WithoutShadow(this MeshVisual visual)
     {
         visual.CastsShadows = false;
         return visual.SceneObject;
     }
 
-    private static Material Veil(Color color, float opacity) => new()
+    public static Material Veil(Color color, float opacity) => new()
     {
         Color = color.WithAlpha(opacity),
         Emission = color.Shaded(0.35f),

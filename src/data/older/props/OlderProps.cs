@@ -18,7 +18,7 @@ public static class OlderProps
 {
     private const float BallViewDistance = 4f;
 
-    public static ResourceEntity Crate { get; } = Entry("5b0e7c93a1d846f2b8c34e69d07a215f", "Crate", name =>
+    public static ResourceEntity Crate { get; } = Entry(SpawnerTool.SokobanCrateID, "Crate", name =>
         Pierceable(new EntityTemplate(name, Merge(Breakables.CrateSides(0.8f))) { Mass = 20f, Surface = Surfaces.Wood }.BuildOlder()));
 
     public static ResourceEntity TrafficCone { get; } = Entry("e2a64d18c7f04b39951d8b3f6c0e7a42", "Traffic cone",

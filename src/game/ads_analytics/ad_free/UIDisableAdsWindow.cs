@@ -7,6 +7,11 @@ public sealed class UIDisableAdsWindow : AdFreeOfferWindow
     private const float DeclineDelay = 3f;
     private const float DimmedOpacity = 0.5f;
 
+    private bool _wasGranted;
+
+    /// <summary>Raised as the window closes, with whether ad-free time was granted.</summary>
+    public event Action<bool>? AdsViewed;
+
     public UIButton DisableAds { get; set; } = null!;
 
     public UIButton KeepAds { get; set; } = null!;
@@ -16,10 +21,15 @@ public sealed class UIDisableAdsWindow : AdFreeOfferWindow
     protected override void WhenOpening(object?[] parameters)
     {
         OnClick(DisableAds, () => WatchVideo("Disable ads"));
+        UndoWhenClosed(() => AdsViewed?.Invoke(_wasGranted));
         StartRoutine(HoldBackDecline());
     }
 
-    protected override void WhenGranted() => Show<UIAdsDisabledWindow>();
+    protected override void WhenGranted()
+    {
+        _wasGranted = true;
+        Show<UIAdsDisabledWindow>();
+    }
 
     private IEnumerator<Wait> HoldBackDecline()
     {

@@ -6,12 +6,17 @@ using Entity = Core.Systems.InteractableSystem.InteractableObject;
 public static class InteractableObjectViewCreator
 {
     /// <summary>The looks of the entity in one material. The view starts at the world origin; the caller places it.</summary>
-    public static SceneObject CreateInteractableObjectView(Entity entity, Material material, Transform? parent)
+    public static SceneObject CreateInteractableObjectView(Entity entity, Material material, Transform? parent) =>
+        CreateView(entity.MeshRenderersContainers, entity.Transform, material, parent);
+
+    /// <summary>The same for an entity of any kind, given its containers and its transform.</summary>
+    public static SceneObject CreateView(
+        IEnumerable<MeshRenderersContainer> containers, Transform entity, Material material, Transform? parent)
     {
         var view = new SceneObject("InteractableObjectView");
         view.Transform.SetParent(parent);
-        foreach (MeshRenderersContainer container in entity.MeshRenderersContainers)
-            VisualCopier.Copy(container, entity.Transform, view.Transform, entity.Root.Name, material);
+        foreach (MeshRenderersContainer container in containers)
+            VisualCopier.Copy(container, entity, view.Transform, entity.Name, material);
 
         return view;
     }

@@ -25,7 +25,7 @@ public sealed partial class SceneHandler
         return !string.IsNullOrEmpty(save.LocationResourceID) && (ids.Count == 0 || ids.Exists(_staticDataService.HasEntity));
     }
 
-    private static bool IsPossible(Vector3 position, Quaternion rotation) =>
+    internal static bool IsPossible(Vector3 position, Quaternion rotation) =>
         position.Length() <= FarthestPosition && float.IsFinite(rotation.LengthSquared());
 
     private static List<PrimitiveSaveData> GetPrimitivesSaveData() =>

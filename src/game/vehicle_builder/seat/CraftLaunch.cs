@@ -6,7 +6,7 @@ using Tarnwick.Engine.Physics;
 /// <summary>Turns a craft that stands still, as it is built, into one that falls and drives.</summary>
 public static class CraftLaunch
 {
-    public static void Release(SceneObject craft, Chair chair)
+    public static void Release(SceneObject craft, Chair? chair)
     {
         craft.GetAllInChildren<ITunable>().ForEach(tunable => tunable.HideVisualHint());
         List<InteractableObject> parts = craft.GetAllInChildren<InteractableObject>();
@@ -16,6 +16,6 @@ public static class CraftLaunch
             parts.ForEach(wheel.IgnoreOtherInteractable);
 
         parts.ForEach(part => part.Get<Body>()?.IsKinematic = false);
-        chair.AutoSetup();
+        chair?.AutoSetup();
     }
 }

@@ -19,6 +19,9 @@ public sealed class PlayerInstaller : Installer
         _player = Container.Instantiate(Assets.ByPath.Load<SceneObject>(TemplatePath)!).Require<IPlayer>();
         Container.BindInstance(_player).Eagerly();
         _player.Root.Pose = _spawnPoint.Pose;
+
+        SceneObject sandbox = Container.Instantiate(Assets.ByPath.Load<SceneObject>(Game.Older.Sandbox.TemplatePath)!);
+        Container.BindInstance(sandbox.Require<Game.Older.Sandbox>()).Eagerly();
         Start().Unawaited();
     }
 

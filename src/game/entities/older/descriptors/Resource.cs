@@ -4,4 +4,6 @@ namespace Game.Older;
 public abstract class Resource : Asset
 {
     public required string ID { get; init; }
+
+    public EntityStatus EntityStatus { get; set; }
 }

@@ -1,0 +1,33 @@
+using CodeBase.Gameplay.Sandbox;
+using Game.ExplosionSystem;
+using Game.InteractiveSystem;
+
+/// <summary>Keeps a charge on whatever the camera looks at, and sets it off on request.</summary>
+public sealed class ExploderTool : SandboxTool
+{
+    private const float Reach = 100f;
+
+    /// <summary>The marker, which carries the charge.</summary>
+    [Authored] internal InteractableObject _exploder = null!;
+    [Authored] internal LayerMask _layerMask;
+
+    public override void Activate()
+    {
+        base.Activate();
+        _exploder.SceneObject.SetActive(true);
+    }
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        _exploder.SceneObject.SetActive(false);
+    }
+
+    public void Explode() => _exploder.GetInteractive<IExplodeable>()?.Explode();
+
+    protected override void AfterUpdates()
+    {
+        if (IsActive)
+            _exploder.Transform.Position = ViewRay.Hit(Reach, _layerMask).Point;
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>Counts a siren being switched on.</summary>
+public sealed class PoliceCarSirenCounter : TaskCounter
+{
+    [Authored] internal Siren _siren = null!;
+
+    protected override TaskID Task => TaskID.AttentionPolice;
+
+    protected override void WhenEnabled() => _siren.SirenActive += Count;
+
+    protected override void WhenDisabled() => _siren.SirenActive -= Count;
+}
