@@ -17,6 +17,9 @@ internal sealed class Rehearsal : Component
     /// <summary>A location stays covered for a fixed time, whatever is done meanwhile. The last frames of it are left for the shaders.</summary>
     private const float CoveredSeconds = PlayerManagerInstaller.SecondsBeforeBody + SandboxUnfade.CoverSeconds - 5 * Clock.LongestFrame;
 
+    /// <summary>Taken in the frame that loads the menu, so that a player who clicks at once does not leave everything to the location.</summary>
+    private static readonly TimeSpan HeadStart = TimeSpan.FromMilliseconds(350);
+
     private static readonly TimeSpan BusyMenuFrame = TimeSpan.FromMilliseconds(6);
 
     /// <summary>With its drawing, such a frame is still short enough for the clock to count all of it.</summary>
@@ -40,9 +43,14 @@ internal sealed class Rehearsal : Component
     private void WorkInMenu()
     {
         if (!_hasSeenMenu)
+        {
             RehearsalSteps.RehearseMenuPictures();
+            WorkUntil(FrameLoop.TimeSpent + HeadStart);
+        }
         else if (!PictureStudio.IsBusy)
+        {
             WorkUntil(BusyMenuFrame);
+        }
 
         _hasSeenMenu = true;
     }
