@@ -18,7 +18,7 @@ internal sealed class Rehearsal : Component
     private const float CoveredSeconds = PlayerManagerInstaller.SecondsBeforeBody + SandboxUnfade.CoverSeconds - 5 * Clock.LongestFrame;
 
     /// <summary>Taken in the frame that loads the menu, so that a player who clicks at once does not leave everything to the location.</summary>
-    private static readonly TimeSpan HeadStart = TimeSpan.FromMilliseconds(350);
+    private static readonly TimeSpan HeadStart = TimeSpan.FromMilliseconds(200);
 
     private static readonly TimeSpan BusyMenuFrame = TimeSpan.FromMilliseconds(6);
 
