@@ -92,7 +92,7 @@ internal static class LocationWindows
     private static ButtonNode Card(string detail) =>
         Ui.Card(detail: detail).Adjusted(card => (card.Caption.FontSize, card.Detail.FontSize) = (Theme.HeadingSize, 12f));
 
-    private static Node CardGrid(out AdaptiveGridCellSize cellSize) => Ui.Grid(Width / Columns, Width / Columns).Columns(Columns)
+    public static Node CardGrid(out AdaptiveGridCellSize cellSize) => Ui.Grid(Width / Columns, Width / Columns).Columns(Columns)
         .With(grid => new AdaptiveGridCellSize { _container = grid, _width = Columns, _height = 3f }, out cellSize);
 
     private static UIScrollArrow MoreBelowHint(Scrollbar bar) => new()

@@ -75,7 +75,7 @@ internal static class OptionWindows
         });
     }
 
-    private static ButtonNode Entry(string text, Sprite icon) => Ui.Button(text, icon).Large().Along(Align.Start).Gap(Theme.LargeGap);
+    public static ButtonNode Entry(string text, Sprite icon) => Ui.Button(text, icon).Large().Along(Align.Start).Gap(Theme.LargeGap);
 
     private static StepperNode Stepper(string previous, string next)
     {

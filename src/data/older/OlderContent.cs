@@ -10,6 +10,6 @@ internal static class OlderContent
         OlderSandboxTemplate.Register();
         OlderProps.Register();
         Characters.OlderCharacters.Register();
-        OlderCatalogue.RegisterWindow<UIReplaceSaveDataWindow>(Menus.SaveWindows.Replace);
+        OlderSaveWindows.Register();
     }
 }

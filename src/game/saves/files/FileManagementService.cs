@@ -16,6 +16,7 @@ public sealed partial class FileManagementService : ServiceComponent, IFileManag
     private const string MapEditorFolder = "MAP_EDITOR";
 
     private StaticDataService _staticDataService = null!;
+    private IStaticDataService? _olderStaticData;
 
     public string LOCATIONS_SAVES_FOLDER_ROOT_PATH => $"{Host.DataFolder}/SAVES/";
 
@@ -25,7 +26,9 @@ public sealed partial class FileManagementService : ServiceComponent, IFileManag
 
     public string MAP_EDITOR_SAVES_FOLDER_ROOT_PATH => $"{LOCATIONS_SAVES_FOLDER_ROOT_PATH}{MapEditorFolder}/";
 
-    public void Construct(StaticDataService staticDataService) => _staticDataService = staticDataService;
+    /// <summary>Where the older game runs, the saves of its locations count as sandbox saves too.</summary>
+    public void Construct(StaticDataService staticDataService, IStaticDataService? olderStaticData = null) =>
+        (_staticDataService, _olderStaticData) = (staticDataService, olderStaticData);
 
     public override void Initialize()
     {

@@ -1,0 +1,31 @@
+namespace Game.Older;
+
+/// <summary>The older game's menu in a location. It does not stop time.</summary>
+public sealed class UIPauseMenuWindow : LocationWindow
+{
+    [Authored] internal UIButton _settingsButton = null!;
+    [Authored] internal UIButton _mainMenuButton = null!;
+    [Authored] internal UIButton _saveLocationButton = null!;
+    [Authored] internal UIButton _loadLocationButton = null!;
+
+    protected override void WhenOpening(object?[] parameters)
+    {
+        OnClick(_settingsButton, () => GiveWayTo<UIGameSettingsWindow>().Unawaited());
+        OnClick(_mainMenuButton, () => GiveWayTo<UIExitToMainMenuWindow>().Unawaited());
+
+        // The current game's save and load windows work through a scene handler, which an older location does not have.
+        OnClick(_saveLocationButton, () => Windows.OpenWindow<UISandboxSaveLocationWindow>().Unawaited());
+        OnClick(_loadLocationButton, () => Windows.OpenWindow<UISandboxLoadFromSaveWindow>(Locations.CurrentLocation?.ID).Unawaited());
+
+        // A mission restores no save.
+        bool isSandbox = Locations.CurrentLocation is not MissionLocationEntity;
+        _saveLocationButton.SetActive(isSandbox);
+        _loadLocationButton.SetActive(isSandbox);
+    }
+
+    private async Task GiveWayTo<T>() where T : UIWindow
+    {
+        await Windows.OpenWindow<T>();
+        Windows.CloseWindow<UIPauseMenuWindow>();
+    }
+}

@@ -1,0 +1,33 @@
+using Tarnwick.Engine.Audio;
+using Tarnwick.Toolkit.UI;
+
+/// <summary>Keeps the location in a new numbered save.</summary>
+public sealed class UISandboxSaveLocationWindow : SavingWindow
+{
+    [Authored] internal UIButton _saveLocationButton = null!;
+    [Authored] internal SoundSource _clearLocationSource = null!;
+
+    private IFileManagementService _fileManagementService = null!;
+
+    public void Construct(IFileManagementService fileManagementService) => _fileManagementService = fileManagementService;
+
+    protected override void WhenOpening(object?[] parameters) => OnClick(_saveLocationButton, OnSaveLocationButtonClicked);
+
+    private void OnSaveLocationButtonClicked()
+    {
+        string name = FirstFreeName();
+        if (!TrySave(name, LocationSaveType.FromPauseMenu))
+            return;
+
+        _clearLocationSource.Play();
+        Toast.Confirm($"Saved as \"{name}\"");
+        Windows.CloseWindow<Game.Older.UIPauseMenuWindow>();
+        Dismiss();
+    }
+
+    private string FirstFreeName()
+    {
+        List<LocationSaveFile> saves = _fileManagementService.GetLocationSaveFiles(Locations.CurrentLocation!.ID);
+        return Enumerable.Range(1, saves.Count + 1).Select(number => $"Save {number}").Except(saves.Select(save => save.SaveName)).First();
+    }
+}

@@ -1,0 +1,125 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Infrastructure.Services;
+using Game.InteractiveSystem;
+using Tarnwick.Data.Older;
+using LocationLoader = Game.Older.LocationLoader;
+
+public sealed class OlderSaveScenarios : IDisposable
+{
+    private readonly PlayedGame _game = PlayedGame.StartAt("older-plane");
+
+    public void Dispose() => _game.Dispose();
+
+    private string LocationID => _game.Service<LocationsService>().CurrentLocation!.ID;
+
+    private List<LocationSaveFile> Saves => _game.Service<IFileManagementService>().GetLocationSaveFiles(LocationID);
+
+    private int PropCount => _game.Service<RuntimeLocationData>().GetSaveLocationData().InteractableObjectsSaveDatas.Count;
+
+    [Scenario("older-saves")]
+    public void ASaveBringsBackWhatWasClearedAndStartingAfreshDoesNot()
+    {
+        InteractableObject anvil = _game.SpawnProp(OlderProps.Anvil, new Vector3(1f, 0.1f, 4f));
+        SaveFromMenu();
+        Assert.Equal("Save 1", Assert.Single(Saves).SaveName);
+
+        Open<UISandboxClearLocationWindow>();
+        _game.Picture("clear");
+        _game.Click("CLEAR IT");
+        _game.RunFrames(2);
+        Assert.False(anvil.IsAlive());
+
+        LoadFromMenu("LATEST SAVE");
+        Assert.Equal(1, PropCount);
+        LoadFromMenu("START AFRESH");
+        Assert.Equal(0, PropCount);
+    }
+
+    [Scenario("older-file-manager")]
+    public void TheFileManagerListsAndDeletesSaves()
+    {
+        SaveFromMenu();
+        SaveFromMenu();
+        Open<UIFileManagerWindow>();
+        _game.Click("FOLDERS");
+        _game.Click("Plane (2)");
+        Assert.Single(Scene.FindAll<UIFileManagerFolderButton>(), folder => folder.LocationEntity.ID == LocationID);
+        _game.Picture("folders");
+
+        _game.Click("OPEN");
+        _game.Click("Save 2");
+        _game.Picture("saves");
+        foreach (string[] left in (string[][])[["Save 1"], []])
+        {
+            _game.Click("DELETE FILE");
+            _game.Click("DELETE");
+            _game.RunFrames(3);
+            Assert.Equal(left, Saves.Select(save => save.SaveName));
+        }
+
+        _game.WaitFor("NO DATA");
+    }
+
+    [Scenario("older-workshop")]
+    public void TheWorkshopPlaysAMapThatThePlayerHasAndDropsADamagedOne()
+    {
+        _game.SpawnProp(OlderProps.Anvil, new Vector3(1f, 0.1f, 4f));
+        SaveFromMenu();
+        SaveFromMenu();
+        File.WriteAllText(Saves.Single(save => save.SaveName == "Save 1").SaveFile.FullName, "{");
+        SceneDirector.SceneContainer.BindInstance<IWorkshopService>(new Offering("Save 1", "Save 2", "Far away"));
+
+        Open<UIWorkshopWindowOld>();
+        _game.Click("DOWNLOAD");
+        _game.Run(0.5f);
+        _game.Picture("maps");
+        Play("Save 1");
+        Assert.Equal(["Save 2", "Far away"], Scene.FindAll<UIMapSaveButton>().Select(map => map.MapSave.SaveName));
+
+        LocationLoader before = Scene.Find<LocationLoader>()!;
+        Play("Save 2");
+        WaitForNextLocation(before);
+        Assert.Equal(1, PropCount);
+    }
+
+    private void Play(string map)
+    {
+        _game.ClickAt(Scene.FindAll<UIMapSaveButton>().Single(card => card.MapSave.SaveName == map)._playButton.Rect.ScreenCenter);
+        _game.RunFrames(2);
+    }
+
+    private void Open<T>() where T : UIWindow => _game.Finish(_game.Service<IUIService>().OpenWindow<T>());
+
+    private void SaveFromMenu()
+    {
+        Open<Game.Older.UIPauseMenuWindow>();
+        _game.Click("SAVE");
+        _game.Click("SAVE NOW");
+        _game.RunFrames(2);
+    }
+
+    private void LoadFromMenu(string choice)
+    {
+        LocationLoader before = Scene.Find<LocationLoader>()!;
+        Open<Game.Older.UIPauseMenuWindow>();
+        _game.Click("LOAD");
+        _game.Click(choice);
+        WaitForNextLocation(before);
+    }
+
+    private void WaitForNextLocation(LocationLoader before) =>
+        _game.RunUntil(() => !before.IsAlive() && Scene.Find<PlayerInstaller>() is { IsReady: true });
+
+    /// <summary>A workshop that lists maps, and fails to deliver any.</summary>
+    private sealed class Offering(params string[] names) : ServiceComponent, IWorkshopService
+    {
+        public bool TestMode { get; set; }
+
+        public Task<IReadOnlyList<WorkshopMapSavePreview>?> GetMapSavesPreviews() =>
+            Task.FromResult<IReadOnlyList<WorkshopMapSavePreview>?>([.. names.Select(name => new WorkshopMapSavePreview(name, false))]);
+
+        public Task<LocationSaveFile?> DownloadWorkshopMapSave(WorkshopMapSavePreview workshopMapSave) =>
+            Task.FromResult<LocationSaveFile?>(null);
+    }
+}
