@@ -15,36 +15,29 @@ public static class Firearms
         "2f9d558eb91c4f50a8f56e43386183d6", "Pistol", BuildPistol, "Light, quick and accurate enough.");
 
     public static WeaponEntity Rifle { get; } = WeaponsContent.Entry(
-        "d7d2770a3e29442b8056a5580eaa5c39", "Rifle", BuildRifle, "Keeps firing while you hold the trigger.");
+        "d7d2770a3e29442b8056a5580eaa5c39", "Rifle", () => RifleDesign.Build(), "Keeps firing while you hold the trigger.");
 
     public static WeaponEntity Shotgun { get; } = WeaponsContent.Entry(
-        "a5dd94558df1444fb768a4ff0c4e6e11", "Shotgun", BuildShotgun, "Ends arguments at close range.");
+        "a5dd94558df1444fb768a4ff0c4e6e11", "Shotgun", () => ShotgunDesign.Build(), "Ends arguments at close range.");
 
     public static WeaponEntity SniperRifle { get; } = WeaponsContent.Entry(
-        "4edad2f09e9e47c7ab7d9a4a49d94ff4", "Sniper rifle", BuildSniperRifle, "One shot, from far away.");
+        "4edad2f09e9e47c7ab7d9a4a49d94ff4", "Sniper rifle", () => SniperRifleDesign.Build(), "One shot, from far away.");
 
     public static WeaponEntity MachineGun { get; } = WeaponsContent.Entry(
-        "aeca188cdf8a493b8a8d7c16e2f93436", "Machine gun", BuildMachineGun, "A long belt and little patience.");
+        "aeca188cdf8a493b8a8d7c16e2f93436", "Machine gun", () => MachineGunDesign.Build(), "A long belt and little patience.");
 
-    private static SceneObject BuildPistol()
+    internal static GunTemplate PistolDesign => new("Pistol", FirearmModels.Pistol, V(0, 0.046f, 0.185f))
     {
-        RangeWeapon gun = new GunTemplate("Pistol", FirearmModels.Pistol, V(0, 0.046f, 0.185f))
-        {
-            Hold = GunHold.Pistol,
-            Mass = 1.5f,
-            ShotsAMinute = 400,
-            Magazine = 12,
-            Recoil = (1.1f, 0.25f, 0.06f),
-            Blast = new MuzzleBlast(GunSounds.Pistol) { FlashSize = 0.3f, Shake = 0.012f, PortBehind = 0.12f },
-            Bullet = new Bullet(Damage: 17, Punch: 45),
-        }.Build(new RangeWeapon());
+        Hold = GunHold.Pistol,
+        Mass = 1.5f,
+        ShotsAMinute = 400,
+        Magazine = 12,
+        Recoil = (1.1f, 0.25f, 0.06f),
+        Blast = new MuzzleBlast(GunSounds.Pistol) { FlashSize = 0.3f, Shake = 0.012f, PortBehind = 0.12f },
+        Bullet = new Bullet(Damage: 17, Punch: 45),
+    };
 
-        Transform slide = FirearmModels.PistolSlide.AddAsChild(gun.SceneObject, "Slide").Transform;
-        gun.Reactors.Add(new PushTransformBackAfterShot { _transform = slide, _force = 0.045f, _duration = 0.11f });
-        return EntityTemplate.Complete(gun).SceneObject;
-    }
-
-    private static SceneObject BuildRifle() => new GunTemplate("Rifle", FirearmModels.Rifle, V(0, GunParts.Bore, 0.58f))
+    internal static GunTemplate RifleDesign => new("Rifle", FirearmModels.Rifle, V(0, GunParts.Bore, 0.58f))
     {
         ShotsAMinute = 600,
         IsAutomatic = true,
@@ -52,10 +45,10 @@ public static class Firearms
         Recoil = (0.45f, 0.22f, 0.045f),
         Blast = new MuzzleBlast(GunSounds.Rifle) { FlashSize = 0.42f, Shake = 0.012f, PortBehind = 0.49f },
         Bullet = new Bullet(Damage: 14, Punch: 45),
-    }.Build();
+    };
 
     // One fat cast stands for the whole cloud of pellets.
-    private static SceneObject BuildShotgun() => new GunTemplate("Shotgun", FirearmModels.Shotgun, V(0, 0.068f, 0.625f))
+    internal static GunTemplate ShotgunDesign => new("Shotgun", FirearmModels.Shotgun, V(0, 0.068f, 0.625f))
     {
         Hold = GunHold.Shouldered(foreEndHeight: 0.028f),
         ShotsAMinute = 80,
@@ -72,9 +65,9 @@ public static class Firearms
             Extra = () => ParticleEffects.Embers(18, speed: 90, size: 0.03f, spread: 3.5f, seconds: 0.25f),
         },
         Bullet = new Bullet(Damage: 55, Punch: 260) { Severs = true, WoundRadius = 0.15f, Tracer = null },
-    }.Build();
+    };
 
-    private static SceneObject BuildSniperRifle() => new GunTemplate("Sniper rifle", FirearmModels.SniperRifle, V(0, 0.066f, 0.835f))
+    internal static GunTemplate SniperRifleDesign => new("Sniper rifle", FirearmModels.SniperRifle, V(0, 0.066f, 0.835f))
     {
         Hold = GunHold.Shouldered(foreEndHeight: 0.03f),
         Mass = 5f,
@@ -84,9 +77,9 @@ public static class Firearms
         Recoil = (3.8f, 0.4f, 0.14f),
         Blast = new MuzzleBlast(GunSounds.Sniper) { FlashSize = 0.6f, Shake = 0.04f, Carries = 20f, PortBehind = 0.78f },
         Bullet = new Bullet(Damage: 120, Punch: 200) { Severs = true, WoundRadius = 0.1f, Tracer = (0.03f, 0.5f) },
-    }.Build();
+    };
 
-    private static SceneObject BuildMachineGun() => new GunTemplate("Machine gun", FirearmModels.MachineGun, V(0, 0.064f, 0.695f))
+    internal static GunTemplate MachineGunDesign => new("Machine gun", FirearmModels.MachineGun, V(0, 0.064f, 0.695f))
     {
         Hold = GunHold.Shouldered(foreEndHeight: 0.025f, foreEndAhead: 0.24f),
         Mass = 8f,
@@ -96,5 +89,14 @@ public static class Firearms
         Recoil = (0.3f, 0.4f, 0.05f),
         Blast = new MuzzleBlast(GunSounds.MachineGun) { FlashSize = 0.55f, Shake = 0.018f, Carries = 15f, PortBehind = 0.58f },
         Bullet = new Bullet(Damage: 16, Punch: 60) { WoundRadius = 0.075f, Tracer = (0.035f, 0.06f) },
-    }.Build();
+    };
+
+    private static SceneObject BuildPistol()
+    {
+        RangeWeapon gun = PistolDesign.Build(new RangeWeapon());
+
+        Transform slide = FirearmModels.PistolSlide.AddAsChild(gun.SceneObject, "Slide").Transform;
+        gun.Reactors.Add(new PushTransformBackAfterShot { _transform = slide, _force = 0.045f, _duration = 0.11f });
+        return EntityTemplate.Complete(gun).SceneObject;
+    }
 }

@@ -25,13 +25,13 @@ public static class MeleeWeapons
     public static WeaponEntity Sword { get; } = WeaponsContent.Entry(
         "4ed871349fcc47e483ed95a35c77517e", "Sword", BuildSword, "Mind the pointed end.");
 
-    private static Shape BatShape => field ??=
+    internal static Shape BatShape => field ??=
         Turned([(0, -0.11f), (0.026f, -0.105f), (0.026f, -0.09f), (0.016f, -0.08f), (0.017f, 0.16f), (0.026f, 0.34f), (0.04f, 0.52f),
             (0.043f, 0.71f), (0.034f, 0.745f), (0, 0.75f)], 0f).Gloss(Wood)
         + Barrel(-0.078f, 0.15f, 0.019f, 0f).Matte(Navy) + Hoop(-0.06f, 0.018f, 0.003f, 0f).Onwards(7, 0.032f).Matte(Blue)
         + Barrel(0.55f, 0.6f, 0.043f, 0f).Gloss(Red) + Barrel(0.615f, 0.63f, 0.0435f, 0f).Gloss(White);
 
-    private static Shape SwordShape => field ??=
+    internal static Shape SwordShape => field ??=
         Loft([BladeSection(0.08f, 0.034f), BladeSection(0.72f, 0.028f), BladeSection(0.84f, 0.001f)], crease: 0).Metal(White)
         + Box(0.0135f, 0.009f, 0.46f, 0).At(0, 0, 0.33f).Metal(Slate)
         + Side(0.026f, [(0.062f, -0.07f), (0.1f, -0.105f), (0.088f, -0.05f), (0.1f, 0f), (0.088f, 0.05f), (0.1f, 0.105f),
@@ -61,10 +61,10 @@ public static class MeleeWeapons
 
     private static Blows.RelaxRagdoll Knock() => new() { _layerMask = GameLayers.Bones };
 
-    private static Blows.DealDamage Hurt(float damage, DamageType type) =>
+    internal static Blows.DealDamage Hurt(float damage, DamageType type) =>
         new() { _damageParameters = new DamageParameters { _damageCount = damage, _damageType = type } };
 
-    private static Blows.ApplyForce Push(float impulse) =>
+    internal static Blows.ApplyForce Push(float impulse) =>
         new() { _forceParameters = new ForceParameters { _force = impulse, _forceMode = ForceKind.Impulse } };
 
     private static SceneObject Build(

@@ -101,7 +101,7 @@ public static partial class CharacterTemplate
             {
                 BodyPart.Head => new Head(),
                 BodyPart.Chest or BodyPart.Pelvis => new HumanBodyPart(),
-                _ => new Limb(),
+                _ => new global::Limb(),
             };
             (part.BodyPartType, part.VisualBone, part.ReduceInertia) = (type, muscle.Target, false);
             muscle.SceneObject.Add(part);
@@ -117,8 +117,8 @@ public static partial class CharacterTemplate
             _characterBodyParts =
             [
                 Region("Head", parts.OfType<Head>(), HeadShotFactor),
-                Region("Trunk", parts.Where(part => part is not (Head or Limb)), 1f),
-                Region("Limbs", parts.OfType<Limb>(), LimbFactor),
+                Region("Trunk", parts.Where(part => part is not (Head or global::Limb)), 1f),
+                Region("Limbs", parts.OfType<global::Limb>(), LimbFactor),
             ],
         });
         character.Root.Add(new CharacterProxyData { _damageSystem = damage, _targetsCollector = character.Find<TargetCollector>() });

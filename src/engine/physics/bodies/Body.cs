@@ -134,10 +134,7 @@ public sealed partial class Body : Component
         var count = 0;
         foreach (var collider in _colliders)
         {
-            if (collider.IsTrigger || collider.Shapes is not [ConvexShape shape])
-                continue;
-
-            foreach (var hit in Search.Sweep(shape, SolidPose, direction, distance, QueryFilter.Of(mask, triggers), Search.Wanted.All))
+            foreach (var hit in collider.SweepFrom(new Pose(Position, Rotation), direction, distance, QueryFilter.Of(mask, triggers)))
             {
                 if (count < buffer.Length && hit.Body != this)
                     buffer[count++] = hit;

@@ -97,6 +97,10 @@ public abstract partial class Collider : ITransformWatcher
             Mount(solid, offset, Placement.Rotation);
     }
 
+    /// <summary>All that the volume would pass through. It needs no shapes, so it also serves a body that detects nothing.</summary>
+    internal ReadOnlySpan<RayHit> SweepFrom(Pose body, Vector3 direction, float distance, QueryFilter filter) =>
+        IsTrigger || IsFaceted || !HasVolume ? [] : Search.Sweep(Geometry, body * Placement, direction, distance, filter, Search.Wanted.All);
+
     internal void Unmount()
     {
         if (Solid is { } solid)

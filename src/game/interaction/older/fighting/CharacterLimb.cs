@@ -10,8 +10,6 @@ public sealed class CharacterLimb : Component, IHittable
 {
     private const float SweepDistance = 0.1f;
 
-    private static readonly RayHit[] Touched = new RayHit[32];
-
     [Authored] internal Body[] _limbRigidbodies = [];
     [Authored] internal LayerMask _layers;
 
@@ -43,23 +41,6 @@ public sealed class CharacterLimb : Component, IHittable
 
     protected override void WhenDisabled() => Reactors.ForEach(static reactor => reactor.Dispose());
 
-    private HitData? Sweep(Body body, CollidersContainer? ignored)
-    {
-        Vector3 direction = _useRight ? body.Transform.Right : body.Transform.Up;
-        Span<RayHit> hits = Touched.AsSpan(0, body.SweepAll(direction, Touched, SweepDistance, _layers, Triggers.Ignore));
-        HitData? first = null;
-        foreach (RayHit hit in hits)
-        {
-            if (first is not null || ignored?.ContainsCollider(hit.Collider) == true)
-                continue;
-
-            // A limb that is already inside has no point of entry.
-            first = hit.Distance > 0f
-                ? new HitData(hit.Point, hit.Normal, hit.Collider)
-                : new HitData(hit.Collider.ClosestPoint(body.Position), -direction, hit.Collider);
-        }
-
-        hits.Clear();
-        return first;
-    }
+    private HitData? Sweep(Body body, CollidersContainer? ignored) =>
+        body.Strike(_useRight ? body.Transform.Right : body.Transform.Up, SweepDistance, _layers, ignored);
 }

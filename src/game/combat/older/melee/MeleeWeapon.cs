@@ -1,0 +1,53 @@
+namespace Game.WeaponSystem;
+
+using Game.InteractiveSystem;
+using Tarnwick.Engine.Physics;
+
+/// <summary>Makes a held thing strike. Its holder asks it, all through a swing, whether it has met anything.</summary>
+public sealed class MeleeWeapon : Capability, IHittable
+{
+    private const float SweepDistance = 0.01f;
+
+    /// <summary>A character's capsule would shield its body.</summary>
+    private static readonly LayerMask Strikable = PhysicsWorld.DefaultMask.Without(Layers.Character, Layers.Player, Layers.Intangible);
+
+    [Authored] internal Body _rigidbody = null!;
+    [Authored] internal Collider _hitCollider = null!;
+
+    /// <summary>Sweeps a box around the striking collider, and ignores nothing.</summary>
+    [Authored] internal bool _test;
+    [Authored] internal float _testLength = 0.1f;
+    [Authored] internal LayerMask _testLayer;
+
+    public event Action<HitData>? Hitted;
+
+    public override string Name => "MELEE WEAPON";
+
+    public Body Rigidbody => _rigidbody;
+
+    public List<IReactor<IHittable>> Reactors { get; set; } = [];
+
+    public override void Init(IInteractable initData)
+    {
+        base.Init(initData);
+        Reactors.ForEach(reactor => reactor.Init(this));
+    }
+
+    public override void Dispose() => Reactors.ForEach(static reactor => reactor.Dispose());
+
+    public bool Hit(CollidersContainer? ignored)
+    {
+        if ((_test ? SweepBox() : _rigidbody.Strike(-_rigidbody.Transform.Up, SweepDistance, Strikable, ignored)) is not { } hit)
+            return false;
+
+        Log.Info($"HITTED! {hit.Collider!.SceneObject.Name}");
+        Hitted?.Invoke(hit);
+        return true;
+    }
+
+    private HitData? SweepBox() =>
+        Cast.Box(_rigidbody.Position, _hitCollider.Bounds.Extents, _hitCollider.Transform.Rotation, _rigidbody.Transform.Up,
+            out RayHit hit, _testLength, _testLayer, Triggers.Ignore)
+            ? new HitData(hit.Point, hit.Normal, hit.Collider)
+            : null;
+}

@@ -1,0 +1,65 @@
+namespace Tarnwick.Scenarios.Older;
+
+using Game.DamageSystem;
+using Game.InteractiveSystem;
+using Game.Older;
+using Tarnwick.Data.Older;
+using Tarnwick.Data.Older.Characters;
+
+public sealed partial class CombatScenarios : IDisposable
+{
+    private static readonly Vector3 Spot = new(6f, 0f, -12f);
+
+    private readonly PlayedGame _game = PlayedGame.StartAt("older-plane");
+    private readonly RagdollCharacterController _hero;
+
+    public CombatScenarios()
+    {
+        _hero = _game.SpawnCharacter(OlderCharacters.Soldier, Spot);
+        _game.RunUntil(() => Scene.Find<UILoadingWindow>() is null, seconds: 5f);
+        _game.Watch(Spot + new Vector3(3.2f, 1.5f, 1.6f), Spot + new Vector3(0f, 0.95f, 1.3f));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Scenario("older-weapons")]
+    public void GunsAndBladesHurtWhoeverStandsInFront()
+    {
+        foreach (ResourceEntity weapon in (ResourceEntity[])[OlderWeapons.Pistol, OlderWeapons.Rifle, OlderWeapons.Bat])
+        {
+            bool isGun = weapon.EntityType == EntityType.Firearm;
+            RagdollCharacterController victim = Victim(isGun ? 3f : 1.1f);
+            InteractableObject held = Arm(weapon, victim);
+            Assert.Equal(100, HealthOf(victim));
+            if (isGun)
+                _hero.Shot();
+            else
+                _hero.Hit();
+
+            _game.RunUntil(() => HealthOf(victim) < 100, seconds: 1.5f);
+            _game.RunFrames(2);
+            _game.Picture(weapon.ResourceName);
+            _hero.StopShooting();
+            Assert.Equal(100, HealthOf(_hero));
+            held.Destroy();
+            victim.SceneObject.Destroy();
+        }
+    }
+
+    private static int HealthOf(RagdollCharacterController character) => (int)character._characterHealth.CurentHealth;
+
+    private RagdollCharacterController Victim(float ahead) =>
+        _game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Forward * ahead, yaw: 180f);
+
+    private InteractableObject Arm(ResourceEntity weapon, RagdollCharacterController against) => Arm(weapon, against.TargetAimRoot);
+
+    private InteractableObject Arm(ResourceEntity weapon, Transform target)
+    {
+        InteractableObject held = _game.SpawnProp(weapon, Spot + Vector3.Left * 2f);
+        _hero.Require<InteractableObject>().GetInteractive<IGrabber>()!.Grab(held.GetInteractive<IGrabbable>());
+        _hero.ApplyCharacterSetup(CharacterStandMode.Combat, CharacterMoveMode.Strafe);
+        _hero.LookAt(target.Position);
+        _game.Run(0.7f);
+        return held;
+    }
+}
