@@ -9,5 +9,6 @@ internal static class DemosContent
         BikeKit.BikeDemo.Register();
         FlightKit.FlightDemo.Register();
         Tanks.TankDemo.Register();
+        CaptureStudio.Register();
     }
 }

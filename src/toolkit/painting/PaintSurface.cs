@@ -43,6 +43,26 @@ public sealed class PaintSurface : Component
         }
     }
 
+    /// <summary>The paint alone, on the mesh at rest as it is seen from the front. Marks are drawn as plain discs.</summary>
+    public Texture PictureFromTheFront(int side)
+    {
+        var (paint, box) = (Visual!.Paint, Visual.Mesh!.Bounds);
+        return Texture.Generate(side, side, ColorAt, repeats: false);
+
+        Color ColorAt(Vector2 uv)
+        {
+            var place = box.Center + new Vector3(0.5f - uv.X, uv.Y - 0.5f, 0f) * box.Size.LargestComponent;
+            var color = paint.Fill;
+            foreach (var mark in paint.Marks)
+            {
+                if (Vector3.Distance(place with { Z = mark.Center.Z }, mark.Center) < mark.Radius)
+                    color = mark.Color;
+            }
+
+            return color;
+        }
+    }
+
     internal void Add(PaintMark mark)
     {
         var paint = Visual!.Paint;

@@ -22,6 +22,9 @@ public sealed class Mesh : Asset
     /// <summary>Texture coordinates, with (0, 0) at the bottom left.</summary>
     public Vector2[] Uvs { get; set => Replace(ref field, value); } = [];
 
+    /// <summary>A second set, for tools and exports. Nothing draws with it.</summary>
+    public Vector2[] SecondUvs { get; set; } = [];
+
     public Color[] Colors { get; set => Replace(ref field, value); } = [];
 
     public SkinWeights[] Weights { get; set => Replace(ref field, value); } = [];
@@ -66,6 +69,7 @@ public sealed class Mesh : Asset
         Positions = [.. Positions],
         Normals = [.. Normals],
         Uvs = [.. Uvs],
+        SecondUvs = [.. SecondUvs],
         Colors = [.. Colors],
         Weights = [.. Weights],
         BindPoses = [.. BindPoses],

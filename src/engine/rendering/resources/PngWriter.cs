@@ -9,6 +9,7 @@ using System.Runtime.InteropServices;
 internal static class PngWriter
 {
     private const byte BitsPerChannel = 8;
+    private const byte ColorAlone = 2;
     private const byte ColorWithAlpha = 6;
     private const byte DifferenceFromAbove = 2;
     private const int CompressionLevel = 3;
@@ -16,28 +17,34 @@ internal static class PngWriter
 
     private static readonly uint[] CrcOfByte = [.. Enumerable.Range(0, 256).Select(value => CrcOf((byte)value))];
 
-    public static byte[] Encode(Texture texture)
+    public static byte[] Encode(Texture texture, bool withAlpha)
     {
+        var colorType = withAlpha ? ColorWithAlpha : ColorAlone;
+        ReadOnlySpan<byte> pixels = withAlpha ? MemoryMarshal.AsBytes(texture.Pixels.AsSpan()) : WithoutAlpha(texture.Pixels);
+
         using var file = new MemoryStream();
         file.Write([0x89, .. "PNG\r\n\x1A\n"u8]);
-        WriteChunk(file, "IHDR"u8, [.. BigEndian(texture.Width), .. BigEndian(texture.Height), BitsPerChannel, ColorWithAlpha, 0, 0, 0]);
-        WriteChunk(file, "IDAT"u8, CompressedRows(texture));
+        WriteChunk(file, "IHDR"u8, [.. BigEndian(texture.Width), .. BigEndian(texture.Height), BitsPerChannel, colorType, 0, 0, 0]);
+        WriteChunk(file, "IDAT"u8, CompressedRows(pixels, texture.Height));
         WriteChunk(file, "IEND"u8, []);
         return file.ToArray();
     }
 
+    private static byte[] WithoutAlpha(Pixel[] pixels) => [.. pixels.SelectMany(pixel => new[] { pixel.R, pixel.G, pixel.B })];
+
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static byte[] CompressedRows(Texture texture)
+    private static byte[] CompressedRows(ReadOnlySpan<byte> pixels, int height)
     {
+        var rowLength = pixels.Length / height;
         using var compressed = new MemoryStream();
         using (var zip = new ZLibStream(compressed, new ZLibCompressionOptions { CompressionLevel = CompressionLevel }))
         {
-            var line = new byte[1 + texture.Width * Unsafe.SizeOf<Pixel>()];
+            var line = new byte[1 + rowLength];
             line[0] = DifferenceFromAbove;
-            ReadOnlySpan<byte> above = new byte[line.Length - 1];
-            for (var y = texture.Height - 1; y >= 0; y--)
+            ReadOnlySpan<byte> above = new byte[rowLength];
+            for (var y = height - 1; y >= 0; y--)
             {
-                ReadOnlySpan<byte> row = MemoryMarshal.AsBytes(texture.Pixels.AsSpan(y * texture.Width, texture.Width));
+                ReadOnlySpan<byte> row = pixels.Slice(y * rowLength, rowLength);
                 for (var i = 0; i < row.Length; i++)
                     line[i + 1] = (byte)(row[i] - above[i]);
 

@@ -47,7 +47,9 @@ public sealed partial class Texture
         }
     }
 
-    public byte[] EncodePng() => PngWriter.Encode(this);
+    public byte[] EncodePng() => PngWriter.Encode(this, withAlpha: true);
+
+    public byte[] EncodeOpaquePng() => PngWriter.Encode(this, withAlpha: false);
 
     public byte[] EncodeJpeg(int quality = 85)
     {
