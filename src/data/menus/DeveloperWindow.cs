@@ -34,6 +34,11 @@ internal static class DeveloperWindow
     private static Node[] Ads(UITestingWindow window) =>
     [
         Ui.Field("Placeholder ads", Ui.Switch().Named("Placeholder ads switch").As(out window._fakeAdsIsEnabledToggle)),
+        .. AdButtons(window),
+    ];
+
+    public static Node[] AdButtons(TesterWindow window) =>
+    [
         Ui.Field("Show now", Action("Rewarded", out window._showRW), Action("Interstitial", out window._showInter)),
         Ui.Field("Banner", Action("Show banner", out window._showBanner), Action("Hide banner", out window._hideBanner)),
         Ui.Field("End the wait for", Action("Interstitials", out window._resetInterCD), Action("All ads", out window._resetAdsCD)),
@@ -41,7 +46,7 @@ internal static class DeveloperWindow
         Ui.Field("Mediation", Action("Write its state to the log", out window._mediationDebugger)),
     ];
 
-    private static Node[] Data(UITestingWindow window) =>
+    public static Node[] Data(TesterWindow window) =>
     [
         Ui.Field("Tutorials", Action("Show them again", out window._dropTutorial)),
         Ui.Field("Location saves", Action("Delete the saves", out window._clearLocationSaves).Danger()),

@@ -50,6 +50,18 @@ public record struct Color(float R, float G, float B, float A = 1f)
         return new Color(mix.X, mix.Y, mix.Z, mix.W);
     }
 
+    /// <summary>Each from 0 to 1, as <see cref="FromHsv"/> takes them.</summary>
+    public readonly (float Hue, float Saturation, float Value) ToHsv()
+    {
+        float value = MathF.Max(R, MathF.Max(G, B));
+        float range = value - MathF.Min(R, MathF.Min(G, B));
+        if (range <= 0f)
+            return (0f, 0f, value);
+
+        float sector = value == R ? (G - B) / range : value == G ? 2f + (B - R) / range : 4f + (R - G) / range;
+        return (Maths.Repeat(sector / 6f, 1f), range / value, value);
+    }
+
     public readonly Color WithAlpha(float alpha) => this with { A = alpha };
 
     /// <summary>Darker below 1, brighter above; alpha is kept.</summary>

@@ -2,27 +2,14 @@ namespace CodeBase.UI.Windows;
 
 using System.Globalization;
 using CodeBase.Infrastructure.Services;
-using OstrelSDK.Module.Advertising;
 using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
 
 /// <summary>A tester's switches for ads, stored data, the events tray and the mod service. They act at once and keep no state.</summary>
-public sealed class UITestingWindow : UIWindow
+public sealed class UITestingWindow : TesterWindow
 {
     [Authored] internal Dictionary<UIHighlightedButton, UIPanel> _categoryPairs = [];
     [Authored] internal UIHighlightedButton _firstPanel = null!;
-    [Authored] internal UIButton _showRW = null!;
-    [Authored] internal UIButton _showInter = null!;
-    [Authored] internal UIButton _showBanner = null!;
-    [Authored] internal UIButton _hideBanner = null!;
-    [Authored] internal UIButton _resetInterCD = null!;
-    [Authored] internal UIButton _resetAdsCD = null!;
-    [Authored] internal UIButton _disableADS = null!;
-    [Authored] internal UIButton _enableADS = null!;
-    [Authored] internal UIButton _mediationDebugger = null!;
-    [Authored] internal UIButton _clearLocationSaves = null!;
-    [Authored] internal UIButton _dropAll = null!;
-    [Authored] internal UIButton _dropTutorial = null!;
     [Authored] internal Toggle _fakeAdsIsEnabledToggle = null!;
     [Authored] internal Toggle _showEventsTrayToggle = null!;
     [Authored] internal Toggle _modioTestSpaceToggle = null!;
@@ -31,66 +18,24 @@ public sealed class UITestingWindow : UIWindow
 
     private UIPanel? _currentPanel;
     private UIHighlightedButton? _currentButton;
-    private AdvertisingService _advertisingService = null!;
-    private UIService _uiService = null!;
-    private FileManagementService _fileManagementService = null!;
-    private PersistentDataService _persistentDataService = null!;
     private AnalyticsService _analyticsService = null!;
 
-    public void Construct(AdvertisingService advertisingService, UIService uiService, FileManagementService fileManagementService,
-        PersistentDataService persistentDataService, AnalyticsService analyticsService)
-    {
-        (_advertisingService, _uiService, _analyticsService) = (advertisingService, uiService, analyticsService);
-        (_fileManagementService, _persistentDataService) = (fileManagementService, persistentDataService);
-    }
+    public void Construct(AnalyticsService analyticsService) => _analyticsService = analyticsService;
 
-    public override Task Open(params object?[] parameters)
+    protected override void WhenOpening(object?[] parameters)
     {
-        if (IsOpen)
-            return Task.CompletedTask;
-
         foreach (UIHighlightedButton tab in _categoryPairs.Keys)
-            tab.ButtonClicked += KeyOnButtonClicked;
+            OnClick(tab, () => KeyOnButtonClicked(tab));
 
         KeyOnButtonClicked(_firstPanel);
-        BindButtons();
+        UndoWhenClosed(_categoryPairs.Values.First().Hide);
+        BindButtons(Ads.ShowTestInterstitial);
         BindSwitches();
-        return base.Open(parameters);
-    }
-
-    public override void Close()
-    {
-        foreach (UIHighlightedButton tab in _categoryPairs.Keys)
-            tab.ButtonClicked -= KeyOnButtonClicked;
-
-        _categoryPairs.Values.First().Hide();
-        base.Close();
-    }
-
-    protected override void CloseWindowButtonClicked(UIButton uiButton) => _uiService.CloseWindow<UITestingWindow>();
-
-    private static void Bind(UIButton button, params Action[] steps) => button.ButtonClicked += _ => Array.ForEach(steps, step => step());
-
-    private void BindButtons()
-    {
-        AdvertisingService ads = _advertisingService;
-        Bind(_showRW, () => ads.ShowRewardAds(null, null, "Test window reward"));
-        Bind(_showInter, ads.ShowTestInterstitial);
-        Bind(_showBanner, () => ads.ShowBannerAds("Show test banner"));
-        Bind(_hideBanner, ads.HideBannerAds);
-        Bind(_mediationDebugger, OstrelAdvertising.ValidateIntegration);
-        Bind(_resetInterCD, ads.DropInterCooldown);
-        Bind(_resetAdsCD, ads.DropDisableAdsCooldown);
-        Bind(_disableADS, () => ads.DisableAds(forewer: false));
-        Bind(_enableADS, ads.DropInterCooldown, ads.DropDisableAdsCooldown);
-        Bind(_clearLocationSaves, _fileManagementService.DeleteAllSaveFiles);
-        Bind(_dropAll, _fileManagementService.DeleteAllSaveFiles, _persistentDataService.ClearData);
-        Bind(_dropTutorial, _persistentDataService.DropTutorialStates);
     }
 
     private void BindSwitches()
     {
-        _fakeAdsIsEnabledToggle.IsOn = _advertisingService.FakeAdsIsEnabled;
+        _fakeAdsIsEnabledToggle.IsOn = Ads.FakeAdsIsEnabled;
         _fakeAdsIsEnabledToggle.ValueChanged += ChangeFakeAdsIsEnabledToggleState;
 
         // Bound first, so that the tray and the label come to match the stored choices.
@@ -105,25 +50,25 @@ public sealed class UITestingWindow : UIWindow
         _modioTestSpaceToggle.ValueChanged += isOn => ChangeModioTestToggleState(isOn).Unawaited();
     }
 
-    private void KeyOnButtonClicked(UIButton button)
+    private void KeyOnButtonClicked(UIHighlightedButton button)
     {
         _currentPanel?.Hide();
         _currentButton?.Unhighlight();
-        _currentButton = (UIHighlightedButton)button;
+        _currentButton = button;
         _currentPanel = _categoryPairs[_currentButton];
         _currentPanel.Show();
         _currentButton.Highlight();
     }
 
-    private void ChangeFakeAdsIsEnabledToggleState(bool value) => _advertisingService.SetFakeAdsIsEnabled(value);
+    private void ChangeFakeAdsIsEnabledToggleState(bool value) => Ads.SetFakeAdsIsEnabled(value);
 
     private async Task ChangeShowEventsTrayToggleState(bool value)
     {
-        bool isOpen = _uiService.GetWindow<UIEventsTrayWindow>() is not null;
+        bool isOpen = UIService.GetWindow<UIEventsTrayWindow>() is not null;
         if (value && !isOpen)
-            await _uiService.OpenWindow<UIEventsTrayWindow>();
+            await UIService.OpenWindow<UIEventsTrayWindow>();
         else if (!value && isOpen)
-            _uiService.CloseWindow<UIEventsTrayWindow>();
+            UIService.CloseWindow<UIEventsTrayWindow>();
 
         _analyticsService.ShowEventsTray = value;
     }
@@ -137,7 +82,7 @@ public sealed class UITestingWindow : UIWindow
 
     private async Task ChangeModioTestToggleState(bool value)
     {
-        await (value ? ModioDebugHelper.SetTestSpace(_uiService) : ModioDebugHelper.SetReleaseSpace(_uiService));
+        await (value ? ModioDebugHelper.SetTestSpace(UIService) : ModioDebugHelper.SetReleaseSpace(UIService));
         ModClient.Current.Start().Unawaited();
     }
 }

@@ -47,5 +47,10 @@ public sealed class ServicesInstaller : Installer
         Container.BindInstance<IScreenshotTaker>(_screenshotTaker).Eagerly();
         Container.BindInstance<IWorkshopService>(DisableWorkshop ? new DummyWorkshopService() : _workshopService).Eagerly();
         Container.BindInstance(Assets.ByPath.Load<ControllersData>(ControllersData.OlderPath)!).Eagerly();
+        Container.Bind<IEconomicService, EconomicService>();
+        Container.Bind<ITestingService, TestingService>();
+
+        // A launch may skip the menu, and the first deed counted would then overwrite the stored progress.
+        _staticDataService.Initialized += () => Container.Resolve<IPersistanceDataService>().LoadPersistanceDataToStaticData();
     }
 }

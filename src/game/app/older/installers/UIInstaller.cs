@@ -17,5 +17,6 @@ public sealed class UIInstaller : Installer
         var olderFactory = new Older.UIFactory(Container, Container.Resolve<IAssetProvider>());
         Container.BindInstance(olderFactory);
         Container.BindInstance<IUIService>(new Older.UIService(olderFactory, _windowsRoot));
+        Container.Bind<CoinGiver, CoinGiver>();
     }
 }

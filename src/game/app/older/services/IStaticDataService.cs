@@ -23,6 +23,8 @@ public interface IStaticDataService : IService
 
     List<Reward> GetAllRewardsData();
 
+    IReadOnlyList<CurrencyEntity> GetAllCurrencyEntities();
+
     List<VotingBanner> GetAllVotingBanners();
 
     List<GameplayTask> GetAllGameplayTasks();

@@ -4,6 +4,8 @@ using Game.InteractiveSystem;
 /// <summary>Changes the running scene by the older location descriptors.</summary>
 public sealed partial class LocationsService : ServiceComponent
 {
+    public const string VehicleBuildingLocationID = "ed3a9c8a996f9414d9a4c8343a1c9574";
+
     private const string LogPrefix = "[LOCATIONS SERVICE] ";
 
     private TimeService _timeService = null!;

@@ -8,6 +8,7 @@ public sealed class StaticDataService : ServiceComponent, IStaticDataService
     private OrderedDictionary<string, ResourceEntity> _entities = [];
     private OrderedDictionary<string, LocationEntity> _locations = [];
     private OrderedDictionary<int, Reward> _rewards = [];
+    private List<CurrencyEntity> _currencyEntities = [];
     private List<VotingBanner> _votingBanners = [];
     private List<GameplayTask> _gameplayTasks = [];
     private List<CharacterSkin> _characterSkins = [];
@@ -18,6 +19,7 @@ public sealed class StaticDataService : ServiceComponent, IStaticDataService
         _entities = LoadById("StaticData/Entities", (ResourceEntity entity) => entity.ID);
         _locations = LoadById("StaticData/Locations", (LocationEntity location) => location.ID);
         _rewards = LoadById("StaticData/Rewards", (Reward reward) => reward.ID);
+        _currencyEntities = Assets.ByPath.LoadAll<CurrencyEntity>("StaticData/Currency");
         _votingBanners = Assets.ByPath.LoadAll<VotingBanner>("StaticData/VotingBanners");
         _gameplayTasks = Assets.ByPath.LoadAll<GameplayTask>("StaticData/GameplayTasks");
         _characterSkins = Assets.ByPath.LoadAll<CharacterSkin>("StaticData/Skins");
@@ -50,6 +52,8 @@ public sealed class StaticDataService : ServiceComponent, IStaticDataService
     }
 
     public List<Reward> GetAllRewardsData() => [.. _rewards.Values];
+
+    public IReadOnlyList<CurrencyEntity> GetAllCurrencyEntities() => _currencyEntities;
 
     public List<VotingBanner> GetAllVotingBanners() => _votingBanners;
 

@@ -30,7 +30,7 @@ public sealed class UIFileManagerFoldersPanel : ButtonListPanel<UIFileManagerFol
     public async Task CreateLocationsFoldersView()
     {
         IEnumerable<LocationEntity> playable = _staticDataService.GetAllLocationsData()
-            .Where(location => location is { EntityStatus: EntityStatus.Available, LocationType: not LocationType.MainMenu });
+            .Where(location => location is { LocationState: LocationState.Unlocked, LocationType: LocationType.Sandbox });
         if (!await Fill(playable, CreateButton))
             return;
 

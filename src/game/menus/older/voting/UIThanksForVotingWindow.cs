@@ -1,0 +1,2 @@
+/// <summary>Thanks the player for a vote.</summary>
+public sealed class UIThanksForVotingWindow : UIServiceWindow;

@@ -1,0 +1,5 @@
+/// <summary>What wins a mission.</summary>
+public interface IMissionCompleteCondition
+{
+    event Action? MissionComplete;
+}

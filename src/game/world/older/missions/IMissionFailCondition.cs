@@ -1,0 +1,5 @@
+/// <summary>Something that loses a mission.</summary>
+public interface IMissionFailCondition
+{
+    event Action? MissionFail;
+}

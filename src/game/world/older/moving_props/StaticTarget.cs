@@ -1,0 +1,2 @@
+/// <summary>A shooting target that stands still.</summary>
+public sealed class StaticTarget : TargetTrap;
