@@ -28,7 +28,7 @@ public sealed partial class CombatScenarios : IDisposable
         foreach (ResourceEntity weapon in (ResourceEntity[])[OlderWeapons.Pistol, OlderWeapons.Rifle, OlderWeapons.Bat])
         {
             bool isGun = weapon.EntityType == EntityType.Firearm;
-            RagdollCharacterController victim = Victim(isGun ? 3f : 1.1f);
+            RagdollCharacterController victim = Victim(isGun ? 3f : 1.3f);
             InteractableObject held = Arm(weapon, victim);
             Assert.Equal(100, HealthOf(victim));
             if (isGun)

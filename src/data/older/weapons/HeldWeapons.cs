@@ -17,6 +17,9 @@ public static class HeldWeapons
 {
     private const float SightHeight = 0.125f;
 
+    /// <summary>Degrees that a blade leans forward out of the fist, so that it lands before the hand does.</summary>
+    private const float BladeRake = 40f;
+
     /// <summary>How much a bullet loosens a puppet's pins, for each newton second of its punch.</summary>
     private const float UnpinPerPunch = 1.2f;
 
@@ -85,7 +88,8 @@ public static class HeldWeapons
     public static InteractableObject Swung(string name, Shape shape, Surface surface)
     {
         InteractableObject weapon = Held(name, shape, mass: 2f, surface, Holds.Melee);
-        weapon.GetInteractive<Grabbable>()!.RightHandHandle.SetLocalPose(Vector3.Zero, Quaternion.Looking(Vector3.Down, Vector3.Forward));
+        Quaternion grip = Quaternion.Looking(Vector3.Down, Vector3.Forward) * Quaternion.FromAngles(-BladeRake, 0f, 0f);
+        weapon.GetInteractive<Grabbable>()!.RightHandHandle.SetLocalPose(Vector3.Zero, grip);
         return weapon;
     }
 

@@ -144,8 +144,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
 
         Aim(false);
         _combating?.Stop();
-        if (_firing is { IsRunning: true })
-            StopShooting();
+        StopShooting();
     }
 
     private void Fire(IShootable gun)
@@ -179,6 +178,10 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     {
         for (float left = StrikeSeconds; left > 0f; left -= Clock.DeltaTime)
         {
+            // A swing takes longer than a punch's immunity lasts.
+            if (hittable == CurentHittable)
+                Balance.BoostImmunity(StrikeImmunity);
+
             yield return Wait.EndOfFrame;
             if (!_character.IsBalanced || hittable.Hit(_characterBodyColliders))
                 yield break;
