@@ -61,9 +61,8 @@ public sealed class UITankControllerWindow : UIControllerWindow
 
     private void TurnReticle(TankAim aim)
     {
-        float share = Maths.InverseLerp(aim.ReticleRotationTargetDistanceMin, aim.ReticleRotationTargetDistanceMax, aim.HitDistance);
-        float wanted = _aimReticleInnerInitialRotationZ + share * _aimReticleInnerRotationZMax * _aimReticleInnerRotationZScale;
-        _reticleAngle = Maths.MoveTowards(_reticleAngle, wanted, aim.ReticleRotationSpeed * Clock.DeltaTime);
+        float sweep = _aimReticleInnerRotationZMax * _aimReticleInnerRotationZScale;
+        _reticleAngle = aim.TurnReticle(_reticleAngle, _aimReticleInnerInitialRotationZ, sweep);
         _aimReticleInner.Transform.LocalAngles = Vector3.Forward * _reticleAngle;
     }
 

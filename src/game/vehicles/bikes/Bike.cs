@@ -12,7 +12,6 @@ public sealed class Bike : Vehicle
     public const string RiderTag = "BikeCharacter";
 
     private const float ThrowShare = 0.5f;
-    private const float LeastBrakedSpeed = 0.5f;
 
     [Authored] internal Body _rigidbody = null!;
     [Authored] internal RB_Controller _controller = null!;
@@ -52,17 +51,8 @@ public sealed class Bike : Vehicle
     public void InputUpdate(float deltaTime)
     {
         float seconds = deltaTime == 0f ? Clock.DeltaTime : deltaTime;
-        _input.WishUseTurbo = WishUseTurbo;
-        _input.HzInput = Ease(_input.HzInput, WishSteerValue, _controlConfig.SteerValueLerpSpeed);
-        _input.VInput = WishUseTurbo ? 1f : Ease(_input.VInput, WishThrottleValue, _controlConfig.ThrottleValueLerpSpeed);
-        _input.LeanInput =
-            Ease(_input.LeanInput, _controlConfig.InputSteerToLeanScale * WishSteerValue, _controlConfig.LeanValueSideLerpSpeed);
-        _input.WheelieInput = Ease(_input.WheelieInput, WishLeanValue.Y, _controlConfig.LeanValueForwardLerpSpeed);
-
-        float speed = Vector3.Dot(_rigidbody.Velocity, Transform.Forward);
-        _input.FrontBreakInput = MathF.Abs(speed) >= LeastBrakedSpeed && Maths.Sign(speed) != Maths.Sign(_input.VInput) ? 1f : 0f;
-
-        float Ease(float value, float wish, float rate) => Maths.LerpUnclamped(value, wish, seconds * rate);
+        new BikeWishes(WishThrottleValue, WishSteerValue, WishLeanValue.Y, WishUseTurbo)
+            .EaseInto(_input, _controlConfig, _rigidbody, seconds);
     }
 
     public void StopMoving() => _input.Clear();
@@ -125,13 +115,7 @@ public sealed class Bike : Vehicle
 
     private void TakeImpact(Contact contact)
     {
-        BikeCharacterKnockOutConfig limits = _characterKnockOutConfig;
-        float speed = contact.RelativeVelocity.Length();
-        float angle = Maths.Angle(contact.Impulse, Transform.Up);
-        bool throws = contact.OwnCollider.SceneObject.Tag == RiderTag
-            ? angle > limits.CharacterHeadAngleThreshold || speed > limits.CharacterImpulseThreshold
-            : angle > limits.ImpulseAngleThreshold && speed > limits.ImpulseThreshold;
-        if (!throws)
+        if (!_characterKnockOutConfig.Throws(contact, Transform.Up))
             return;
 
         _knockOutContactRelativeVelocity = contact.RelativeVelocity;

@@ -1,3 +1,5 @@
+using Tarnwick.Engine.Physics;
+
 /// <summary>How hard and from where a blow must come to throw a rider. Speeds are in metres a second, angles in degrees.</summary>
 public sealed class BikeCharacterKnockOutConfig
 {
@@ -11,4 +13,14 @@ public sealed class BikeCharacterKnockOutConfig
     public float CharacterImpulseThreshold;
 
     public float CharacterHeadAngleThreshold;
+
+    /// <summary>Whether a blow throws the rider off a bike that has this up axis.</summary>
+    public bool Throws(Contact contact, Vector3 up)
+    {
+        float speed = contact.RelativeVelocity.Length();
+        float angle = Maths.Angle(contact.Impulse, up);
+        return contact.OwnCollider.SceneObject.Tag == Core.Systems.InteractableSystem.Bike.RiderTag
+            ? angle > CharacterHeadAngleThreshold || speed > CharacterImpulseThreshold
+            : angle > ImpulseAngleThreshold && speed > ImpulseThreshold;
+    }
 }

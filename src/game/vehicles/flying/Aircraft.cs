@@ -7,9 +7,6 @@ using FlightModel = Corvane.AircraftPhysics.Aircraft;
 /// <summary>An aeroplane. Its pilot has only a stick and a throttle: flaps and brakes follow the throttle.</summary>
 public sealed class Aircraft : Vehicle
 {
-    private const float FlapsUpAbove = 0.5f;
-    private const float BrakesOffAbove = 0.2f;
-
     public VirtualCamera TPPViewCamera = null!;
     public VirtualCamera FPPViewCamera = null!;
 
@@ -20,13 +17,13 @@ public sealed class Aircraft : Vehicle
     public FlareDispenser? FlareDispenser { get; set; }
 
     /// <summary>As a stick: forwards dives, and right rolls right.</summary>
-    public void Move(Vector2 input) => _aircraftActor.setInputTorque(new Vector3(input.Y, 0f, -input.X));
+    public void Move(Vector2 input) => _aircraftActor.SetStick(input);
 
     /// <summary>Towards a direction in its own space: up climbs.</summary>
     public void Move(Vector3 localDirection) => Move(new Vector2(localDirection.X, -localDirection.Y));
 
     /// <summary>Sets the throttle.</summary>
-    public void Lift(float value) => _aircraftActor.setInputForce(Vector3.Forward * value);
+    public void Lift(float value) => _aircraftActor.SetThrottle(value);
 
     public override void Explode()
     {
@@ -49,16 +46,5 @@ public sealed class Aircraft : Vehicle
         Lift(0f);
     }
 
-    protected override void EachPhysicsStep()
-    {
-        if (_aircraftActor.isDamaged)
-            return;
-
-        if (_aircraftActor.getThrottle() > FlapsUpAbove)
-            _aircraftActor.flapsUp();
-        else
-            _aircraftActor.flapsDown();
-
-        _aircraftActor.setBrake(_aircraftActor.getThrottle() <= BrakesOffAbove);
-    }
+    protected override void EachPhysicsStep() => _aircraftActor.MatchFlapsAndBrakesToThrottle();
 }

@@ -12,7 +12,6 @@ using Tarnwick.Toolkit.Sensors;
 /// <summary>A helicopter. It spools up as soon as it exists, and hovers until it is told otherwise or loses its main rotor.</summary>
 public sealed class Helicopter : Vehicle
 {
-    private const float FullPitch = 1.2f;
     private const float LockDepth = 128f;
 
     public HeliMainRotor MainRotorController = null!;
@@ -47,7 +46,7 @@ public sealed class Helicopter : Vehicle
         get;
         set
         {
-            HelicopterSound.Pitch = FullPitch * Maths.Clamp01(value);
+            HelicopterSound.Pitch = FlightControls.RotorPitch(value);
             field = value;
         }
     }
@@ -60,11 +59,7 @@ public sealed class Helicopter : Vehicle
     }
 
     /// <summary>Towards a direction in its own space, whose height is ignored.</summary>
-    public void Move(Vector3 direction)
-    {
-        HeliInput._forward = direction.Z * HeliInput.StickyThrottle;
-        HeliInput._tilt = HeliInput._turn = SubRotorController.Detached ? 0f : direction.X * HeliInput.StickyThrottle;
-    }
+    public void Move(Vector3 direction) => HeliInput.SetStick(new Vector2(direction.X, direction.Z), SubRotorController);
 
     public void Lift(float value) => HeliInput._lift = value;
 

@@ -56,6 +56,13 @@ public sealed class TankAim
         ObserveSetup.RotationSensitivityOverrideValue = Maths.Lerp(Sensitivity, MagnificationSensitivity, Magnification);
     }
 
+    /// <summary>One frame's turn of a range ring, which goes through its sweep from the nearest distance to the furthest.</summary>
+    public float TurnReticle(float angle, float start, float sweep)
+    {
+        float share = Maths.InverseLerp(ReticleRotationTargetDistanceMin, ReticleRotationTargetDistanceMax, HitDistance);
+        return Maths.MoveTowards(angle, start + share * sweep, ReticleRotationSpeed * Clock.DeltaTime);
+    }
+
     /// <summary>Looks along the barrel, if there still is one.</summary>
     public void Trace(TankInput input)
     {

@@ -13,7 +13,8 @@ public sealed partial class EntitiesFactory
         if (driverID != "" && created.GetInteractive<IVehicle>() is { } vehicle)
         {
             InteractableObject driver = await CreateCharacter(driverID, position, rotation, spawnDefaultGrabObject: false);
-            driver.GetInteractive<ICharacter>()!.Drive(new DriverDriveArgs(vehicle));
+            vehicle.PutDriver(driver.GetInteractive<ICharacter>()!);
+            created.Get<RandomDriver>()?.IsEnabled = true;
         }
 
         VehicleCreated?.Invoke(id, created);

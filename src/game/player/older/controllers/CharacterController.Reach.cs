@@ -31,7 +31,7 @@ public sealed partial class CharacterController
 
     private void Drive()
     {
-        if (Nearest is not { } nearest || character.IsHealthEnded || !character.IsBalanced || !TrySeatIn(nearest))
+        if (HasJustTakenOver || Nearest is not { } nearest || character.IsHealthEnded || !character.IsBalanced || !TrySeatIn(nearest))
             return;
 
         Player.BindInteractable(nearest);

@@ -15,7 +15,12 @@ internal static class ControllerKinds
     private static readonly Kind[] Rows =
     [
         Row<ICharacter>((needs, character) => new CharacterController(needs.Input, needs.Tasks, needs.Player, character)),
+        Row<IVehicle>((needs, vehicle) => new VehicleController(needs.Input, needs.Player, vehicle)),
+        Row<IHelicopter>((needs, helicopter) => new HelicopterController(needs.Input, needs.Tasks, needs.Player, helicopter)),
+        Row<IAircraft>((needs, aircraft) => new AirplaneController(needs.Input, needs.Tasks, needs.Player, aircraft)),
         Row<ISimpleCharacter>((needs, character) => new SimpleCharacterController(needs.Input, needs.Player, character)),
+        Row<IBike>((needs, bike) => new BikeController(needs.Input, needs.Player, bike)),
+        Row<ITank>((needs, tank) => new TankController(needs.Input, needs.Player, tank)),
     ];
 
     public static IInteractableController Create(ControllerNeeds needs, IInteractable entity, Predicate<Type> isKnown) =>

@@ -31,7 +31,7 @@ public sealed partial class Tank
 
     public void InputUpdate()
     {
-        _input.Enabled = CurrentDriver is not null;
+        _input.Enabled = _input.AimTrackingIsEnabled = _input.AimAtScreenCenterIsEnabled = CurrentDriver is not null;
         (_input.Throttle, _input.Turn, _input.Brake) = (WishThrottle, WishTurn, WishBrake);
         (_input.Fire, _input.SwitchBulletType, _input.AimReticleIsEnabled) = (WishFire, WishSwitchBulletType, WishAim);
         Aim.ApplyMagnification();
@@ -69,7 +69,12 @@ public sealed partial class Tank
 
     public void StopInteract() => OutDriver(CurrentDriver);
 
-    public void StopMoving() => _input.Release();
+    /// <summary>The turret stops following the view, too.</summary>
+    public void StopMoving()
+    {
+        _input.Release();
+        _input.AimTrackingIsEnabled = _input.AimAtScreenCenterIsEnabled = false;
+    }
 
     // A tank moves by its wishes alone.
     public void Move(Vector3 direction, bool local)

@@ -1,0 +1,2 @@
+/// <summary>The controls of a helicopter.</summary>
+public sealed class UIPlayerHelicopterControllerView : UISeatedControllerView<IHelicopter>;
