@@ -9,6 +9,7 @@ internal static class OlderContent
         OlderPlayerContent.Register();
         OlderSandboxTemplate.Register();
         OlderProps.Register();
+        OlderVehicles.Register();
         OlderWeapons.Register();
         Characters.OlderCharacters.Register();
         OlderSaveWindows.Register();

@@ -67,9 +67,7 @@ public static class VehicleTemplate
     /// </summary>
     public static T Complete<T>(SceneObject root, T vehicle) where T : Vehicle
     {
-        foreach (Transform node in root.Transform.Tree().Where(node => node.SceneObject.Layer == Layers.Default))
-            node.SceneObject.Layer = Layers.PhysicalObject;
-
+        MoveToLayerOfThings(root);
         EntityTemplate.Complete(root.Add(vehicle));
         root.Add(new InteractableTrigger { InteractableObject = vehicle });
         root.GetOrAdd<RunsPeopleOver>();
@@ -77,6 +75,13 @@ public static class VehicleTemplate
         vehicle._targetRoot ??= root.AddChild("Aim point", vehicle.Bounds.Center).Transform;
         vehicle._FSMOwner ??= root.GetOrAdd<GraphOwner>();
         return vehicle;
+    }
+
+    /// <summary>Leaves alone whatever has been given a layer of its own.</summary>
+    public static void MoveToLayerOfThings(SceneObject root)
+    {
+        foreach (Transform node in root.Transform.Tree().Where(node => node.SceneObject.Layer == Layers.Default))
+            node.SceneObject.Layer = Layers.PhysicalObject;
     }
 
     private static VirtualCamera AddCamera(SceneObject view, Transform followed, float fieldOfView)

@@ -56,6 +56,11 @@ internal sealed partial class PlayerHud
     [
         Creature(),
         Person(),
+        Tank(),
+        Bike(),
+        Helicopter(),
+        Aeroplane(),
+        Car(),
         Crane(),
         Chair(),
     ];

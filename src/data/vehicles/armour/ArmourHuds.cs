@@ -68,7 +68,7 @@ internal static class ArmourHuds
 
     private static UiRect RectOf(Node node) => node.SceneObject.Require<UiRect>();
 
-    private static Node HitMarker() => Ui.Ring(30f, 3f, Theme.Accent).Named("Hit point").At(Spot.Center).ClickThrough();
+    public static Node HitMarker() => Ui.Ring(30f, 3f, Theme.Accent).Named("Hit point").At(Spot.Center).ClickThrough();
 
     public static Node Sight(Node? rangeRing) => Ui.Layer(
             Ui.Ring(SightSize + 6f, 8f, Theme.Glass).At(Spot.Center),

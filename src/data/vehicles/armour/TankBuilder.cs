@@ -65,10 +65,27 @@ internal sealed partial class TankBuilder(TankDesign design)
         }).WithAutopilot();
         AddSight(tank);
 
-        // These come and go, and are for shells alone: the game's tools and weapons must not know of them.
-        tank.CollidersContainers[0]._collidersInContainer.RemoveAll(
-            collider => collider.SceneObject.Layer == Layers.TankArmour || !collider.IsEnabled);
+        ForgetArmour(tank.CollidersContainers[0]);
         return _root;
+    }
+
+    // These come and go, and are for shells alone: the game's tools and weapons must not know of them.
+    private static void ForgetArmour(Game.InteractiveSystem.CollidersContainer colliders) =>
+        colliders._collidersInContainer.RemoveAll(collider => collider.SceneObject.Layer == Layers.TankArmour || !collider.IsEnabled);
+
+    private static TankAim Sight(ObserveSetup view)
+    {
+        (view.FovOverrideEnabled, view.FovOverrideValue) = (true, FieldOfView);
+        return new TankAim
+        {
+            ObserveSetup = view,
+            MagnificationFovMin = FieldOfView,
+            MagnificationFovMax = 10f,
+            Sensitivity = 1f,
+            MagnificationSensitivity = 0.2f,
+            ReticleRotationTargetDistanceMax = 300f,
+            ReticleRotationSpeed = 240f,
+        };
     }
 
     private void AddDrive()
@@ -168,15 +185,6 @@ internal sealed partial class TankBuilder(TankDesign design)
         view.Add(new FramingStage { TrackedOffset = Vector3.Up * SightHeight, Distance = 9.5f, Damping = 0.04f });
         view.Add(new TankSight { _tank = tank });
         tank._lookCamera = view.Add(new VirtualCamera { Follow = _root.Transform, FieldOfView = FieldOfView });
-        tank._aim = new TankAim
-        {
-            ObserveSetup = new ObserveSetup(ObserveMode.TPP, _root.Transform) { FovOverrideEnabled = true, FovOverrideValue = FieldOfView },
-            MagnificationFovMin = FieldOfView,
-            MagnificationFovMax = 10f,
-            Sensitivity = 1f,
-            MagnificationSensitivity = 0.2f,
-            ReticleRotationTargetDistanceMax = 300f,
-            ReticleRotationSpeed = 240f,
-        };
+        tank._aim = Sight(new ObserveSetup(ObserveMode.TPP, _root.Transform));
     }
 }

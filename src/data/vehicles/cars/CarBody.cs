@@ -40,10 +40,12 @@ internal sealed partial class CarBody(CarDesign design)
         Shape flank = Flank(_lines.Tail + FasciaDepth, _lines.DoorRear) + Flank(_lines.DoorFront, _lines.Nose - FasciaDepth)
                       + Flank(_lines.DoorRear, _lines.DoorFront, top: _lines.Sill + RockerHeight);
         Shape paintwork = (flank.MirrorX() + Fascia(_lines.Nose) + Fascia(_lines.Tail)).Gloss(design.Paint);
-        Shape boot = _lines.HasOpenBack ? Shape.Empty : Lid(_lines.Tail + FasciaDepth, _lines.Cabin.Rear + 0.05f);
+        Shape boot = _lines.HasOpenBack || design.BootOpens ? Shape.Empty : BootLid();
         return paintwork + boot + Greenhouse() + (Arch(_lines.Axles.Front) + Arch(_lines.Axles.Rear)).MirrorX()
                + Grille() + Underbody() + Interior() + design.Extras(_lines);
     }
+
+    public Shape BootLid() => Lid(_lines.Tail + FasciaDepth, _lines.Cabin.Rear + 0.05f);
 
     public Shape Bonnet() => Lid(_lines.Cabin.Front, _lines.Nose - FasciaDepth - ShutLine);
 

@@ -27,6 +27,15 @@ internal sealed partial class CarBuilder
 
     private void AddBodywork(CarController kit, CarSFX sounds, List<Transform> rigid)
     {
+        AddPanels(kit);
+        if (design.HasLightbar)
+            kit.Lightbar = AddLightbar();
+
+        AddCore(AddDeformer(rigid), sounds);
+    }
+
+    private void AddPanels(CarController kit)
+    {
         AddHullAndEngine(kit);
         foreach ((string name, Shape pane) in body.FixedWindows())
             AddWindow(_root, name, () => pane);
@@ -39,11 +48,6 @@ internal sealed partial class CarBuilder
         AddBumper("Rear bumper", _lines.Tail);
         if (design.Ornament is { } ornament)
             AddBolted("Ornament", () => ornament(_lines));
-
-        if (design.HasLightbar)
-            kit.Lightbar = AddLightbar();
-
-        AddCore(AddDeformer(rigid), sounds);
     }
 
     private void AddHullAndEngine(CarController kit)
@@ -168,15 +172,22 @@ internal sealed partial class CarBuilder
     private CarLightbarParticles AddLightbar()
     {
         PhysicalBumper bar = AddBolted("Light bar", body.Lightbar);
-        Vector3 middle = bar.Require<BoxCollider>().Center;
+        (ParticleEmitter red, ParticleEmitter blue) = AddBeacons(bar.SceneObject);
         return bar.SceneObject.Add(new CarLightbarParticles
         {
             _detachable = bar,
-            _redSignals = [Beacon(bar.SceneObject, middle + V(-0.32f, 0.05f, 0f), new Color(1f, 0.1f, 0.05f))],
-            _blueSignals = [Beacon(bar.SceneObject, middle + V(0.32f, 0.05f, 0f), new Color(0.1f, 0.3f, 1f))],
+            _redSignals = [red],
+            _blueSignals = [blue],
             _audioSource = bar.SceneObject.Add(new SoundSource { Loops = true, NearDistance = 12f, FarDistance = 250f }),
             _sirenClip = CarSounds.Siren,
         });
+    }
+
+    private static (ParticleEmitter Red, ParticleEmitter Blue) AddBeacons(SceneObject bar)
+    {
+        Vector3 middle = bar.Require<BoxCollider>().Center;
+        return (Beacon(bar, middle + V(-0.32f, 0.05f, 0f), new Color(1f, 0.1f, 0.05f)),
+            Beacon(bar, middle + V(0.32f, 0.05f, 0f), new Color(0.1f, 0.3f, 1f)));
     }
 
     private VehicleDeformer AddDeformer(List<Transform> rigid)

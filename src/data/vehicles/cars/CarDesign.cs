@@ -49,6 +49,9 @@ public sealed record CarDesign
 
     public bool HasLightbar { get; init; }
 
+    /// <summary>The lid of the boot is a part of its own, and not of the shell.</summary>
+    public bool BootOpens { get; init; }
+
     public AimTargetTag Tags { get; init; } = AimTargetTag.Civilian;
 
     public required float Mass { get; init; }

@@ -102,7 +102,7 @@ internal static class FlyingHuds
         return Captioned(name, text);
     }
 
-    private static Node Lamp(Sprite icon, string name, out Image lamp) => Captioned(name, Ui.Icon(icon).As(out lamp));
+    public static Node Lamp(Sprite icon, string name, out Image lamp) => Captioned(name, Ui.Icon(icon).As(out lamp));
 
     public static Node Captioned(string name, Node content) => Ui.Column(content, Ui.Note(name)).Gap(2f).Across(Align.Center);
 }

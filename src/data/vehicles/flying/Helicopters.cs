@@ -19,9 +19,25 @@ internal static class Helicopters
 {
     private const float Mass = 1100f;
 
-    private static readonly Seating Seating = new(V(0, 1.1f, 0.72f), V(0.16f, 1.33f, 1.1f), V(0.14f, 0.9f, 1.42f), V(-1.7f, 0.1f, 0.9f))
+    public static readonly Seating Seating = new(V(0, 1.1f, 0.72f), V(0.16f, 1.33f, 1.1f), V(0.14f, 0.9f, 1.42f), V(-1.7f, 0.1f, 0.9f))
     {
         Recline = 6f,
+    };
+
+    public static GunTemplate ChinGunDesign => new("Chin gun", Shape.Empty, default)
+    {
+        ShotsAMinute = 600,
+        IsAutomatic = true,
+        Calibre = 0.15f,
+        Blast = new MuzzleBlast(GunSounds.MachineGun) { FlashSize = 0.8f, Carries = 20f },
+        Bullet = new Bullet(Damage: 25, Punch: 80) { Tracer = (0.07f, 0.08f) },
+    };
+
+    public static GunTemplate PodDesign => new("Missile pod", Shape.Empty, default)
+    {
+        ShotsAMinute = 35,
+        IsAutomatic = true,
+        Blast = new MuzzleBlast(BlastSounds.RocketLaunch) { FlashSize = 0.9f, Shake = 0.02f, Carries = 20f },
     };
 
     public static SceneObject Civil(string name)
@@ -114,24 +130,13 @@ internal static class Helicopters
         });
     }
 
-    private static RangeWeapon ChinGun(SceneObject turret) => new GunTemplate("Chin gun", Shape.Empty, default)
-    {
-        ShotsAMinute = 600,
-        IsAutomatic = true,
-        Calibre = 0.15f,
-        Blast = new MuzzleBlast(GunSounds.MachineGun) { FlashSize = 0.8f, Carries = 20f },
-        Bullet = new Bullet(Damage: 25, Punch: 80) { Tracer = (0.07f, 0.08f) },
-    }.Arm(turret.AddChild("Chin gun").Add(new RangeWeapon()), turret.AddChild("Muzzle", V(0, 0, 0.95f)));
+    private static RangeWeapon ChinGun(SceneObject turret) =>
+        ChinGunDesign.Arm(turret.AddChild("Chin gun").Add(new RangeWeapon()), turret.AddChild("Muzzle", V(0, 0, 0.95f)));
 
     private static RangeWeapon Launcher(SceneObject root, Helicopter helicopter, float side)
     {
         SceneObject pod = root.AddChild("Missile pod", HelicopterModels.PodMouth * V(side, 1, 1));
-        RangeWeapon launcher = new GunTemplate("Missile pod", Shape.Empty, default)
-        {
-            ShotsAMinute = 35,
-            IsAutomatic = true,
-            Blast = new MuzzleBlast(BlastSounds.RocketLaunch) { FlashSize = 0.9f, Shake = 0.02f, Carries = 20f },
-        }.Arm(pod.Add(new RangeWeapon()), pod.AddChild("Muzzle", V(0, 0, 0.4f)));
+        RangeWeapon launcher = PodDesign.Arm(pod.Add(new RangeWeapon()), pod.AddChild("Muzzle", V(0, 0, 0.4f)));
         launcher.Reactors.Add(new CreateHomingProjectileFromHelicopterAfterShot
         {
             _projectileTemplate = Missiles.Rocket,

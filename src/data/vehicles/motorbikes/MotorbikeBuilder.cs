@@ -36,22 +36,10 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
             _controller = _root.Add(Kit(fork)),
             _collisionObserver = _root.Add(new CollisionObserver { collidingLayerMask = GameLayers.Placement, _useCooldown = false }),
             _riderColliders = AddRiderHead(seating.Eye),
-            _controlConfig = new BikeControlConfig
-            {
-                InputSteerToLeanScale = 1f,
-                // For a player these count twice, as the path follower also eases the controls.
-                ThrottleValueLerpSpeed = 3f,
-                SteerValueLerpSpeed = 2.5f,
-                LeanValueForwardLerpSpeed = 4f,
-                LeanValueSideLerpSpeed = 4f,
-            },
-            _characterKnockOutConfig = new BikeCharacterKnockOutConfig
-            {
-                ImpulseThreshold = 8f,
-                ImpulseAngleThreshold = 55f,
-                CharacterImpulseThreshold = 4f,
-                CharacterHeadAngleThreshold = 120f,
-            },
+
+            // For a player these count twice, as the path follower also eases the controls.
+            _controlConfig = Easing(throttleRate: 3f, steerRate: 2.5f),
+            _characterKnockOutConfig = KnockOutLimits(),
             _TPPViewCamera = VehicleTemplate.ChaseCamera(_root, distance: 4.2f, height: 1.5f),
             _FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye, pitch: 10f),
         };
@@ -62,6 +50,23 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         bike._actionAfterExplosion.Wire(_root.Require<SoundSource>(), static engine => engine.Stop());
         return VehicleTemplate.Complete(_root, bike).WithAutopilot().SceneObject;
     }
+
+    private static BikeControlConfig Easing(float throttleRate, float steerRate) => new()
+    {
+        InputSteerToLeanScale = 1f,
+        ThrottleValueLerpSpeed = throttleRate,
+        SteerValueLerpSpeed = steerRate,
+        LeanValueForwardLerpSpeed = 4f,
+        LeanValueSideLerpSpeed = 4f,
+    };
+
+    private static BikeCharacterKnockOutConfig KnockOutLimits() => new()
+    {
+        ImpulseThreshold = 8f,
+        ImpulseAngleThreshold = 55f,
+        CharacterImpulseThreshold = 4f,
+        CharacterHeadAngleThreshold = 120f,
+    };
 
     private Body AddFrame()
     {

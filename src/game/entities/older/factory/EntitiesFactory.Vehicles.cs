@@ -14,7 +14,8 @@ public sealed partial class EntitiesFactory
         {
             InteractableObject driver = await CreateCharacter(driverID, position, rotation, spawnDefaultGrabObject: false);
             vehicle.PutDriver(driver.GetInteractive<ICharacter>()!);
-            created.Get<RandomDriver>()?.IsEnabled = true;
+            if (vehicle is Vehicle car)
+                RandomDriving.Begin(car);
         }
 
         VehicleCreated?.Invoke(id, created);

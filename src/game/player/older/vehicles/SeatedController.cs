@@ -116,6 +116,9 @@ public abstract class SeatedController : CapabilityController
 
     private void StopShooting() => SelectedGun?.StopShooting();
 
-    private void ShowHead(bool isShown) => _characterController.IfAlive()?.CharacterAnimator.Animator.Bone(HumanBone.Head)!.LocalScale =
-        Vector3.One * (isShown ? _characterController.BaseHeadScale : 0f);
+    private void ShowHead(bool isShown)
+    {
+        if (_characterController.IfAlive() is { } driver)
+            driver.CharacterAnimator.Animator.Bone(HumanBone.Head)!.LocalScale = Vector3.One * (isShown ? driver.BaseHeadScale : 0f);
+    }
 }

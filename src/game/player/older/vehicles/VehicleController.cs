@@ -15,7 +15,7 @@ public sealed class VehicleController(InputService inputService, IPlayer player,
         OnPerformed(Input.Car.Siren, ToggleSiren);
         GetOutOn(Input.Car.Out);
         Player.PlayerDetector.Deactivate();
-        Vehicle.TargetRoot.Get<RandomDriver>()?.IsEnabled = false;
+        Vehicle.TargetRoot.Get<RandomDriving>()?.IsEnabled = false;
     }
 
     public override void Update()

@@ -22,6 +22,6 @@ public sealed class VehicleTurret : VehicleStaticGun
     private static void Turn(Transform part, Vector3 direction, Vector3 up, float speed)
     {
         if (direction.Normalized != Vector3.Zero)
-            part.Rotation = Quaternion.Lerp(part.Rotation, Quaternion.Looking(direction, up), Maths.Clamp01(Clock.DeltaTime * speed));
+            part.Rotation = Maths.Lerp(part.Rotation, Quaternion.Looking(direction, up), Clock.DeltaTime * speed);
     }
 }

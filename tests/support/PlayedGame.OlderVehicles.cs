@@ -1,0 +1,32 @@
+namespace Tarnwick.Testing;
+
+using Game.InteractiveSystem;
+using Game.Older;
+using Tarnwick.Engine.Input;
+
+public sealed partial class PlayedGame
+{
+    /// <summary>Puts an older vehicle into the location through its factory, with a driver if one is given.</summary>
+    public InteractableObject SpawnVehicle(ResourceEntity descriptor, Vector3 position, float yaw = 0f, CharacterEntity? driver = null) =>
+        Finish(Service<EntitiesFactory>().CreateVehicle(descriptor.ID, position, Quaternion.FromAngles(0f, yaw, 0f), driver?.ID ?? ""));
+
+    /// <summary>Looks at an older vehicle, and walks on until it is in reach.</summary>
+    public void Approach(InteractableObject vehicle)
+    {
+        for (var step = 0; step < 40 && OlderPlayer.PlayerDetector.NearestObject != vehicle; step++)
+        {
+            LookAt(vehicle.GetInteractive<IVehicle>()!.DriverData.BodyIK.Position);
+            Hold(Key.W, seconds: 0.15f);
+        }
+
+        RunUntil(() => OlderPlayer.PlayerDetector.NearestObject == vehicle);
+    }
+
+    public void GetInto(InteractableObject vehicle)
+    {
+        Approach(vehicle);
+        Hold(Key.F, seconds: 0.1f);
+        RunFrames(3);
+        RunUntil(() => OlderPlayer.BindedInteractable == vehicle, seconds: 0.5f);
+    }
+}
