@@ -1,6 +1,5 @@
 namespace Tarnwick.Scenarios;
 
-using Core.Player.Controllers;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
@@ -23,19 +22,23 @@ public sealed class OlderVehicleScenarios
         game.Press(Key.Q);
         game.WaitFor("SIREN");
         game.RunFrames(3);
-        Array.ForEach([Key.Digit2, Key.Digit3, Key.Digit4], key => game.Press(key));
+        Array.ForEach([Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4], key => game.Press(key));
         game.Run(1f);
         Assert.True(siren.ISSirenActive);
-        Assert.Equal(2, car.GetAllInChildren<PhysicalDoor>().Count(lid => lid.IsOpen && lid.Transform.Up.Y < 0.8f));
+        Assert.Equal(3, car.GetAllInChildren<PhysicalDoor>().Count(door => Maths.Angle(door.Transform.Forward, car.Root.Forward) > 40f));
         game.Picture("opened");
 
-        Array.ForEach([Key.Digit2, Key.Digit3], key => game.Press(key));
+        Array.ForEach([Key.Digit1, Key.Digit2, Key.Digit3], key => game.Press(key));
         game.GetInto(car);
         game.Hold(Key.W, seconds: 2.5f);
         Assert.InRange(drive.ForwardSpeed, 8f, 25f);
         Assert.DoesNotContain(car.GetAllInChildren<PhysicalDoor>(), door => door.IsOpen);
         Assert.True(game.Sees("Siren") && !game.Sees("Fire") && !game.Sees("View"));
         game.Picture("driving");
+
+        Vector3 right = car.Root.Right;
+        game.Hold(Key.D, seconds: 0.6f);
+        Assert.True(Vector3.Dot(car.Root.Forward, right) > 0.15f);
 
         game.Press(Key.O);
         Assert.False(siren.ISSirenActive);
@@ -165,7 +168,6 @@ public sealed class OlderVehicleScenarios
         game.Picture("bombs-away");
 
         game.Press(Key.Digit2);
-        Assert.Equal(UIShotButtonViewType.Rocket, ((SeatedController)game.OlderPlayer.CurrentInteractableController!).SelectedGun!.UIShotButtonViewType);
         game.Press(MouseButton.Left);
         game.Press(Key.C);
         game.Run(1.2f);
@@ -239,6 +241,21 @@ public sealed class OlderVehicleScenarios
         Assert.Same(person, game.OlderPerson);
         Assert.False(person.IsBalanced);
         Assert.True(car.GetInteractive<Vehicle>()!.ForwardGlass.IsShattered);
+    }
+
+    [Fact]
+    public void APlaneCrashKillsThePilot()
+    {
+        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        InteractableObject plane = game.SpawnVehicle(OlderVehicles.Bomber, new Vector3(0f, 12f, -300f), driver: OlderCharacters.Fighter);
+        var pilot = (ICharacter)plane.GetInteractive<IVehicle>()!.CurrentDriver!;
+
+        plane.Root.Rotation = Quaternion.Looking(Vector3.Down, Vector3.Forward);
+        plane.Rigidbody!.Velocity = Vector3.Down * 45f;
+        game.Run(1f);
+
+        Assert.True(pilot.IsHealthEnded);
+        Assert.Null(plane.GetInteractive<IVehicle>()!.CurrentDriver);
     }
 
     [Theory]

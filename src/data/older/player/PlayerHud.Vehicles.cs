@@ -57,7 +57,7 @@ internal sealed partial class PlayerHud
     /// <summary>It has no buttons to aim and to switch the view, so its help names the keys.</summary>
     private static Node Aeroplane()
     {
-        var view = new UIPlayerAircraftControllerView();
+        var view = new UIPlayerAircraftControllerView { _blackToggle = Theme.Line };
         Node lever = Ui.Slider().As(out Slider slider).Width(VehicleSliderWidth)
             .With(new UIAircraftThrottleSlider { _slider = slider }, out view._throttleSlider);
         return View(view, "Aeroplane",

@@ -49,7 +49,7 @@ internal static class OlderAircraft
             HeliInput = root.Require<KeyboardHeliInput>(),
             HelicopterController = root.Require<HeliController>(),
             HelicopterSound = Helicopters.AddEngineSound(root),
-            TPPSetup = OlderVehicleTemplate.Chase(root, distance: 14f, height: 4.5f),
+            TPPSetup = OlderVehicleTemplate.Chase(root, distance: 14f, height: 3.2f),
             FPPSetup = OlderVehicleTemplate.Cockpit(root, Helicopters.Seating.Eye),
         };
         VehicleStaticGun[] guns = [ChinTurret(root), RocketPod(root)];
@@ -66,8 +66,8 @@ internal static class OlderAircraft
             DriverData = OlderVehicleTemplate.AddSeat(root, Aeroplanes.PropellerSeat, out Transform exit),
             _driverOutPosition = exit,
             AircraftController = plane.Flight,
-            TPPSetup = OlderVehicleTemplate.Chase(root, distance: 11f, height: 3f, followSpeed: 4f),
-            FPPSetup = OlderVehicleTemplate.Cockpit(root, Aeroplanes.PropellerSeat.Eye),
+            TPPSetup = OlderVehicleTemplate.Chase(root, distance: 12f, height: 2.2f, followSpeed: 4f),
+            FPPSetup = OlderVehicleTemplate.Cockpit(root, Aeroplanes.PropellerSeat.Eye + V(0, 0.12f, 0)),
         };
         plane.Flight.deactivateAfterExplosion = [plane.Flight.EngineAS!.SceneObject, root.Transform.Find("Propeller")!.SceneObject];
         BombLauncher[] launchers = [BombBay(root), RocketRails(root)];

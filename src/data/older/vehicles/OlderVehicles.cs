@@ -42,6 +42,7 @@ public static class OlderVehicles
         return (design, new CarBody(design));
     }
 
-    private static ResourceEntity Entry(string id, string name, EntityType type, Func<string, Game.InteractiveSystem.InteractableObject> build) =>
+    private static ResourceEntity Entry(
+        string id, string name, EntityType type, Func<string, Game.InteractiveSystem.InteractableObject> build) =>
         OlderCatalogue.Entry(new ResourceEntity { ID = id, ResourceName = name, EntityType = type }, () => build(name).SceneObject);
 }

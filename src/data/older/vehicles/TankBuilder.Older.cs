@@ -14,7 +14,7 @@ internal sealed partial class TankBuilder
     {
         _root.Add(new ID_Settings_Unit());
         BuildHull();
-        Transform periscope = _root.AddChild("Periscope", V(0, 3f, TurretRing.Z)).Transform;
+        Transform periscope = _root.AddChild("Periscope", V(0, 3.45f, TurretRing.Z)).Transform;
         Tank tank = _root.Add(new Tank
         {
             _input = _root.Add(new TankInput { BrakingTime = 0.15f }),

@@ -13,7 +13,7 @@ using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.UI;
 using static Tarnwick.Data.Modelling.Shapes;
 
-/// <summary>A test ground with no player: a helicopter to fly from the keyboard, and a car's bare shell on a turntable to bump into.</summary>
+/// <summary>A test ground with no player: a helicopter to fly, and a car's bare shell on a turntable to bump into.</summary>
 internal static class VehicleTrials
 {
     private const float TableRadius = 3.2f;
@@ -28,6 +28,7 @@ internal static class VehicleTrials
         Pose start = Scenery.Plane.Start;
         SceneParts.MainCamera(start);
         SceneObject helicopter = Template.Build(BuildHelicopter).Instantiate(start.Position + Vector3.Up * 0.1f, start.Rotation);
+        helicopter.Require<KeyboardHeliInput>()._engine = 1f;
         Follow(helicopter.Transform);
 
         Vector3 table = start.Position + start.Rotation * V(6f, 0, 7f);
@@ -43,7 +44,6 @@ internal static class VehicleTrials
     private static SceneObject BuildHelicopter()
     {
         var helicopter = OlderAircraft.Gunship("Gunship");
-        helicopter.Require<KeyboardHeliInput>()._engine = 1f;
         return helicopter.SceneObject.Add(new HelicopterInput { _interactableObject = helicopter }).SceneObject;
     }
 

@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Animation;
 using Wendleby;
 
-/// <summary>Poses the rider of an older bike: the body leans with the controls and the speed, and the feet go down at a standstill.</summary>
+/// <summary>Poses the rider of an older bike: the body leans with controls and speed, and the feet go down at a standstill.</summary>
 public sealed class BikeCharacter : IDisposable
 {
     /// <summary>Before the hands and feet are pinned, as they must reach from where the lean leaves them.</summary>
