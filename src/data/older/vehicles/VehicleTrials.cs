@@ -36,7 +36,7 @@ internal static class VehicleTrials
         SceneObject shell = Template.Build(BuildShell).Instantiate(table + Vector3.Up * TableHeight, Quaternion.Identity);
 
         Node marker = Ui.Icon(Icons.ChevronDown, 36f).Colored(Theme.Accent).Named("Marker").At(Spot.Center);
-        Node help = Hud.HelpPanel(("Space Shift", "Up, down"), ("W S", "Forwards, back"), ("A D", "Turn"), ("R", "Mend the shell"));
+        Node help = Hud.HelpPanel(("Space Shift", "Up, down"), ("W S", "Forwards, back"), ("A D", "Turn"));
         Ui.Screen("Trials", marker, help.At(Spot.TopLeft, Hud.Margin))
             .With(new TestUISetter { uiTest = marker.Rect, _target = shell.AddChild("Mark", Vector3.Up * 2.2f).Transform });
     }
