@@ -20,6 +20,14 @@ internal sealed partial class BuilderScreen
             .Padding(Theme.Gap, Theme.SmallGap).Background(Theme.Tint, Theme.Radius).With(line);
     }
 
+    public static SceneObject SavePreview()
+    {
+        var button = new UIVehicleBuildingSandboxSavePreviewButton();
+        ButtonNode line = Ui.ListItem().AsButton(button);
+        button._saveName = line.Caption!;
+        return line;
+    }
+
     /// <summary>A question whose other answer is to close it.</summary>
     private static WindowNode Confirmation(string title, string message, ButtonNode yes)
     {

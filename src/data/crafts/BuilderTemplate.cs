@@ -20,6 +20,9 @@ internal static class BuilderTemplate
     private const float FlyingSpeed = 4f;
     private const float ConnectingReach = 30f;
 
+    /// <summary>Of the ghost's line and picture against the sandbox's, as parts are placed from close by.</summary>
+    private const float SignpostScale = 0.45f;
+
     public static Material Chosen { get; } = EntitiesContent.OutlineIn(Theme.Accent);
 
     public static void BuildScene()
@@ -56,10 +59,17 @@ internal static class BuilderTemplate
     private static VehicleBuildingSpawnTool AddSpawnTool(SceneObject root, VehicleBuildingGameplayController controller)
     {
         SceneObject holder = root.AddChild("Spawn tool");
+        SceneObject ghost = holder.AddChild("Ghost");
+        LineVisual plumbLine = ToolLooks.AddPlumbLine(ghost);
+        MeshVisual icon = ToolLooks.AddIcon(ghost);
+        plumbLine.Width *= SignpostScale;
+        icon.Transform.LocalScale *= SignpostScale;
         return holder.Add(new VehicleBuildingSpawnTool
         {
             _vehicleBuildingController = controller,
-            _ghostRoot = holder.AddChild("Ghost"),
+            _ghostRoot = ghost,
+            _lineRenderer = plumbLine,
+            _itemIconRenderer = icon,
             _markers = holder.Add(new SnapPointMarkers
             {
                 _marker = AddDot(holder, "Snap point", 0.035f, Palette.White),

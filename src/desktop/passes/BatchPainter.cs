@@ -72,6 +72,9 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         if (batch.Paint is not null)
             features |= ShaderFeatures.Painted;
 
+        if (batch.Paint?.CollapsePoint is not null)
+            features |= ShaderFeatures.Collapsing;
+
         // Smoke piles up many layers deep, where fine shading costs the most and shows the least.
         if (batch is { Mesh: null, IsSeeThrough: true })
             features &= ~ShaderFeatures.Fine;
@@ -112,6 +115,8 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         program.Set("paintFill", paint.Fill.ToVector());
         program.Set("paintMarks", packed);
         program.Set("paintCount", paint.Marks.Length);
+        if (paint.CollapsePoint is { } point)
+            program.Set("collapsePoint", new Vector4(point, 1f));
     }
 
     private void Draw(in DrawBatch batch) => (batch.Mesh is null ? _quads : meshes.Get(batch.Mesh)).Draw(batch, _layout, _instances);

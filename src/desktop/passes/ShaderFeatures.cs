@@ -20,4 +20,5 @@ internal enum ShaderFeatures
     UvMapped = 1 << 9,
     WorldMapped = 1 << 10,
     ObjectMapped = 1 << 11,
+    Collapsing = 1 << 12,
 }

@@ -64,6 +64,7 @@ public static class SceneDirector
         (_sceneContainer, Current) = (null, null);
         Clock.ResetScale();
         Physics.PhysicsWorld.IsManual = false;
+        Physics.PhysicsWorld.SleepSpeed = Physics.PhysicsWorld.DefaultSleepSpeed;
         Unloaded?.Invoke();
     }
 

@@ -3,6 +3,8 @@ namespace Tarnwick.Engine.Physics;
 /// <summary>The settings of the simulation as a whole: gravity, when it steps, and what meets what.</summary>
 public static class PhysicsWorld
 {
+    public const float DefaultSleepSpeed = 0.06f;
+
     private static readonly Vector3 EarthGravity = new(0f, -9.81f, 0f);
 
     static PhysicsWorld()
@@ -11,6 +13,7 @@ public static class PhysicsWorld
         {
             Gravity = EarthGravity;
             IsManual = false;
+            SleepSpeed = DefaultSleepSpeed;
         });
     }
 
@@ -32,6 +35,20 @@ public static class PhysicsWorld
             Simulation.WakeAll();
         }
     } = EarthGravity;
+
+    /// <summary>A body that stays slower than this, and hardly turns, falls asleep. Loading a scene restores the default.</summary>
+    public static float SleepSpeed
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            Simulation.ForEachBody(static body => body.ApplySleepLimits());
+        }
+    } = DefaultSleepSpeed;
 
     /// <summary>While this is set the world stands still unless <see cref="Step"/> is called. Loading a scene clears it.</summary>
     public static bool IsManual { get; set; }

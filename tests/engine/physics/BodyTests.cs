@@ -141,6 +141,19 @@ public sealed class BodyTests : PhysicsFixture
     }
 
     [Fact]
+    public void AHigherSleepSpeedAlsoStopsABodyThatWasDriftingAlready()
+    {
+        var body = Crate(Vector3.Zero);
+        (body.UsesGravity, body.Velocity) = (false, Vector3.Right * 0.5f);
+        Engine.Run(3f);
+        Assert.False(body.IsSleeping);
+
+        PhysicsWorld.SleepSpeed = 1f;
+        Engine.Run(3f);
+        Assert.True(body.IsSleeping);
+    }
+
+    [Fact]
     public void AnInterpolatedBodyMovesEvenlyAndLosesNothingWhenItIsTurned()
     {
         var body = Crate(Vector3.Zero);

@@ -38,6 +38,8 @@ public sealed class CraftBuildingScenarios
         game.AimAtFace(new(0.75f, 0.75f, 1f), Vector3.Right);
         Assert.Equal(14, Scene.Find<SnapPointMarkers>()!.ShownCount);
         Assert.Same(ToolLooks.Valid, tool.GhostMaterial);
+        Assert.InRange(Vector3.Distance(tool._lineRenderer!.Points[1], tool._itemIconRenderer.Transform.Position), 0f, 0.01f);
+        Assert.NotNull(tool._itemIconRenderer.Material!.Texture);
         game.Picture("snapping");
         game.Press(MouseButton.Left);
         Place(game, new(-0.75f, 0.75f, 1f), Vector3.Left);

@@ -3,8 +3,12 @@ namespace Tarnwick.Scenarios.Older;
 using Game.DamageSystem;
 using Game.InteractiveSystem;
 using Game.Older;
+using Game.Settings;
+using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
+using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Painting;
 
 public sealed partial class CombatScenarios : IDisposable
 {
@@ -44,6 +48,30 @@ public sealed partial class CombatScenarios : IDisposable
             held.Destroy();
             victim.SceneObject.Destroy();
         }
+    }
+
+    [Scenario("older-deep-wounds")]
+    public void WoundsSinkInOnlyWithAdvancedGore()
+    {
+        RagdollCharacterController victim = Victim(ahead: 3f);
+        var setter = victim.GetInChildren<DeformPointSetter>()!;
+        SurfacePaint paint = setter._meshRenderer.Paint;
+        Transform chest = victim.TargetAimRoot;
+        var wound = new PaintBrush(Palette.Blood, radius: 0.1f, PaintShape.Hole);
+        Assert.True(wound.Paint(setter._paintable, chest.Position + Vector3.Back * 0.12f, Quaternion.Identity));
+        _game.Watch(chest.Position + new Vector3(0.9f, 0.15f, -0.6f), chest.Position);
+        _game.RunFrames(2);
+        _game.Picture("plain");
+        Assert.Null(paint.CollapsePoint);
+
+        new GoreSettings().SwitchAdvancedGoreState();
+        _game.RunFrames(2);
+        _game.Picture("advanced");
+        Assert.InRange(Vector3.Distance(paint.CollapsePoint!.Value, chest.Position), 0f, 0.02f);
+
+        setter.Stop();
+        _game.RunFrames(2);
+        Assert.Null(paint.CollapsePoint);
     }
 
     private static int HealthOf(RagdollCharacterController character) => (int)character._characterHealth.CurentHealth;

@@ -115,6 +115,21 @@ public sealed class PuppetScenarios : IDisposable
     }
 
     [Fact]
+    public void AVehicleWakesARestingPuppetAndKeepsItsSpeed()
+    {
+        var cart = new SceneObject("Cart") { Transform = { Position = new Vector3(0f, 1.2f, 1.5f) } };
+        Body body = cart.Add(new Body { Mass = 200f, UsesGravity = false, Velocity = Vector3.Back * 12f });
+        cart.Add<BoxCollider>();
+        PhysicsWorld.IgnorePair(body, _motor.Require<Body>());
+        cart.Add(new VehiclePuppetCollision { _rigidbody = body });
+
+        Assert.Equal(PuppetMode.Kinematic, _puppet.Mode);
+        _engine.RunUntil(() => _puppet.Mode == PuppetMode.Active, seconds: 1f);
+
+        Assert.InRange(body.Velocity.Length(), 11.5f, 12.5f);
+    }
+
+    [Fact]
     public void ALongDropCostsItsBalanceAndTheDeadStayDownAndSleep()
     {
         _puppet.Teleport(new Vector3(5f, 12f, 0f), Quaternion.Identity);

@@ -130,6 +130,12 @@ public static partial class CharacterTemplate
                     BodyParts = [.. Enum.GetValues<BodyPart>()],
                 }),
             ];
+            visual.SceneObject.Add(new DeformPointSetter
+            {
+                _paintable = visual.Require<PaintSurface>(),
+                _meshRenderer = visual,
+                _targetTransform = character.Controller.TargetAimRoot,
+            });
         }
 
         appearance.CurentSkins = wardrobe._skins[worn];

@@ -27,6 +27,26 @@ mat4 bone(float index)
     return mat4(texelFetch(bones, at), texelFetch(bones, at + 1), texelFetch(bones, at + 2), texelFetch(bones, at + 3));
 }
 
+#ifdef Collapsing
+uniform vec4 paintMarks[96];
+uniform int paintCount;
+uniform vec4 collapsePoint;
+
+// How far the marks sink this vertex, in the mesh's own metres. A hollow is wider than its mark, or it would miss every vertex.
+float sinking()
+{
+    float deepest = 0.0;
+    for (int i = 0; i < paintCount * 3; i += 3)
+    {
+        float radius = paintMarks[i].w;
+        float hollow = 1.0 - smoothstep(0.0, 2.0 * radius, distance(position, paintMarks[i].xyz));
+        float isHardEdged = step(0.5, paintMarks[i + 2].w);
+        deepest = max(deepest, 0.8 * radius * hollow * isHardEdged * paintMarks[i + 1].a);
+    }
+    return deepest;
+}
+#endif
+
 void main()
 {
 #ifdef Skinned
@@ -36,6 +56,11 @@ void main()
     mat4 toWorld = instanceToWorld;
 #endif
     worldPosition = (toWorld * vec4(position, 1.0)).xyz;
+
+#ifdef Collapsing
+    vec3 inwards = collapsePoint.xyz - worldPosition;
+    worldPosition += inwards * min(sinking() * length(toWorld[0].xyz) / max(length(inwards), 1e-5), 1.0);
+#endif
 
 #ifdef Silhouette
     gl_Position = worldToClip * vec4(worldPosition + normalize(eye.xyz - worldPosition * eye.w) * nudge.z, 1.0);

@@ -8,7 +8,6 @@ using Jitter2.Dynamics;
 [RunOrder(RunOrderAttribute.Engine)]
 public sealed partial class Body : Component
 {
-    private const float SleepSpeed = 0.06f;
     private const float SleepSpin = 0.1f;
 
     private static int _made;
@@ -187,13 +186,15 @@ public sealed partial class Body : Component
         MarkMassStale();
     }
 
+    internal void ApplySleepLimits() => Solid?.DeactivationThreshold = (SleepSpin, PhysicsWorld.SleepSpeed);
+
     protected override void WhenEnabled()
     {
         Solid = Simulation.World.CreateRigidBody();
         Solid.Tag = this;
         Solid.Damping = (0f, 0f);
         Solid.AffectedByGravity = false;
-        Solid.DeactivationThreshold = (SleepSpin, SleepSpeed);
+        ApplySleepLimits();
         ApplyMotionType();
         StartMotion();
         Interpolates = _interpolates;

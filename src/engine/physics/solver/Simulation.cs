@@ -116,13 +116,18 @@ internal static partial class Simulation
         }
     }
 
-    public static void WakeAll()
+    public static void WakeAll() => ForEachBody(static body => body.WakeUp());
+
+    public static void ForEachBody(Action<Body> action)
     {
         if (_world is null)
             return;
 
         foreach (var solid in _world.RigidBodies)
-            (solid.Tag as Body)?.WakeUp();
+        {
+            if (solid.Tag is Body body)
+                action(body);
+        }
     }
 
     public static void RaiseBodyAdded(Body body) => BodyAdded?.Invoke(body);

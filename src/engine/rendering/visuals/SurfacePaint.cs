@@ -12,6 +12,9 @@ public sealed class SurfacePaint
     /// <summary>Covers the whole surface, as far as its alpha says.</summary>
     public Color Fill { get; set; }
 
+    /// <summary>A point in the world. While there is one, the surface under every mark but a soft one sinks towards it.</summary>
+    public Vector3? CollapsePoint { get; set; }
+
     /// <summary>Oldest first. They may be changed in place.</summary>
     public Span<PaintMark> Marks => CollectionsMarshal.AsSpan(_marks);
 

@@ -10,4 +10,12 @@ public sealed partial class UIFactory
         entry.Init(save);
         return entry;
     }
+
+    public async Task<UIVehicleBuildingSandboxSavePreviewButton> CreateVehicleBuildingSandboxSavePreviewButton(
+        VehicleCraftSaveFile save, Transform parent)
+    {
+        var button = await Create<UIVehicleBuildingSandboxSavePreviewButton>(nameof(UIVehicleBuildingSandboxSavePreviewButton), parent);
+        button.Init(save);
+        return button;
+    }
 }

@@ -5,6 +5,7 @@ using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Puppets;
 
 public sealed partial class SceneHandler
 {
@@ -73,7 +74,9 @@ public sealed partial class SceneHandler
     private static InteractableObjectSaveData Describe(InteractableObject entity) => new()
     {
         ResourceID = entity.ResourceID,
-        Position = entity.Root.Position,
+
+        // A puppet walks and falls away from its entity's root.
+        Position = entity.GetInChildren<Puppet>()?.Position ?? entity.Root.Position,
         Rotation = entity.Root.Rotation,
         Scale = entity.Root.WorldScale,
         AdditionalData = (entity as MapEditorSpawner)?.EntityIDSaveData,

@@ -2,6 +2,7 @@ namespace CodeBase.Gameplay.Crafts;
 
 using CodeBase.Gameplay.Sandbox;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Rendering;
 
 public sealed partial class VehicleBuildingSpawnTool
 {
@@ -12,6 +13,8 @@ public sealed partial class VehicleBuildingSpawnTool
     public event Action? CanBePlaceStateChanged;
 
     public bool PlaceForSpawnFound { get; private set; }
+
+    public bool IsFoundedPlaceIsGround { get; private set; }
 
     public bool HasOverlappedObjects => _isOverlappingFloor || _overlappedInteractableObjects.Count > 0;
 
@@ -42,8 +45,9 @@ public sealed partial class VehicleBuildingSpawnTool
         if (hasChanged)
             RememberPlace(found);
 
-        bool isGround = _hit.IsHit && _floorLayerMask.Contains(_hit.Collider.SceneObject.Layer);
-        ShowGhost(template, pose, HasOverlappedObjects ? _unAllowedSpawnMaterial : isGround ? _groundSpawnMaterial : _allowedSpawnMaterial);
+        IsFoundedPlaceIsGround = _hit.IsHit && _floorLayerMask.Contains(_hit.Collider.SceneObject.Layer);
+        Material free = IsFoundedPlaceIsGround ? _groundSpawnMaterial : _allowedSpawnMaterial;
+        ShowGhost(template, pose, HasOverlappedObjects ? _unAllowedSpawnMaterial : free);
         _markers.Show(points, snap, _hit.Point);
         if (hasChanged)
             CanBePlaceStateChanged?.Invoke();

@@ -9,14 +9,18 @@ using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Engine.UI;
 
 /// <summary>Shows a ghost of the selected part where the player looks, and builds it there, welded to what it stands on.</summary>
 public sealed partial class VehicleBuildingSpawnTool : VehicleBuildingTool
 {
     private const float TurnStep = 90f;
+    private const float LineHeight = 2f;
 
     [Authored] internal VehicleBuildingGameplayController _vehicleBuildingController = null!;
     [Authored] internal SceneObject _ghostRoot = null!;
+    [Authored] internal LineVisual? _lineRenderer;
+    [Authored] internal Visual _itemIconRenderer = null!;
     [Authored] internal SnapPointMarkers _markers = null!;
     [Authored] internal PhysicalConnectionParameters? _connectionParameters;
     [Authored] internal SoundSource? _spawnSource;
@@ -35,6 +39,7 @@ public sealed partial class VehicleBuildingSpawnTool : VehicleBuildingTool
     private AnalyticsService _analyticsService = null!;
     private AssetProviderService _assetProvider = null!;
     private InteractableObject? _template;
+    private Sprite? _icon;
     private SceneObject? _entityView;
     private Material? _viewMaterial;
     private Vector3 _spawnRotation;
@@ -62,15 +67,14 @@ public sealed partial class VehicleBuildingSpawnTool : VehicleBuildingTool
 
     public async Task InjectEntity(IResource resource)
     {
-        (CurrentResourceEntity, _template) = (resource, null);
+        (CurrentResourceEntity, _template, _icon) = (resource, null, null);
         DestroyGhost();
         ApplyCanSpawnToHumanoidState();
-        if (resource is not ResourceEntity descriptor)
-            return;
-
-        SceneObject? template = await _assetProvider.Load<SceneObject>(descriptor.PrefabReference);
+        Sprite? icon = await resource.LoadIcon();
+        SceneObject? template =
+            resource is ResourceEntity descriptor ? await _assetProvider.Load<SceneObject>(descriptor.PrefabReference) : null;
         if (resource == CurrentResourceEntity)
-            _template = template?.Get<InteractableObject>();
+            (_template, _icon) = (template?.Get<InteractableObject>(), icon);
     }
 
     public override void Activate()
@@ -132,8 +136,27 @@ public sealed partial class VehicleBuildingSpawnTool : VehicleBuildingTool
             _ghostRoot.Transform.Position = _hit.Point;
         }
 
+        ShowSignpost();
         if (_hit.IsHit)
             ProcessHumanoidCatching(_hit.Owner<Humanoid>());
+    }
+
+    /// <summary>The line above the ghost, and on top of it the picture of what is selected.</summary>
+    private void ShowSignpost()
+    {
+        // With neither a ghost nor a place in view, the ghost's root lies at the world's origin.
+        bool isShown = CurrentResourceEntity is not null && (_hit.IsHit || _entityView is not null);
+        Vector3 foot = _ghostRoot.Transform.Position;
+        Vector3 top = foot + Vector3.Up * LineHeight;
+        if (_lineRenderer is { } line)
+            (line.IsEnabled, line.Points[0], line.Points[1]) = (isShown, foot, top);
+
+        Texture? picture = isShown ? _icon?.Texture : null;
+        _itemIconRenderer.IsEnabled = picture is not null;
+        _itemIconRenderer.OwnMaterial().Texture = picture;
+
+        // Placed in the world, as the ghost's root turns over with the part.
+        _itemIconRenderer.Transform.Position = top;
     }
 
     private void Turn(float pitch, float yaw)

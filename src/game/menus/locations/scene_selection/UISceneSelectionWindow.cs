@@ -25,8 +25,8 @@ public sealed class UISceneSelectionWindow : UIServiceWindow
     {
         _locationButtonsRoot.LocalPosition = Vector3.Zero;
         OnClick(_sandboxesButton, ShowSandboxLocations);
-        OnClick(_workshopButton, () => ShowWorkshopScenes(SceneTag.WorkshopSandbox));
-        OnClick(_mapEditorButton, () => ShowWorkshopScenes(SceneTag.MapEditor));
+        OnClick(_workshopButton, ShowWorkshopLocations);
+        OnClick(_mapEditorButton, ShowMapEditorLocations);
         ShowSandboxLocations();
     }
 
@@ -34,6 +34,10 @@ public sealed class UISceneSelectionWindow : UIServiceWindow
         scene is { ResourceState: not ResourceState.Hidden, Excluded: false } && scene.ResourceTags.Contains(ResourceTag.Scene);
 
     private void ShowSandboxLocations() => InstantiateLocationButtons(_staticDataService.GetAllSandboxScenesData()).Unawaited();
+
+    private void ShowWorkshopLocations() => ShowWorkshopScenes(SceneTag.WorkshopSandbox);
+
+    private void ShowMapEditorLocations() => ShowWorkshopScenes(SceneTag.MapEditor);
 
     private void ShowWorkshopScenes(SceneTag tag) =>
         InstantiateLocationButtons(_staticDataService.GetAllWorkshopScenesData().Where(scene => scene.SceneTag == tag)).Unawaited();

@@ -6,18 +6,26 @@ public abstract class FlightScript : Component
 {
     static FlightScript() => Runtime.OnReset(static () => current = null);
 
+    public delegate void GearDelegate();
+
+    public delegate void BrakeDelegate();
+
+    public delegate void FlapsDelegate();
+
+    public delegate void RecoverDelegate();
+
     public enum ControlType { Manual, FlyByWire, FlyByWireNavigation, FlyByWireTargeting }
 
     /// <summary>The one that was enabled last.</summary>
     public static FlightScript? current { get; protected set; }
 
-    public Action? gearDelegate { get; set; }
+    public GearDelegate? gearDelegate { get; set; }
 
-    public Action? brakeDelegate { get; set; }
+    public BrakeDelegate? brakeDelegate { get; set; }
 
-    public Action? flapsDelegate { get; set; }
+    public FlapsDelegate? flapsDelegate { get; set; }
 
-    public Action? recoverDelegate { get; set; }
+    public RecoverDelegate? recoverDelegate { get; set; }
 
     /// <summary>A <see cref="ControlType"/>.</summary>
     public virtual int getMode() => (int)ControlType.Manual;

@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Physics;
-using Tarnwick.Toolkit.Ragdolls;
+using Tarnwick.Toolkit.Puppets;
 
-/// <summary>Lets a vehicle plough through a ragdoll without slowing, and wakes the ragdoll to take the blow.</summary>
+/// <summary>Lets a vehicle plough through a puppet without slowing, and wakes the puppet to take the blow.</summary>
 public sealed class VehiclePuppetCollision : Component
 {
     private const float GiantScale = 2f;
@@ -14,10 +14,10 @@ public sealed class VehiclePuppetCollision : Component
 
     protected override void WhenContactBegins(Contact contact)
     {
-        if (contact.Collider.Transform.WorldScale.X > GiantScale || RagdollBone.Of(contact.Collider) is not { } bone)
+        if (contact.Collider.Transform.WorldScale.X > GiantScale || Muscle.Of(contact.Collider) is not { } muscle)
             return;
 
         _rigidbody.Velocity = _velocity;
-        bone.Rig.IsEnabled = true;
+        muscle.Puppet.Mode = PuppetMode.Active;
     }
 }

@@ -91,7 +91,9 @@ public sealed partial class Tank
             return;
 
         OutDriver(driver);
-        (driver as IInteractive<IInteractable>)?.Interactable.GetInteractive<IHealth>()?.EndHealth();
+        IInteractable? body = (driver as IInteractive<IInteractable>)?.Interactable;
+        body?.GetInteractive<IHealth>()?.EndHealth();
+        body?.GetInteractive<IAppearance>()?.Hide();
         DriverKnockedOut?.Invoke(driver);
     }
 }

@@ -1,6 +1,7 @@
 namespace Pelloran.Ironrut;
 
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.UI;
 
 /// <summary>Runs a scene made only of kit tanks: its step, its pause and its reload key. A sandbox location has its own.</summary>
@@ -9,6 +10,10 @@ public sealed class Game_Controller_Unit : SceneUnit<Game_Controller_Unit>
     public bool Fix_Frame_Rate = true;
     public int Target_Frame_Rate = 60;
     public float Fixed_TimeStep = 0.02f;
+
+    /// <summary>The kinetic energy, per kilogram, below which a body may fall asleep.</summary>
+    public float Sleep_Threshold = 0.5f;
+
     public Canvas? Pause_Canvas;
     public bool Allow_Pause = true;
 
@@ -39,6 +44,7 @@ public sealed class Game_Controller_Unit : SceneUnit<Game_Controller_Unit>
     protected override void WhenStarted()
     {
         Clock.Step = Fixed_TimeStep;
+        PhysicsWorld.SleepSpeed = MathF.Sqrt(2f * Sleep_Threshold);
         TankLayerConfig.Init();
         if (Fix_Frame_Rate)
             Host.TargetFrameRate = Target_Frame_Rate;
