@@ -43,8 +43,33 @@ public static class TransformTweens
             (start, t) => transform.LocalScale = start + punch * Swing(t, duration * swingsPerSecond, elasticity),
             duration);
 
+        /// <summary>Jerks the local position to and fro without dying down, and ends where it began.</summary>
+        /// <param name="strength">How far each jerk goes.</param>
+        /// <param name="duration">Seconds for all the jerks.</param>
+        /// <param name="jerksPerSecond">How often it changes direction.</param>
+        /// <param name="scatter">The most degrees by which a jerk strays from going straight back.</param>
+        public Tween ShakePosition(float strength, float duration, int jerksPerSecond = 10, float scatter = 90f)
+        {
+            var stops = new Vector3[Math.Max(2, (int)(duration * jerksPerSecond)) + 1];
+            Vector3 direction = Chance.OnUnitSphere;
+            for (var i = 1; i < stops.Length - 1; i++)
+            {
+                direction = Quaternion.FromAngles(Chance.InUnitSphere * scatter) * -direction;
+                stops[i] = direction * strength;
+            }
+
+            return transform.Wobble(() => transform.LocalPosition, (start, t) => transform.LocalPosition = start + Along(stops, t), duration);
+        }
+
         private Tween Wobble<T>(Func<T> readStart, Action<T, float> show, float duration) =>
             Tween.From(readStart, show, duration).Eased(Ease.Linear).Of(transform);
+    }
+
+    private static Vector3 Along(Vector3[] stops, float t)
+    {
+        float place = t * (stops.Length - 1);
+        int index = Math.Min((int)place, stops.Length - 2);
+        return Maths.Lerp(stops[index], stops[index + 1], place - index);
     }
 
     /// <summary>Rises to 1, swings to and fro with less each time, and ends at 0.</summary>

@@ -38,7 +38,12 @@ public sealed class Plunger : Capability
         if (!_allowedColliders.ContainsCollider(contact.OwnCollider) || contact.Body is not { } body)
             return;
 
-        if (_connection.IsAlive() || body.Get<InteractableObject>()?.TryGetInteractive(out IGrabbable? _) == true)
+        InteractableObject? entity = body.Get<InteractableObject>();
+        if (entity?.HasInteractive<IGrabbable>() == true)
+            return;
+
+        entity?.GetInteractive<Skibidi>()?.EndHealth();
+        if (_connection.IsAlive())
             return;
 
         _connection = _selfRigidbody.SceneObject.Add(new AxisJoint { ConnectedBody = body });

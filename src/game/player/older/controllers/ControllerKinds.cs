@@ -17,6 +17,7 @@ internal static class ControllerKinds
         Row<ICharacter>((needs, character) => new CharacterController(needs.Input, needs.Tasks, needs.Player, character)),
         Row<IVehicle>((needs, vehicle) => new VehicleController(needs.Input, needs.Player, vehicle)),
         Row<IHelicopter>((needs, helicopter) => new HelicopterController(needs.Input, needs.Tasks, needs.Player, helicopter)),
+        Row<ISkibidi>((needs, creature) => new SkibidiController(needs.Input, needs.Player, creature)),
         Row<IAircraft>((needs, aircraft) => new AirplaneController(needs.Input, needs.Tasks, needs.Player, aircraft)),
         Row<ISimpleCharacter>((needs, character) => new SimpleCharacterController(needs.Input, needs.Player, character)),
         Row<IBike>((needs, bike) => new BikeController(needs.Input, needs.Player, bike)),

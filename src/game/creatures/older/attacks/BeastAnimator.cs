@@ -1,0 +1,31 @@
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Physics;
+
+/// <summary>Shows a large creature's pace, has it strike while it is in combat, and passes on the events of its clips.</summary>
+public sealed class BeastAnimator : Component, IAnimatorEventsProvider
+{
+    public static readonly MotionId Pace = "Pace", Striking = "Striking", Dead = "Dead";
+
+    [Authored] internal RigAnimator _animator = null!;
+    [Authored] internal ISkibidi _creature = null!;
+    [Authored] internal Body _body = null!;
+
+    public event Action<ClipEvent>? AnimatorEvent;
+
+    public void TriggerEvent(ClipEvent animationEvent)
+    {
+        if (!_creature.IsHealthEnded)
+            AnimatorEvent?.Invoke(animationEvent);
+    }
+
+    protected override void WhenEnabled() => _animator.EventRaised += TriggerEvent;
+
+    protected override void WhenDisabled() => _animator.EventRaised -= TriggerEvent;
+
+    protected override void EachFrame()
+    {
+        _animator.Set(Pace, _body.Velocity.Horizontal.Length() / _animator.Transform.WorldScale.X);
+        _animator.Set(Striking, _creature.CombatMode);
+        _animator.Set(Dead, _creature.IsHealthEnded);
+    }
+}
