@@ -60,12 +60,12 @@ internal static class MainMenu
             });
     }
 
-    private static Node Pill(Node text) => Ui.Row(text).Padding(Theme.LargeGap, 6f).Background(Theme.Glass, Theme.FullRadius);
+    public static Node Pill(Node text) => Ui.Row(text).Padding(Theme.LargeGap, 6f).Background(Theme.Glass, Theme.FullRadius);
 
-    private static ButtonNode PlayButton() =>
+    public static ButtonNode PlayButton() =>
         Entry("PLAY", Icons.Play).Primary().Height(76f).Shadowed().Adjusted(button => button.Caption.FontSize = 28f);
 
-    private static ButtonNode Entry(string text, Sprite icon) =>
+    public static ButtonNode Entry(string text, Sprite icon) =>
         Ui.Button(text, icon).Large().Glass().Rounded(Theme.LargeRadius).Along(Align.Start).Gap(Theme.LargeGap);
 
     private static ButtonNode SocialButton(string name, Sprite icon, string addressKey, out UIAddressButton button) =>

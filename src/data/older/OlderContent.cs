@@ -13,5 +13,7 @@ internal static class OlderContent
         OlderWeapons.Register();
         Characters.OlderCharacters.Register();
         OlderSaveWindows.Register();
+        OlderMenus.Register();
+        Missions.Register();
     }
 }

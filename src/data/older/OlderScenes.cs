@@ -12,9 +12,9 @@ internal static class OlderScenes
     public static void Register()
     {
         OlderCatalogue.RegisterWindow<Game.Older.UILoadingWindow>(LoadingWindows.Older);
-        Register("older-plane", "a41f6c0e92d34b7785e1c3a9f0b26d58", Scenery.Plane, "Open ground with ramps and stairs.");
-        Register("older-town", "6d2b98e7c1054f3aa7c4e08b5d1f9362", Scenery.Town, "Streets, rooftops and a stunt park.");
-        Register("older-airfield", "f07c35d1a8e94b26b9d05e7a4c68213f", Scenery.Airfield, "A runway and a helipad.");
+        Register("older-plane", "a41f6c0e92d34b7785e1c3a9f0b26d58", Scenery.Plane, "Open ground with ramps and stairs.", TaskID.SomehowEmpty);
+        Register("older-town", "6d2b98e7c1054f3aa7c4e08b5d1f9362", Scenery.Town, "Streets, rooftops and a stunt park.", TaskID.GoToWork);
+        Register("older-airfield", "f07c35d1a8e94b26b9d05e7a4c68213f", Scenery.Airfield, "A runway and a helipad.", TaskID.WhySoBright);
     }
 
     /// <summary>The object that holds an older scene's installers, with both window services already on it.</summary>
@@ -40,19 +40,21 @@ internal static class OlderScenes
         return installers;
     }
 
-    private static void Register(string name, string id, Scenery scenery, string description) => OlderCatalogue.RegisterLocation(
-        name,
-        new LocationEntity { ID = id, LocationType = LocationType.Sandbox, SceneName = scenery.Name, Desctiption = description },
-        () => BuildSandbox(scenery),
-        scenery);
+    private static void Register(string name, string id, Scenery scenery, string description, TaskID visit) =>
+        OlderCatalogue.RegisterLocation(
+            name,
+            new LocationEntity { ID = id, LocationType = LocationType.Sandbox, SceneName = scenery.Name, Desctiption = description },
+            () => BuildSandbox(scenery, visit),
+            scenery);
 
-    private static void BuildSandbox(Scenery scenery)
+    private static void BuildSandbox(Scenery scenery, TaskID visit)
     {
         AddGameplay(scenery.Start);
         var location = new SceneObject("Location");
         location.Add<Game.Older.LocationLoader>();
         location.Add<GameplayTimeTaskCounter>();
         location.Add<SandboxAds>();
+        GameplayTasks.CountEntrance(visit);
         scenery.Build();
     }
 }

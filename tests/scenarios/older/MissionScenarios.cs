@@ -1,0 +1,175 @@
+namespace Tarnwick.Scenarios;
+
+using Game.InteractiveSystem;
+using Game.Older;
+using Tarnwick.Data.Older;
+using Tarnwick.Engine.Input;
+
+public sealed class MissionScenarios : IDisposable
+{
+    private PlayedGame _game = null!;
+
+    public void Dispose() => _game.Dispose();
+
+    private Vector3 Feet => _game.OlderPerson.TargetRoot.Position;
+
+    [Scenario("older-missions")]
+    public void ACourseIsLostInTheWaterAndWonAtTheGate()
+    {
+        _game = PlayedGame.StartAt("older-menu");
+        _game.Click("PLAY");
+        _game.Click("MISSIONS");
+        _game.Click("HAMMER TIME");
+        _game.Picture("selection");
+        _game.Click("ISLAND HOPPING");
+        _game.Click("START");
+        _game.WaitForScene("older-course-1");
+        _game.Picture("start");
+
+        _game.Hold(Key.A, seconds: 2f);
+        _game.WaitFor("Mission failed");
+        _game.Picture("failed");
+        ICharacter drowned = _game.OlderPerson;
+        _game.Click("TRY AGAIN");
+        _game.RunUntil(() => !drowned.IsAlive());
+        _game.WaitForScene("older-course-1");
+
+        foreach (float edge in (float[])[4f, 9.5f, 15f])
+        {
+            RunTo(edge - 0.6f, stops: false);
+            _game.Press(Key.Space);
+        }
+
+        RunTo(21f);
+        List<Transform> rafts = [.. Scene.FindAll<MovingBlock>().Select(raft => raft.Transform).OrderBy(raft => raft.Position.Z)];
+        WhenItTurns(() => rafts[0].Position.Z < 24.6f);
+        RunTo(24f);
+        _game.RunUntil(() => rafts[0].Position.Z > 33.4f);
+        RunTo(39f);
+        WhenItTurns(() => rafts[1].Position.Y < Lake.Deck + 0.1f);
+        RunTo(42f);
+        _game.RunUntil(() => rafts[1].Position.Y > Lake.Deck + 2.9f);
+        RunTo(49f);
+
+        _game.WaitFor("Your reward");
+        _game.Picture("reward");
+        _game.Click("TAKE 600");
+        _game.WaitFor("600 COINS");
+        _game.Click("OK");
+        _game.Click("NEXT MISSION");
+        _game.WaitForScene("older-course-2");
+        _game.Picture("hammers");
+    }
+
+    [Fact]
+    public void TheHammersCanBePassedAndASecondWinBringsNoCoins()
+    {
+        _game = PlayedGame.StartAt("older-course-2");
+        _game.Service<LocationsService>().CurrentLocation!.SetState(LocationState.Completed);
+        foreach (LoopingProp prop in Scene.FindAll<LoopingProp>().OrderBy(prop => prop.Transform.Position.Z))
+        {
+            RunTo(prop.Transform.Position.Z - 2.6f);
+            WhenItTurns(() => MathF.Abs(prop._rigidbody.WorldCenterOfMass.X) > (prop is MovingBlock ? 3.4f : 2.6f));
+        }
+
+        RunTo(48.5f);
+        _game.WaitFor("Mission complete");
+        _game.Run(0.3f);
+        Assert.False(_game.Sees("Your reward"));
+    }
+
+    [Fact]
+    public void AHammerThrowsOffWhoeverStandsUnderIt()
+    {
+        _game = PlayedGame.StartAt("older-course-2");
+        _game.OlderPerson.RagdollCharacterController.Puppet.Teleport(new Vector3(0f, Lake.Deck, 33f), Quaternion.Identity);
+        _game.WaitFor("Mission failed", seconds: 15f);
+    }
+
+    [Scenario("older-spin-cycle")]
+    public void TheLastCourseEndsItsSeriesWithATrophy()
+    {
+        _game = PlayedGame.StartAt("older-course-3");
+        _game.Picture("start");
+        _game.OlderPerson.RagdollCharacterController.Puppet.Teleport(new Vector3(0f, Lake.Deck, 29f), Quaternion.Identity);
+        Transform bridge = Scene.FindAll<InteractableObject>().Single(machine => machine.SceneObject.Name == "Turntable").Transform;
+        WhenItTurns(() => MathF.Abs(bridge.Forward.X) < 0.25f);
+        RunTo(35f);
+        WhenItTurns(() => MathF.Abs(bridge.Forward.X) < 0.3f);
+        RunTo(45.5f);
+
+        _game.Click("TAKE 200");
+        _game.Click("OK");
+        _game.Click("SEE THE TROPHY");
+        _game.Click("TAKE IT");
+        _game.Picture("trophy");
+        _game.Click("DONE");
+        _game.Click("MAIN MENU");
+        _game.WaitForScene("older-menu");
+    }
+
+    [Scenario("older-range")]
+    public void TheRangeIsWonByShootingEveryTarget() => ClearRange("older-weapons-1", OlderWeapons.Pistol);
+
+    [Scenario("older-moving-targets")]
+    public void MovingTargetsFallToo() => ClearRange("older-weapons-2", OlderWeapons.Rifle);
+
+    [Scenario("older-brawl")]
+    public void TheBrawlIsWonWhenTheLastZombieIsDeadOrDrowned()
+    {
+        _game = PlayedGame.StartAt("older-weapons-3");
+        _game.Run(1.2f);
+        _game.Picture("start");
+        List<RagdollCharacterController> zombies = Scene.FindAll<RagdollCharacterController>().FindAll(other => other != _game.OlderPerson);
+        zombies[..2].ForEach(zombie => zombie._characterHealth.EndHealth());
+        _game.Run(0.2f);
+        Assert.True(_game.Sees("Restart"));
+
+        zombies[2].Puppet.Teleport(new Vector3(12f, Lake.Deck, 16f), Quaternion.Identity);
+        _game.WaitFor("Your reward");
+    }
+
+    private void ClearRange(string scene, ResourceEntity weapon)
+    {
+        _game = PlayedGame.StartAt(scene);
+        InteractableObject gun = Scene.FindAll<InteractableObject>().Single(thing => thing.SceneObject.Name.StartsWith(weapon.ResourceName));
+        _game.LookAt(gun.Root.Position);
+        _game.Hold(Key.W, seconds: 0.4f);
+        _game.LookAt(gun.Root.Position);
+        _game.Run(0.4f);
+        _game.Press(Key.G);
+        _game.RunUntil(() => _game.OlderPerson.HasGrabbable);
+
+        foreach ((int index, TargetTrap target) in Scene.FindAll<TargetTrap>().Index())
+        {
+            Assert.True(_game.Sees("Restart"));
+            for (int shot = 0; !target.IsDown; shot++)
+            {
+                Assert.True(shot < 25, $"The target at {target.Transform.Position} cannot be hit.");
+                _game.Run(0.25f);
+                _game.LookAt(target.Transform.Position + Vector3.Up * MovingProps.TargetHeight);
+                _game.Press(MouseButton.Left);
+            }
+
+            if (index == 2)
+                _game.Picture("shooting");
+        }
+
+        _game.WaitFor("Your reward");
+    }
+
+    private void WhenItTurns(Func<bool> isSafe)
+    {
+        _game.RunUntil(() => !isSafe(), seconds: 15f);
+        _game.RunUntil(isSafe, seconds: 15f);
+    }
+
+    private void RunTo(float distance, bool stops = true)
+    {
+        _game.KeyDown(Key.W);
+        _game.RunUntil(() => Feet.Z >= distance - (stops ? 0.5f : 0f) || Feet.Y < 1f);
+        Assert.True(Feet.Y > 1f, $"Fell at {Feet} on the way to {distance}.");
+        if (stops)
+            _game.KeyUp(Key.W);
+    }
+}

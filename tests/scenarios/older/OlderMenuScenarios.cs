@@ -1,0 +1,116 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.UI.Windows;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.UI;
+
+public sealed class OlderMenuScenarios : IDisposable
+{
+    private readonly PlayedGame _game = PlayedGame.StartAt("older-menu");
+
+    public void Dispose() => _game.Dispose();
+
+    [Scenario("older-menu")]
+    public void TheMenuLeadsToASandboxInTheChosenSkin()
+    {
+        _game.Click("ACCEPT");
+        Assert.False(_game.Sees("Testing"));
+        _game.Picture("title");
+
+        _game.Click("WARDROBE");
+        _game.Click("PILOT");
+        Assert.Equal(SkinID.Player, _game.Service<IPersistanceDataService>().GetSelectedPlayerSkin());
+        _game.Click("WEAR IT");
+        Assert.Equal(SkinID.Pilot, Assert.Single(Scene.FindAll<UIWardrobeCharacterSkinButton>(), card => card._applyedDot.IsActive).SkinEntity.SkinID);
+        Assert.True(Scene.Find<PlayerSkinPresentor>()!.playerSkins[SkinID.Pilot][0].IsActiveInScene);
+        _game.Picture("wardrobe");
+
+        _game.Click("GALLERY");
+        _game.Click("BACKDROP");
+        _game.Drag("Colour wheel", new Vector2(400f, 0f));
+        Assert.Equal(0f, Scene.Find<UIPlayerSkinsPanel>()!.Require<Image>().Color.G, 0.02f);
+        _game.Picture("gallery");
+        _game.Press(Key.Escape);
+        _game.Press(Key.Escape);
+
+        _game.Click("PLAY");
+        Assert.False(_game.Sees("ACCEPT"));
+        _game.Click("SANDBOX");
+        _game.WaitFor("Town");
+        _game.Picture("sandboxes");
+        _game.Click("Plane");
+        _game.WaitForScene("older-plane");
+        Assert.True(_game.Service<IGameplayTasksService>().HasAnyCompletedTasks());
+    }
+
+    [Scenario("older-rewards")]
+    public void TasksCoinsAndVotesAreEachRewardedOnce()
+    {
+        _game.Service<IGameplayTasksService>().CompleteTaskProgressByID(TaskID.GoToWork);
+        SceneObject badge = Scene.Find<UITasksButton>()!._completed;
+        Assert.True(badge.IsActive);
+        _game.Click("TASKS");
+        _game.WaitFor("0/1");
+        _game.Click("GO TO WORK");
+        _game.Picture("tasks");
+
+        _game.Click("SPIN FOR COINS");
+        _game.Run(0.3f);
+        _game.Picture("roulette");
+        _game.Click("TAKE 40");
+        _game.WaitFor("40 COINS");
+        _game.Click("OK");
+        _game.WaitFor("COMPLETED");
+        Assert.False(badge.IsActive || _game.Sees("TAKE 40"));
+        _game.Press(Key.Escape);
+
+        _game.Click("Coins");
+        _game.Click("Vote");
+        _game.WaitFor("0%");
+        _game.Picture("voting");
+        _game.Click("VOTE PICKUP");
+        _game.WaitFor("Thanks for voting!");
+        _game.Click("OK");
+
+        Scene.FindAll<UICoinsShopCard>().Single(card => card._count.Text == "500")._buyButton.SimulateClick();
+        _game.WaitFor("500 COINS");
+        Assert.Equal(500, Assert.Single(Scene.Find<UICoinsPurshasedWindow>()!._coinsImages, pile => pile.Value.IsActive).Key);
+        _game.Picture("coins");
+    }
+
+    [Fact]
+    public void TheCoinPopsUpAfterHalfAMinuteAndPaysWhenCaught()
+    {
+        _game.Run(25f);
+        Assert.False(_game.Sees("Catch the coin"));
+        _game.WaitFor("Catch the coin");
+        _game.Run(0.5f);
+        _game.Click("Catch the coin");
+        _game.WaitFor("200 COINS");
+    }
+
+    [Fact]
+    public void BuildLeadsToTheCraftEditor()
+    {
+        _game.Click("BUILD");
+        _game.RunUntil(() => Scene.Find<UIVehicleBuildingWindow>() is { IsOpen: true }, seconds: 30f);
+    }
+
+    [Fact]
+    public void ATesterCanSkipAdsAndWipeTheProgress()
+    {
+        var tasks = _game.Service<IGameplayTasksService>();
+        _game.Finish(_game.Service<CodeBase.Infrastructure.Services.UIService>().OpenWindow<UITestingWindowOld>());
+        _game.Click("Switches");
+        _game.Click("Skip rewarded ads");
+        Assert.True(_game.Service<AdvertisingService>().SkipRewards);
+        Assert.False(_game.Sees("Take control of what is spawned"));
+
+        foreach (Action wipe in (Action[])[Scene.Find<UIMainMenuBootstraper>()!.DropAllData, Scene.Find<UIMainMenuWindowOld>()!.DeleteDataButtonClicked])
+        {
+            tasks.CompleteTaskProgressByID(TaskID.Sapper);
+            wipe();
+            Assert.False(tasks.HasAnyCompletedTasks());
+        }
+    }
+}
