@@ -129,6 +129,38 @@ public sealed class MissionScenarios : IDisposable
         _game.WaitFor("Your reward");
     }
 
+    [Scenario("older-leap")]
+    public void TheTaxiClearsTheGap()
+    {
+        Transform taxi = Board("older-driving-1").Root;
+        _game.KeyDown(Key.W);
+        _game.RunUntil(() => taxi.Position.Z > 72f, seconds: 15f);
+        _game.Picture("leap");
+        _game.WaitFor("Your reward");
+    }
+
+    [Scenario("older-rooftop")]
+    public void TheHelicopterWinsOnTheTower()
+    {
+        Transform helicopter = Board("older-flying-1").Root;
+        _game.Picture("pad");
+        helicopter.Position = new Vector3(0f, 26f, 110f);
+        _game.WaitFor("Your reward", seconds: 20f);
+    }
+
+    private InteractableObject Board(string scene)
+    {
+        _game = PlayedGame.StartAt(scene);
+        InteractableObject vehicle = Scene.FindAll<InteractableObject>().Single(thing => thing.HasInteractive<IVehicle>());
+        _game.KeyDown(Key.W);
+        _game.RunUntil(() => _game.OlderPlayer.PlayerDetector.NearestObject == vehicle);
+        _game.KeyUp(Key.W);
+        _game.Press(Key.F);
+        _game.RunUntil(() => _game.OlderPlayer.BindedInteractable == vehicle);
+        _game.Run(1f);
+        return vehicle;
+    }
+
     private void ClearRange(string scene, ResourceEntity weapon)
     {
         _game = PlayedGame.StartAt(scene);

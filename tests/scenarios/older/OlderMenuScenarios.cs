@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios;
 
-using CodeBase.UI.Windows;
+using CodeBase.Infrastructure.Services;
+using CodeBase.UI.Crafts;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 

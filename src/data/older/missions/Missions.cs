@@ -12,6 +12,8 @@ internal static class Missions
         MissionWindows.Register();
         Series("course", MissionCategory.Locomotion, "Runner's cup", Palette.Teal, Courses.IslandHopping, Courses.HammerTime, Courses.SpinCycle);
         Series("weapons", MissionCategory.Guns, "Fighter's cup", Palette.Red, Fights.Range, Fights.DucksInARow, Fights.LastOneStanding);
+        Series("driving", MissionCategory.Vehicles, "Driver's cup", Palette.Orange, Journeys.TheLeap);
+        Series("flying", MissionCategory.Aircrafts, "Pilot's cup", Palette.Blue, Journeys.Rooftop);
     }
 
     private static void Series(string name, MissionCategory category, string trophy, Color ribbon, params Mission[] missions)
