@@ -20,6 +20,7 @@ public sealed class MissionScenarios : IDisposable
         _game.Click("PLAY");
         _game.Click("MISSIONS");
         _game.Click("HAMMER TIME");
+        _game.Run(0.5f);
         _game.Picture("selection");
         _game.Click("ISLAND HOPPING");
         _game.Click("START");
@@ -52,6 +53,7 @@ public sealed class MissionScenarios : IDisposable
         RunTo(49f);
 
         _game.WaitFor("Your reward");
+        _game.Run(0.5f);
         _game.Picture("reward");
         _game.Click("TAKE 600");
         _game.WaitFor("600 COINS");
@@ -102,6 +104,7 @@ public sealed class MissionScenarios : IDisposable
         _game.Click("OK");
         _game.Click("SEE THE TROPHY");
         _game.Click("TAKE IT");
+        _game.Run(0.5f);
         _game.Picture("trophy");
         _game.Click("DONE");
         _game.Click("MAIN MENU");
@@ -199,7 +202,12 @@ public sealed class MissionScenarios : IDisposable
     private void RunTo(float distance, bool stops = true)
     {
         _game.KeyDown(Key.W);
-        _game.RunUntil(() => Feet.Z >= distance - (stops ? 0.5f : 0f) || Feet.Y < 1f);
+        for (int frame = 0; Feet.Z < distance - (stops ? 0.5f : 0f) && Feet.Y > 1f; frame++)
+        {
+            Assert.True(frame < 600, $"Stuck at {Feet}.");
+            _game.Look(Maths.DeltaAngle(_game.View.Angles.Y, new Vector3(-Feet.X, 0f, 4f).Yaw));
+        }
+
         Assert.True(Feet.Y > 1f, $"Fell at {Feet} on the way to {distance}.");
         if (stops)
             _game.KeyUp(Key.W);

@@ -40,8 +40,9 @@ internal static class Lake
     private static IEnumerable<Shape> Surroundings()
     {
         Func<float, float, float> hills = Nature.HillsAround(HalfSize + 25f, HalfSize + 25f, 100f);
-        yield return Sheet(2 * HalfSize, 2 * HalfSize).Paint(Water, Finishes.Lawn);
-        yield return Site.Ground(HalfSize, HalfSize, Sand, Finishes.Matte, Surfaces.Earth).At(0, -Depth, 0);
+        Shape surface = Sheet(2 * HalfSize, 2 * HalfSize);
+        yield return surface.Paint(Water, Finishes.Lawn) + surface.Rotate(180, 0, 0).Glow(Water.Darker());
+        yield return Site.Ground(HalfSize, HalfSize, Water.Darker(), Finishes.Lawn, Surfaces.Earth).At(0, -Depth, 0);
         yield return Site.LawnAround(HalfSize, 90f).At(0, 0.2f, 0);
         yield return Box(2 * HalfSize + 8, 1f, 8f).At(0, -0.2f, HalfSize).Matte(Sand).Around(4);
         yield return Nature.Hills(HalfWorld, HalfWorld, hills, snowLine: 115f);

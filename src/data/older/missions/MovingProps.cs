@@ -77,7 +77,7 @@ internal static class MovingProps
     /// <summary>A bridge that turns about its middle, and so meets each bank twice a round.</summary>
     public static void Turntable(SceneObject root, float distance, float length, float degreesASecond)
     {
-        Shape plank = Box(2.4f, 0.4f, length).At(0, -0.2f, 0).Paint(Orange, Finishes.Planks);
+        Shape plank = (Box(2.4f, 0.4f, length) + Cylinder(2.2f, 0.41f, 24)).At(0, -0.2f, 0).Paint(Orange, Finishes.Planks);
         Shape post = Cylinder(0.6f, Lake.Deck).At(0, -Lake.Deck / 2 - 0.2f, 0).Metal(Gunmetal) + Structures.Hoop(0.9f, 0.2f, White);
         Spin(Machine(root, "Turntable", V(0, Lake.Deck, distance), plank, post), degreesASecond);
     }

@@ -74,6 +74,10 @@ public static class HeldWeapons
         foreach (RelaxAfterShot jolt in reactors.OfType<RelaxAfterShot>())
             (jolt._knockOut, jolt._unpin) = (design.Bullet!.Severs, design.Bullet.Punch * UnpinPerPunch);
 
+        // This is how a shooting target hears of it.
+        if (design.Bullet is not null)
+            reactors.Add(new ApplyHitAfterShot());
+
         return reactors;
     }
 
