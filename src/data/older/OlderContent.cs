@@ -15,5 +15,6 @@ internal static class OlderContent
         OlderSaveWindows.Register();
         OlderMenus.Register();
         Missions.Register();
+        TestDriveWindow.Register();
     }
 }
