@@ -9,6 +9,9 @@ internal static class DemosContent
         BikeKit.BikeDemo.Register();
         FlightKit.FlightDemo.Register();
         Tanks.TankDemo.Register();
+        Exhibits.PuppetLab.Register();
+        Exhibits.Trials.Register();
+        Exhibits.Prototypes.Register();
         CaptureStudio.Register();
     }
 }

@@ -28,6 +28,14 @@ internal static class OlderScenes
     /// <summary>Everything of a location or a mission but the place itself. Gives the installers' object.</summary>
     public static SceneObject AddGameplay(Pose startPose)
     {
+        SceneObject installers = AddFactories(startPose);
+        installers.Add(new PlayerInstaller { _spawnPoint = installers.Require<SceneRootsProvider>().PlayerSpawnPoint });
+        return installers;
+    }
+
+    /// <summary>What it takes to make entities, in a scene that has no player. Gives the installers' object.</summary>
+    public static SceneObject AddFactories(Pose startPose)
+    {
         SceneObject installers = Installers();
         Transform start = installers.AddChild("Spawn point", startPose.Position, startPose.Rotation).Transform;
         var roots = new SceneRootsProvider { PlayerSpawnPoint = start, EntitiesRoot = new SceneObject("Entities").Transform };
@@ -36,7 +44,6 @@ internal static class OlderScenes
         installers.Add<FactoriesInstaller>();
         installers.Add<EffectsFactoryInstaller>();
         installers.Add<LocationDataInstaller>();
-        installers.Add(new PlayerInstaller { _spawnPoint = start });
         return installers;
     }
 

@@ -40,10 +40,11 @@ public static class CharacterMotions
     };
 
     /// <summary>A long gun across the chest, and at the shoulder in combat.</summary>
-    public static MotionController Rifle => field ??= Standard.WithClips(
-        (EmptyHands, Still("Rifle lowered", Stand.Turn("clavicle_l", 0, 16, 0)
-            .Hand(Right, 0.15f, 1.13f, 0.2f, flare: 20).Wrist(Right, palmDown: 20, cock: -10).Hand(Left, -0.1f, 1.08f, 0.33f).Grip(0.75f))),
-        (HandlingClips.FistsReady, HandlingClips.Aim));
+    public static MotionController Rifle =>
+        field ??= Standard.WithClips((EmptyHands, RifleLowered), (HandlingClips.FistsReady, HandlingClips.Aim));
+
+    public static MotionClip RifleLowered => field ??= Still("Rifle lowered", Stand.Turn("clavicle_l", 0, 16, 0)
+        .Hand(Right, 0.15f, 1.13f, 0.2f, flare: 20).Wrist(Right, palmDown: 20, cock: -10).Hand(Left, -0.1f, 1.08f, 0.33f).Grip(0.75f));
 
     public static MotionController Pistol => field ??= Standard.WithClips(
         (Carry, Still("Pistol lowered", Stand.Arm(Right, 4, 9, 32).Grip(Right, 0.8f))),

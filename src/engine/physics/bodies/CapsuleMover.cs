@@ -1,7 +1,7 @@
 namespace Tarnwick.Engine.Physics;
 
 /// <summary>
-/// Walks an upright capsule, centred on its object, without a body: it slides along walls, climbs kerbs and falls. It pushes nothing.
+/// Walks an upright capsule without a body: it slides along walls, climbs kerbs and falls. It pushes nothing.
 /// </summary>
 public sealed class CapsuleMover : Component
 {
@@ -14,12 +14,19 @@ public sealed class CapsuleMover : Component
 
     public float Height { get; set; } = 1.8f;
 
+    /// <summary>From the object to the middle of the capsule.</summary>
+    public Vector3 Center { get; set; }
+
+    /// <summary>What stops and carries it. None for the usual layers.</summary>
+    public LayerMask? Obstacles { get; set; }
+
     public float StepHeight { get; set; } = 0.35f;
 
     public bool IsGrounded { get; private set; }
 
     /// <summary>Moves for one frame at a level velocity, under gravity.</summary>
-    public void Walk(Vector3 velocity) => Transform.Position = Settle(Slide(Transform.Position, velocity.Horizontal * Clock.DeltaTime));
+    public void Walk(Vector3 velocity) =>
+        Transform.Position = Settle(Slide(Transform.Position + Center, velocity.Horizontal * Clock.DeltaTime)) - Center;
 
     protected override void WhenEnabled() => _fallSpeed = 0f;
 
@@ -32,7 +39,7 @@ public sealed class CapsuleMover : Component
         {
             Vector3 direction = way.Normalized;
             float reach = way.Length() + Skin;
-            if (!Cast.Capsule(centre + knees, centre + head, Radius, direction, out RayHit wall, reach, null, Triggers.Ignore))
+            if (!Cast.Capsule(centre + knees, centre + head, Radius, direction, out RayHit wall, reach, Obstacles, Triggers.Ignore))
                 return centre + way;
 
             Vector3 free = direction * MathF.Max(wall.Distance - Skin, 0f);
@@ -48,7 +55,7 @@ public sealed class CapsuleMover : Component
         _fallSpeed += PhysicsWorld.Gravity.Length() * Clock.DeltaTime;
         float drop = _fallSpeed * Clock.DeltaTime;
         float reach = Height / 2f + drop + (IsGrounded ? StepHeight : 0f);
-        IsGrounded = Cast.Ray(centre, Vector3.Down, out RayHit ground, reach, null, Triggers.Ignore);
+        IsGrounded = Cast.Ray(centre, Vector3.Down, out RayHit ground, reach, Obstacles, Triggers.Ignore);
         if (!IsGrounded)
             return centre + Vector3.Down * drop;
 
