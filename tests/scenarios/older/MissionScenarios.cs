@@ -20,7 +20,6 @@ public sealed class MissionScenarios : IDisposable
         _game.Click("PLAY");
         _game.Click("MISSIONS");
         _game.Click("HAMMER TIME");
-        _game.Run(0.5f);
         _game.Picture("selection");
         _game.Click("ISLAND HOPPING");
         _game.Click("START");
@@ -53,7 +52,6 @@ public sealed class MissionScenarios : IDisposable
         RunTo(49f);
 
         _game.WaitFor("Your reward");
-        _game.Run(0.5f);
         _game.Picture("reward");
         _game.Click("TAKE 600");
         _game.WaitFor("600 COINS");
@@ -104,7 +102,6 @@ public sealed class MissionScenarios : IDisposable
         _game.Click("OK");
         _game.Click("SEE THE TROPHY");
         _game.Click("TAKE IT");
-        _game.Run(0.5f);
         _game.Picture("trophy");
         _game.Click("DONE");
         _game.Click("MAIN MENU");

@@ -16,7 +16,6 @@ public sealed class OlderMenuScenarios : IDisposable
     {
         _game.Click("ACCEPT");
         Assert.False(_game.Sees("Testing"));
-        _game.Run(0.5f);
         _game.Picture("title");
 
         _game.Click("WARDROBE");
@@ -25,7 +24,6 @@ public sealed class OlderMenuScenarios : IDisposable
         _game.Click("WEAR IT");
         Assert.Equal(SkinID.Pilot, Assert.Single(Scene.FindAll<UIWardrobeCharacterSkinButton>(), card => card._applyedDot.IsActive).SkinEntity.SkinID);
         Assert.True(Scene.Find<PlayerSkinPresentor>()!.playerSkins[SkinID.Pilot][0].IsActiveInScene);
-        _game.Run(0.5f);
         _game.Picture("wardrobe");
 
         _game.Click("GALLERY");
@@ -40,7 +38,6 @@ public sealed class OlderMenuScenarios : IDisposable
         Assert.False(_game.Sees("ACCEPT"));
         _game.Click("SANDBOX");
         _game.WaitFor("Town");
-        _game.Run(0.5f);
         _game.Picture("sandboxes");
         _game.Click("Plane");
         _game.WaitForScene("older-plane");

@@ -23,7 +23,7 @@ internal static class Fights
     ];
 
     public static Mission Range { get; } = new(
-        "49c7e1f2b8d34a06a5f2c93e7b0d8146", "Shooting range", "Take a gun from the bench (G) and knock down all six targets.",
+        "49c7e1f2b8d34a06a5f2c93e7b0d8146", "Shooting range", "Take the pistol from the bench (G) and knock down all six targets.",
         () => [FiringLine(), .. Posts.Select(post => Pier(-0.8f, 0.8f, 1.6f, Blue, post.Y).At(post with { Y = 0 }))],
         root => Shoot(root, OlderWeapons.Pistol, Posts.Select(post => MovingProps.Target(root, post))))
     { View = (V(4, 6.5f, 1), V(-1, 4, 17)) };
@@ -68,7 +68,7 @@ internal static class Fights
 
     private static IMissionCompleteCondition Shoot(SceneObject root, ResourceEntity gun, IEnumerable<TargetTrap> targets)
     {
-        Arm(root, gun, OlderWeapons.SniperRifle);
+        Arm(root, gun);
         return root.Add(new AllTargetsHittedCompleteCondition { _targets = [.. targets] });
     }
 }

@@ -2,6 +2,7 @@ namespace Game.Character;
 
 using Game.InteractiveSystem;
 using Game.WeaponSystem;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Puppets;
 
 /// <summary>Aims and fires a held gun, strikes with a held weapon, punches and kicks. What does not fit the hand is ignored.</summary>
@@ -9,9 +10,13 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
 {
     private const float StrikeSeconds = 2f;
     private const float SecondsAMinute = 60f;
+    private const float NearestAim = 1f;
+    private const float FarthestAim = 100f;
 
     /// <summary>Keeps the striker from being felled by their own blow.</summary>
     private const float StrikeImmunity = 1000f;
+
+    private static readonly LayerMask Aimable = PhysicsWorld.DefaultMask.Without(Layers.Character, Layers.Player, Layers.Intangible);
 
     [Authored] internal RagdollCharacterController _character = null!;
     [Authored] internal CharacterInventory _characterInventory = null!;
@@ -43,6 +48,9 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     public bool ShotFromPlayer { get; set; }
 
     public IShootable? CurentShootable => _characterInventory.ShootableInHand;
+
+    /// <summary>The camera of the player who controls the character, if one does.</summary>
+    public Transform? PlayerView { get; set; }
 
     public IHittable? CurentHittable => _characterInventory.HittableInHand;
 
@@ -149,8 +157,23 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
 
     private void Fire(IShootable gun)
     {
-        gun.Shot();
+        if (PlayerView.IsAlive())
+            ShootAtCrosshair(gun, PlayerView);
+        else
+            gun.Shot();
+
         ShowShot(gun);
+    }
+
+    /// <summary>The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair.</summary>
+    private static void ShootAtCrosshair(IShootable gun, Transform view)
+    {
+        Vector3 muzzle = gun.ShotPosition.Position;
+        Vector3 from = view.Position + view.Forward * (Vector3.Dot(muzzle - view.Position, view.Forward) + NearestAim);
+        Vector3 aim = Cast.Ray(from, view.Forward, out RayHit seen, FarthestAim, Aimable, Triggers.Ignore)
+            ? seen.Point
+            : from + view.Forward * FarthestAim;
+        gun.Shot(muzzle, (aim - muzzle).Normalized);
     }
 
     private void ShowShot(IShootable gun)

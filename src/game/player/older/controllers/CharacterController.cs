@@ -69,6 +69,7 @@ public sealed partial class CharacterController(
         Body.LookTarget = isControlled ? Camera.Target : null;
         Body.Get<GraphOwner>()?.IsEnabled = !isControlled;
         Body.Motor.InstantSmoothRotation = !isControlled;
+        Body.Get<Game.Character.CharacterCombat>()?.PlayerView = isControlled ? Camera.Camera.Transform : null;
         character.ShotFromPlayer = isControlled;
     }
 
