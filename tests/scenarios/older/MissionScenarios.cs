@@ -91,8 +91,17 @@ public sealed class MissionScenarios : IDisposable
     {
         _game = PlayedGame.StartAt("older-course-3");
         _game.Picture("start");
-        _game.OlderPerson.RagdollCharacterController.Puppet.Teleport(new Vector3(0f, Lake.Deck, 29f), Quaternion.Identity);
-        Transform bridge = Scene.FindAll<InteractableObject>().Single(machine => machine.SceneObject.Name == "Turntable").Transform;
+        foreach (Transform bar in Machines("Sweeper"))
+        {
+            // Following an arm round on the side where it moves away needs no jump.
+            float lane = bar.Position.Z < 15f ? -1.3f : 1.3f;
+            RunTo(bar.Position.Z - 5.3f);
+            WhenItTurns(() => MathF.Abs(bar.Right.X) is > 0.45f and < 0.6f && bar.Right.X * bar.Right.Z * lane < 0f);
+            RunTo(bar.Position.Z + 0.5f, stops: false, lane);
+        }
+
+        RunTo(29f);
+        Transform bridge = Machines("Turntable").Single();
         WhenItTurns(() => MathF.Abs(bridge.Forward.X) < 0.25f);
         RunTo(35f);
         WhenItTurns(() => MathF.Abs(bridge.Forward.X) < 0.3f);
@@ -144,9 +153,18 @@ public sealed class MissionScenarios : IDisposable
     {
         Transform helicopter = Board("older-flying-1").Root;
         _game.Picture("pad");
-        helicopter.Position = new Vector3(0f, 26f, 110f);
+        _game.KeyDown(Key.E);
+        _game.RunUntil(() => helicopter.Position.Y > 30f, seconds: 20f);
+        _game.KeyUp(Key.E);
+        _game.KeyDown(Key.W);
+        _game.RunUntil(() => helicopter.Position.Z > 85f, seconds: 30f);
+        _game.KeyUp(Key.W);
+        _game.KeyDown(Key.Q);
         _game.WaitFor("Your reward", seconds: 20f);
     }
+
+    private static IEnumerable<Transform> Machines(string name) => Scene.FindAll<InteractableObject>()
+        .Where(machine => machine.SceneObject.Name == name).Select(machine => machine.Transform).OrderBy(machine => machine.Position.Z);
 
     private InteractableObject Board(string scene)
     {
@@ -196,13 +214,13 @@ public sealed class MissionScenarios : IDisposable
         _game.RunUntil(isSafe, seconds: 15f);
     }
 
-    private void RunTo(float distance, bool stops = true)
+    private void RunTo(float distance, bool stops = true, float lane = 0f)
     {
         _game.KeyDown(Key.W);
         for (int frame = 0; Feet.Z < distance - (stops ? 0.5f : 0f) && Feet.Y > 1f; frame++)
         {
             Assert.True(frame < 600, $"Stuck at {Feet}.");
-            _game.Look(Maths.DeltaAngle(_game.View.Angles.Y, new Vector3(-Feet.X, 0f, 4f).Yaw));
+            _game.Look(Maths.DeltaAngle(_game.View.Angles.Y, new Vector3(lane - Feet.X, 0f, 2f).Yaw));
         }
 
         Assert.True(Feet.Y > 1f, $"Fell at {Feet} on the way to {distance}.");

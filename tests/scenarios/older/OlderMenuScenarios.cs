@@ -91,6 +91,10 @@ public sealed class OlderMenuScenarios : IDisposable
     }
 
     [Fact]
+    public void TheRoulettePaysByWhereThePointerIs() =>
+        Assert.Equal([160, 80, 120, 80], ((float[])[0.12f, 0.125f, 0.13f, 0.38f]).Select(UITasksRewardWindow.AmountAt));
+
+    [Fact]
     public void BuildLeadsToTheCraftEditor()
     {
         _game.Click("BUILD");
