@@ -12,7 +12,8 @@ internal static class OlderScenes
     public static void Register()
     {
         OlderCatalogue.RegisterWindow<Game.Older.UILoadingWindow>(LoadingWindows.Older);
-        Register("older-plane", "a41f6c0e92d34b7785e1c3a9f0b26d58", Scenery.Plane, "Open ground with ramps and stairs.", TaskID.SomehowEmpty);
+        Register("older-plane", "a41f6c0e92d34b7785e1c3a9f0b26d58", Scenery.Plane, "Open ground with ramps and stairs.",
+            TaskID.SomehowEmpty);
         Register("older-town", "6d2b98e7c1054f3aa7c4e08b5d1f9362", Scenery.Town, "Streets, rooftops and a stunt park.", TaskID.GoToWork);
         Register("older-airfield", "f07c35d1a8e94b26b9d05e7a4c68213f", Scenery.Airfield, "A runway and a helipad.", TaskID.WhySoBright);
     }

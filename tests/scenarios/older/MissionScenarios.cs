@@ -182,7 +182,8 @@ public sealed class MissionScenarios : IDisposable
     private void ClearRange(string scene, ResourceEntity weapon)
     {
         _game = PlayedGame.StartAt(scene);
-        InteractableObject gun = Scene.FindAll<InteractableObject>().Single(thing => thing.SceneObject.Name.StartsWith(weapon.ResourceName));
+        InteractableObject gun =
+            Scene.FindAll<InteractableObject>().Single(thing => thing.SceneObject.Name.StartsWith(weapon.ResourceName));
         _game.LookAt(gun.Root.Position);
         _game.Hold(Key.W, seconds: 0.4f);
         _game.LookAt(gun.Root.Position);

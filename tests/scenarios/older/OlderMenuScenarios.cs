@@ -22,7 +22,8 @@ public sealed class OlderMenuScenarios : IDisposable
         _game.Click("PILOT");
         Assert.Equal(SkinID.Player, _game.Service<IPersistanceDataService>().GetSelectedPlayerSkin());
         _game.Click("WEAR IT");
-        Assert.Equal(SkinID.Pilot, Assert.Single(Scene.FindAll<UIWardrobeCharacterSkinButton>(), card => card._applyedDot.IsActive).SkinEntity.SkinID);
+        Assert.Equal(SkinID.Pilot,
+            Assert.Single(Scene.FindAll<UIWardrobeCharacterSkinButton>(), card => card._applyedDot.IsActive).SkinEntity.SkinID);
         Assert.True(Scene.Find<PlayerSkinPresentor>()!.playerSkins[SkinID.Pilot][0].IsActiveInScene);
         _game.Picture("wardrobe");
 
@@ -111,7 +112,8 @@ public sealed class OlderMenuScenarios : IDisposable
         Assert.True(_game.Service<AdvertisingService>().SkipRewards);
         Assert.False(_game.Sees("Take control of what is spawned"));
 
-        foreach (Action wipe in (Action[])[Scene.Find<UIMainMenuBootstraper>()!.DropAllData, Scene.Find<UIMainMenuWindowOld>()!.DeleteDataButtonClicked])
+        Action[] wipes = [Scene.Find<UIMainMenuBootstraper>()!.DropAllData, Scene.Find<UIMainMenuWindowOld>()!.DeleteDataButtonClicked];
+        foreach (Action wipe in wipes)
         {
             tasks.CompleteTaskProgressByID(TaskID.Sapper);
             wipe();

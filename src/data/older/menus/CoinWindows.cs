@@ -19,7 +19,10 @@ internal static class CoinWindows
     public static void Register()
     {
         foreach (int count in Offers)
-            Assets.ByPath.Register($"StaticData/Currency/{count:00000}", () => new CurrencyEntity { Count = count, PromoImage = Pile(count) });
+        {
+            Assets.ByPath.Register($"StaticData/Currency/{count:00000}",
+                () => new CurrencyEntity { Count = count, PromoImage = Pile(count) });
+        }
 
         OlderCatalogue.RegisterWindow<UICoinsPurshasedWindow>(Received);
         OlderCatalogue.RegisterWindow<UICoreGameplayButtonsWindow>(OverTheGame);

@@ -21,7 +21,8 @@ internal static class TitleWindows
         OlderCatalogue.RegisterWindow<UISandboxChoiceWindow>(Sandboxes);
         OlderCatalogue.RegisterWindow<UITestingWindowOld>(Testing);
         OlderCatalogue.RegisterWindow<UIThanksForSupportDev>(() => OlderMenus
-            .Notice("Thank you!", OlderMenus.Emblem(Icons.StarFilled, Theme.Accent), Ui.Paragraph("That keeps the crates coming.").Centered())
+            .Notice("Thank you!", OlderMenus.Emblem(Icons.StarFilled, Theme.Accent),
+                Ui.Paragraph("That keeps the crates coming.").Centered())
             .AsWindow(new UIThanksForSupportDev()));
     }
 
@@ -123,7 +124,9 @@ internal static class TitleWindows
             Ui.Checkbox("Take control of what is spawned").As(out testing._takeControlOnSpawnToggle),
             Ui.Field("Error log", Ui.Button("Raise an error").Small().AsButton(out testing._testCrash)));
         return Ui.Window("Testing", 640f, Ui.Tabs(
-                ("Ads", Ui.Group(DeveloperWindow.AdButtons(testing))), ("Data", Ui.Group(DeveloperWindow.Data(testing))), ("Switches", switches)))
+                ("Ads", Ui.Group(DeveloperWindow.AdButtons(testing))),
+                ("Data", Ui.Group(DeveloperWindow.Data(testing))),
+                ("Switches", switches)))
             .Tall(440f).AsWindow(testing);
     }
 }

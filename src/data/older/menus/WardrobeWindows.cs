@@ -91,7 +91,8 @@ internal static class WardrobeWindows
     {
         ButtonNode card = Ui.Card();
         Node worn = Ui.Badge("WORN", Theme.Success).At(Spot.TopRight, Theme.SmallGap);
-        return card.Holding(worn).AsButton(new UIWardrobeCharacterSkinButton { _avatar = card.Icon, _name = card.Caption, _applyedDot = worn });
+        return card.Holding(worn)
+            .AsButton(new UIWardrobeCharacterSkinButton { _avatar = card.Icon, _name = card.Caption, _applyedDot = worn });
     }
 
     private static SceneObject Appearance()

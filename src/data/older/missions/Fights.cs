@@ -36,7 +36,7 @@ internal static class Fights
 
     public static Mission LastOneStanding { get; } = new(
         "82f5d6c1e03a47b9960e4b7a5d1c3f28", "Last one standing", "Beat all three zombies, or send them swimming.",
-        () => [Start(), Bench(), Pier(4, 9, 3, Blue), (Drum(7.5f, Red) + Structures.Flag(Yellow).Scale(0.6f).At(0, Deck, 7).Yaw(30).Around(6)).At(0, 0, 16)],
+        () => [Start(), Bench(), Pier(4, 9, 3, Blue), Arena().At(0, 0, 16)],
         root =>
         {
             Arm(root, OlderWeapons.Bat, OlderWeapons.Sword);
@@ -49,6 +49,8 @@ internal static class Fights
         })
     { CountsFor = TaskID.DemolitonBegin, View = (V(10, 9, 2), V(0, 3, 14)) };
 
+    private static Shape Arena() => Drum(7.5f, Red) + Structures.Flag(Yellow).Scale(0.6f).At(0, Deck, 7).Yaw(30).Around(6);
+
     private static Shape FiringLine() =>
         Pier(-4, 4, 12, Green) + Bench() + Structures.Railing(V(-5.8f, Deck, 3.8f), V(5.8f, Deck, 3.8f), White).Scale(1, 0.9f, 1);
 
@@ -57,7 +59,8 @@ internal static class Fights
          + Structures.Block(1f, BenchHeight - 0.1f, 0.15f).At(0, 0, 1).MirrorZ().Matte(DarkWood)).Floor().At(2, Deck, 2.2f);
 
     private static Shape Track(Vector3 foot, float travel) =>
-        (Pier(-0.6f, 0.6f, MathF.Abs(travel) + 1.6f, Teal, foot.Y - 0.1f) + Box(MathF.Abs(travel) + 1, 0.1f, 0.12f).At(0, foot.Y - 0.05f, 0).Metal(Steel))
+        (Pier(-0.6f, 0.6f, MathF.Abs(travel) + 1.6f, Teal, foot.Y - 0.1f)
+         + Box(MathF.Abs(travel) + 1, 0.1f, 0.12f).At(0, foot.Y - 0.05f, 0).Metal(Steel))
         .At(foot.X + travel / 2, 0, foot.Z);
 
     private static void Arm(SceneObject root, params ResourceEntity[] weapons)

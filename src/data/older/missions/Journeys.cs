@@ -52,6 +52,7 @@ internal static class Journeys
         float length = to - from;
         Shape kerbs = Block(0.4f, 0.7f, length).At(RoadWidth / 2 - 0.2f, 0, 0).MirrorX().Matte(White).Wall();
         Shape dashes = Marking(0.25f, 2.5f, Yellow).Row((int)(length / 5), 0, 0, 5);
-        return (Block(RoadWidth, Deck, length).Paint(Asphalt, Finishes.Tarmac).Floor() + (kerbs + dashes).At(0, Deck, 0)).At(0, 0, from + length / 2);
+        return (Block(RoadWidth, Deck, length).Paint(Asphalt, Finishes.Tarmac).Floor() + (kerbs + dashes).At(0, Deck, 0))
+            .At(0, 0, from + length / 2);
     }
 }

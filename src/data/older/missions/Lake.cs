@@ -23,7 +23,8 @@ internal static class Lake
 
     /// <summary>A deck on the course's middle line, from one distance to another.</summary>
     public static Shape Pier(float from, float to, float width, Color color, float height = Deck) =>
-        (Platform(width, height, to - from, color) + Marking(width + 0.7f, to - from + 0.7f, Water.Lighter(0.6f))).At(0, 0, (from + to) / 2);
+        (Platform(width, height, to - from, color) + Marking(width + 0.7f, to - from + 0.7f, Water.Lighter(0.6f)))
+        .At(0, 0, (from + to) / 2);
 
     public static Shape Drum(float radius, Color color) =>
         Cylinder(radius, Deck, 40).Grounded().Paint(color, Finishes.Panelled).Floor()
@@ -31,7 +32,8 @@ internal static class Lake
         + Disc(radius + 0.35f, Water.Lighter(0.6f));
 
     public static Shape Start() =>
-        Pier(-4, 4, 7, Green) + (Chevron(1.6f, White).At(0, PaintLift, 2.4f) + Flag(Green).Scale(0.6f).At(3.1f, 0, 3.6f).MirrorX()).At(0, Deck, 0);
+        Pier(-4, 4, 7, Green)
+        + (Chevron(1.6f, White).At(0, PaintLift, 2.4f) + Flag(Green).Scale(0.6f).At(3.1f, 0, 3.6f).MirrorX()).At(0, Deck, 0);
 
     /// <summary>A deck of eight metres with a gate over its middle.</summary>
     public static Shape Goal(float from, float height = Deck) =>

@@ -43,7 +43,8 @@ internal static class MissionWindows
             Ui.Paragraph().As(out preview._locationDescription),
             Ui.Spacer(),
             Ui.Button("Start", Icons.Play).Primary().Large().AsButton(out preview._playButton));
-        return Ui.Window("Missions", 940f, Ui.Row(pages, details.Width(460f).AsPanel(preview)).Gap(Theme.HugeGap).Across(Align.Stretch).Grow())
+        return Ui.Window("Missions", 940f,
+                Ui.Row(pages, details.Width(460f).AsPanel(preview)).Gap(Theme.HugeGap).Across(Align.Stretch).Grow())
             .WithTools(tabs).Tall(570f).Above(MenuOrder.Selection).AsWindow(selection);
 
         void Series(string name, Sprite icon, MissionCategory category)

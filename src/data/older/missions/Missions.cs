@@ -10,7 +10,8 @@ internal static class Missions
     public static void Register()
     {
         MissionWindows.Register();
-        Series("course", MissionCategory.Locomotion, "Runner's cup", Palette.Teal, Courses.IslandHopping, Courses.HammerTime, Courses.SpinCycle);
+        Series("course", MissionCategory.Locomotion, "Runner's cup", Palette.Teal,
+            Courses.IslandHopping, Courses.HammerTime, Courses.SpinCycle);
         Series("weapons", MissionCategory.Guns, "Fighter's cup", Palette.Red, Fights.Range, Fights.DucksInARow, Fights.LastOneStanding);
         Series("driving", MissionCategory.Vehicles, "Driver's cup", Palette.Orange, Journeys.TheLeap);
         Series("flying", MissionCategory.Aircrafts, "Pilot's cup", Palette.Blue, Journeys.Rooftop);

@@ -11,7 +11,10 @@ public sealed class UIMainMenuBootstraper : UIScenesBootstraper
     private ITestingService _testingService = null!;
 
     public void Construct(
-        IUIService uiService, IPersistanceDataService persistanceDataService, IAnalyticsService analyticsService, ITestingService testingService)
+        IUIService uiService,
+        IPersistanceDataService persistanceDataService,
+        IAnalyticsService analyticsService,
+        ITestingService testingService)
     {
         (_uiService, _persistanceDataService) = (uiService, persistanceDataService);
         (_analyticsService, _testingService) = (analyticsService, testingService);

@@ -25,7 +25,8 @@ public sealed class UIRewardsPreviewPanel : UIPanel
         _takeRewardButton.SetActive(isWaiting);
         _rouletteButton.SetActive(isWaiting);
         _notCompletedButton.SetActive(!isWaiting);
-        _notCompletedText.Text = task.GameplayTaskState == GameplayTaskState.Rewarded ? "COMPLETED" : $"{task.CurrentValue}/{task.MaxValue}";
+        _notCompletedText.Text =
+            task.GameplayTaskState == GameplayTaskState.Rewarded ? "COMPLETED" : $"{task.CurrentValue}/{task.MaxValue}";
         (_taskDescription.Text, _taskPreview.Sprite) = (task.TaskDescription, task.TaskImage);
     }
 

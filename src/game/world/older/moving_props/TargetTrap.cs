@@ -31,7 +31,7 @@ public abstract class TargetTrap : Component
         IsDown = true;
         Quaternion fallen = _rigidbody.Rotation * Quaternion.FromAngles(TipAngle, 0f, 0f);
         foreach (Transform part in (Transform[])[_targetRoot, _targetCollidersRoot])
-            Tween.To(() => part.Rotation, rotation => part.Rotation = rotation, fallen, TipSeconds).Eased(Ease.Linear).OnPhysicsSteps().Of(this);
+            Tween.To(() => part.Rotation, turn => part.Rotation = turn, fallen, TipSeconds).Eased(Ease.Linear).OnPhysicsSteps().Of(this);
 
         WhenHit();
         TargetHit?.Invoke(this);
