@@ -189,7 +189,7 @@ public static class CraftModules
         return WithSnapPoints(chain, TopFace);
     }
 
-    private static void Power(SceneObject root, PoweredModule module, Shape blades, SceneObject shaft, SoundClip sound)
+    internal static void Power(SceneObject root, PoweredModule module, Shape blades, SceneObject shaft, SoundClip sound)
     {
         module._bladeRotator = blades.AddAsChild(shaft, "Blades").SceneObject.Add(new SimpleRotator { _fullRotateTime = 0.22f });
         module._audio = root.Add(new SoundSource { Clip = sound, Loops = true, Volume = 0.22f, NearDistance = 5f, FarDistance = 60f });
@@ -212,6 +212,13 @@ public static class CraftModules
     private static SceneObject Sharpen(SceneObject root, BladedModule module, Collider blade, float damage)
     {
         Complete(root, module, Mount());
+        GiveEdge(root, module, blade, damage);
+        EntityTemplate.CapabilitiesOf(module).Interactives.Add(module);
+        return root;
+    }
+
+    internal static void GiveEdge(SceneObject root, BladedModule module, Collider blade, float damage)
+    {
         module._hitColliders = blade.SceneObject.Add<CollidersContainer>();
         module._hitColliders.TryFindColliders();
         module._collisionObserver = root.Add(new CollisionObserver { collidingLayerMask = LayerMask.All, _useCooldown = false });
@@ -223,7 +230,5 @@ public static class CraftModules
             new Detach { _detachType = DetachType.Cut },
             new PlayEffect { _impactTagMask = ImpactKind.Blade },
         ];
-        EntityTemplate.CapabilitiesOf(module).Interactives.Add(module);
-        return root;
     }
 }

@@ -12,6 +12,10 @@ internal static class OlderContent
         OlderVehicles.Register();
         OlderWeapons.Register();
         Characters.OlderCharacters.Register();
+        OlderCreatures.Register();
+        WaveArena.Register();
+        FlatScene.Register();
+        OldestPlayerScene.Register();
         OlderSaveWindows.Register();
         OlderMenus.Register();
         Missions.Register();

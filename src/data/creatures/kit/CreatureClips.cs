@@ -82,7 +82,7 @@ internal sealed class CreatureClips(Species species)
         return species.Flourish(pose, phase, effort);
     }
 
-    private MotionBlend Gaits(MotionId speed) => new(
+    public MotionBlend Gaits(MotionId speed) => new(
         speed,
         (0f, ClipDraft.Idle("Idle", 4f, phase => Planted(Trunk(phase, 0f)).Nudge(Head, 0f, 16f * Gait.Wave(phase))).Bake()),
         (0.5f, Stride("Walk", species.Speed.Walk, contact: species.Hops ? 0.35f : 0.58f, effort: 0.45f)),

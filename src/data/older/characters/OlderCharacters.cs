@@ -18,13 +18,24 @@ public static class OlderCharacters
 
     public static CharacterEntity Driver { get; } = Entry("b7d82f46a3c1495e8f60e2b9d4a7c013", "Driver", SkinID.Driver);
 
-    public static CharacterEntity Zombie { get; } = Entry("2c95f0b3e8d7416a9b1e47c6f5a0d382", "Zombie", SkinID.Zombie, health: 60);
+    public static CharacterEntity Zombie { get; } = Entry(SpawnerTool.ZombieID, "Zombie", SkinID.Zombie, health: 60);
 
-    public static IEnumerable<CharacterEntity> All => [Player, Dummy, Fighter, Soldier, Juggernaut, Driver, Zombie];
+    public static CharacterEntity Bystander { get; } = Entry("0e6b92c5a7d1438fb3c84f1a6d92e750", "Bystander", SkinID.RichDummy);
+
+    public static CharacterEntity Gunman { get; } = Entry("91d4c7e03b6a4f25a8e17c5b2f0d6394", "Gunman", SkinID.ForestSoldier);
+
+    public static CharacterEntity Joyrider { get; } = Entry("5f38a1d6c94e47b0927d0e3b8a6c41f5", "Joyrider", SkinID.Pilot);
+
+    public static IEnumerable<CharacterEntity> All => [Player, Dummy, Fighter, Soldier, Juggernaut, Driver, Zombie, Bystander, Gunman, Joyrider];
 
     public static void Register()
     {
         (Zombie.CanGrab, Zombie.CanDrive, Zombie.CanKick, Zombie.CustomAnimator) = (false, false, false, CharacterMotions.Shambling);
+        Fighter.AIBehaviour = Soldier.AIBehaviour = Juggernaut.AIBehaviour = OlderMinds.Fighter;
+        (Gunman.AIBehaviour, Gunman.ItemInHand) = (OlderMinds.Fighter, OlderWeapons.Rifle);
+        (Zombie.AIBehaviour, Zombie.AllowedDetectTags) = (OlderMinds.Zombie, [TargetTag.Player]);
+        (Bystander.AIBehaviour, Bystander.AllowedDetectTags) = (OlderMinds.Bystander, [TargetTag.RedTeam, TargetTag.BlueTeam]);
+        (Joyrider.AIBehaviour, Joyrider.AllowedDetectTags) = (OlderMinds.Joyrider, [TargetTag.Vehicle]);
         OlderCatalogue.Register(All);
         Automatons.Register();
     }

@@ -21,7 +21,7 @@ internal static class PlayerTemplate
         var root = new SceneObject("Player");
         root.Add(player);
         player.PlayerCamera = AddCamera(root);
-        player.PlayerDetector = AddDetector(root, player);
+        player.PlayerDetector = AddDetector(root, player, player.PlayerCamera.CameraRoot);
         return root;
     }
 
@@ -53,7 +53,7 @@ internal static class PlayerTemplate
         });
     }
 
-    private static PlayerDetector AddDetector(SceneObject root, IPlayer player)
+    internal static PlayerDetector AddDetector(SceneObject root, IPlayer player, Transform view)
     {
         SceneObject around = root.AddChild("Entities in reach");
         SceneObject ahead = root.AddChild("Part in view");
@@ -62,7 +62,7 @@ internal static class PlayerTemplate
         return root.Add(new PlayerDetector
         {
             _player = player,
-            _playerCamera = player.PlayerCamera,
+            _view = view,
             _interactableObjectCollector = around.Add(new InteractableObjectCollector { _itemSensor = sphere }),
             _interactiveObjectCollector = ahead.Add(new InteractiveObjectCollector { _raycastSensor = ray }),
             _raycastLayerMask = GameLayers.Shots,

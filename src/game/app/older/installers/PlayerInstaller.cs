@@ -8,6 +8,7 @@ public sealed class PlayerInstaller : Installer
     public const string TemplatePath = "Player";
 
     [Authored] internal Transform _spawnPoint = null!;
+    [Authored] internal string _templatePath = TemplatePath;
 
     private IPlayer _player = null!;
 
@@ -16,7 +17,7 @@ public sealed class PlayerInstaller : Installer
 
     protected override void InstallBindings()
     {
-        _player = Container.Instantiate(Assets.ByPath.Load<SceneObject>(TemplatePath)!).Require<IPlayer>();
+        _player = Container.Instantiate(Assets.ByPath.Load<SceneObject>(_templatePath)!).Require<IPlayer>();
         Container.BindInstance(_player).Eagerly();
         _player.Root.Pose = _spawnPoint.Pose;
 

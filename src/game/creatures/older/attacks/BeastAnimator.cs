@@ -10,6 +10,9 @@ public sealed class BeastAnimator : Component, IAnimatorEventsProvider
     [Authored] internal ISkibidi _creature = null!;
     [Authored] internal Body _body = null!;
 
+    /// <summary>The speed at which the pace is 1.</summary>
+    [Authored] internal float _runningSpeed = 1f;
+
     public event Action<ClipEvent>? AnimatorEvent;
 
     public void TriggerEvent(ClipEvent animationEvent)
@@ -24,7 +27,7 @@ public sealed class BeastAnimator : Component, IAnimatorEventsProvider
 
     protected override void EachFrame()
     {
-        _animator.Set(Pace, _body.Velocity.Horizontal.Length() / _animator.Transform.WorldScale.X);
+        _animator.Set(Pace, _body.Velocity.Horizontal.Length() / _runningSpeed);
         _animator.Set(Striking, _creature.CombatMode);
         _animator.Set(Dead, _creature.IsHealthEnded);
     }

@@ -6,7 +6,8 @@ public sealed class PlayerDetector : Component, IPlayerDetector<IInteractive<IIn
 {
     private const int MostHits = 16;
 
-    [Authored] internal IPlayerCamera _playerCamera = null!;
+    /// <summary>Where the camera is mounted, behind the pivot that is its parent.</summary>
+    [Authored] internal Transform _view = null!;
     [Authored] internal IPlayer _player = null!;
     [Authored] internal InteractableObjectCollector _interactableObjectCollector = null!;
     [Authored] internal InteractiveObjectCollector _interactiveObjectCollector = null!;
@@ -50,7 +51,7 @@ public sealed class PlayerDetector : Component, IPlayerDetector<IInteractive<IIn
         if (!IsActive)
             return;
 
-        Transform view = _playerCamera.CameraRoot;
+        Transform view = _view;
         Transform? body = _player.BindedInteractable.IfAlive()?.Root;
         float setBack = -view.LocalPosition.Z;
         float reach = (_raycastDistance + setBack) * (body?.WorldScale.X ?? 1f) - setBack;

@@ -1,0 +1,122 @@
+using Game.InteractiveSystem;
+using Tarnwick.Toolkit.Graphs;
+
+public sealed partial class OldPlayer
+{
+    private void SwitchControllers() => SetController(CurentCameraMode == ObserveMode.FPP ? _TPPController : _FPPController);
+
+    private void GetInOrOut()
+    {
+        if (!_directInput)
+        {
+            GetOut();
+            return;
+        }
+
+        if (_interactableDetector.NearestObject is not { } nearest || nearest.GetInteractive<IVehicle>() is not { } vehicle)
+            return;
+
+        if (BindedInteractable!.GetInteractive<ICharacter>() is not { IsBalanced: true })
+            return;
+
+        _curentController.Drive(vehicle);
+        Init(nearest);
+    }
+
+    private void GetOut()
+    {
+        // A crash may have thrown the driver out already.
+        IInteractable? driver = (_curentController.StopDrive() as IInteractive<IInteractable>)?.Interactable ?? LastInteractable;
+        if (driver.IsAlive())
+            Init(driver);
+    }
+
+    private void TakeOver()
+    {
+        if (_interactableDetector.NearestObject is not { } nearest || !nearest.HasInteractive<IHealth>())
+            return;
+
+        nearest.Root.Get<GraphOwner>()?.Stop();
+        SetController(_TPPController);
+        BindedInteractable!.Root.Get<GraphOwner>()?.Play();
+        Bind(nearest);
+    }
+
+    private void ReturnToOwnBody()
+    {
+        SceneObject? found = Scene.FindTagged(BodyTag);
+        Log.Info($"FoundObject {found}");
+        if (found?.Get<IInteractable>() is not { } body)
+            return;
+
+        _curentController.StopDrive();
+        BindedInteractable.IfAlive()?.Root.Get<GraphOwner>()?.Play();
+        Bind(body);
+    }
+
+    /// <summary>The player's subscriptions, for as long as it controls something.</summary>
+    private sealed class Commands : InputListener
+    {
+        private readonly OldPlayer _player;
+        private bool _isThrowing;
+
+        public Commands(OldPlayer player)
+        {
+            _player = player;
+            var input = player._inputService.InputData.Humanoid;
+            OnPerformed(input.Aim, () => Controller.Aim(false));
+            OnCanceled(input.Move, () => Controller.Move(Vector3.Zero, local: true));
+            OnPerformed(input.Jump, Jump);
+            OnPerformed(input.Hit, () => Controller.Hit());
+            OnPerformed(input.Shot, () => Controller.Shot(true));
+            OnCanceled(input.Shot, () => Controller.Shot(false));
+            OnPerformed(input.Crouch, () => Controller.Crouch(true));
+            OnPerformed(input.SwitchViewMode, player.SwitchControllers);
+            OnPerformed(input.Grab, () => Controller.Grab());
+            OnPerformed(input.Drive, player.GetInOrOut);
+            OnPerformed(input.Throw, Throw);
+            OnCanceled(input.Throw, () => _isThrowing = false);
+            OnPerformed(input.Controll, TakeOver);
+            OnPerformed(input.BreakControll, player.ReturnToOwnBody);
+            Detector.NearestObjectChanged += Relay;
+            Detector.NearestInteractiveObjectChanged += Relay;
+        }
+
+        // Its own body can be returned to even from an entity that is gone.
+        protected override bool IsEntityAlive => true;
+
+        private PlayerController Controller => _player._curentController;
+
+        private PlayerDetector Detector => _player._interactableDetector;
+
+        public void End()
+        {
+            StopListening();
+            Detector.NearestObjectChanged -= Relay;
+            Detector.NearestInteractiveObjectChanged -= Relay;
+        }
+
+        private void Jump()
+        {
+            Controller.Jump();
+            Log.Info("Jump");
+        }
+
+        private void Throw()
+        {
+            _isThrowing = _player.BindedInteractable?.GetInteractive<IGrabber>() is { HasGrabbable: true };
+            Controller.Throw();
+        }
+
+        /// <summary>One key serves both this and the throw.</summary>
+        private void TakeOver()
+        {
+            if (!_isThrowing)
+                _player.TakeOver();
+        }
+
+        private void Relay(IInteractable? nearest) => _player.NearestInteractableObjectChanged?.Invoke(nearest);
+
+        private void Relay(IInteractive<IInteractable>? nearest) => _player.NearestInteractiveObjectChanged?.Invoke(nearest);
+    }
+}

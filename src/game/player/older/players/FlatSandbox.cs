@@ -1,0 +1,40 @@
+using Game.InteractiveSystem;
+using Tarnwick.Engine.Physics;
+
+/// <summary>Makes a scene flat: whatever is created stays in one plane, and people are watched from the side.</summary>
+public sealed class FlatSandbox : Component
+{
+    private const float HalfViewHeight = 4f;
+
+    private static readonly Vector3 ViewOffset = new(0f, 1f, -12f);
+
+    private EntitiesFactory _entitiesFactory = null!;
+
+    public void Construct(EntitiesFactory entitiesFactory) => _entitiesFactory = entitiesFactory;
+
+    protected override void WhenEnabled()
+    {
+        _entitiesFactory.EntityCreated += Flatten;
+        _entitiesFactory.CharaterCreated += Flatten;
+    }
+
+    protected override void WhenDisabled()
+    {
+        _entitiesFactory.EntityCreated -= Flatten;
+        _entitiesFactory.CharaterCreated -= Flatten;
+    }
+
+    private static void Flatten(string id, InteractableObject entity)
+    {
+        if (entity.Rigidbody is Body body)
+            body.SceneObject.Add<Sandbox2DRigidbodyFixer>().Init(body);
+
+        if (entity.GetInteractive<ICharacter>() is not { } person)
+            return;
+
+        foreach (ObserveSetup view in new[] { person.TPPSetup, person.TPPCombatCameraSetup, person.TPPLoseBalanceCameraSetup })
+            (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) = (ViewOffset, true, true, HalfViewHeight);
+
+        person.FPPSetup.Blocked = true;
+    }
+}

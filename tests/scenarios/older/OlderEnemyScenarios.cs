@@ -1,0 +1,120 @@
+namespace Tarnwick.Scenarios.Older;
+
+using Game.DamageSystem;
+using Game.InteractiveSystem;
+using Tarnwick.Data.Older;
+using Tarnwick.Data.Older.Characters;
+using Tarnwick.Engine.Input;
+
+public sealed class OlderEnemyScenarios
+{
+    private static readonly Vector3 Spot = new(8f, 0f, -20f);
+
+    [Scenario("older-teams")]
+    public void TeamsFightEachOtherWhileABystanderRuns()
+    {
+        using var game = PlayedGame.StartAt("older-plane");
+        var gunman = game.SpawnCharacter(OlderCharacters.Gunman, Spot + Vector3.Left * 5f, 90f, Team(SpawnTeam.Red));
+        var victim = game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Right * 3f, 270f, Team(SpawnTeam.Blue));
+        var brawler = game.SpawnCharacter(OlderCharacters.Fighter, Spot + new Vector3(-9f, 0f, -14f), 0f, Team(SpawnTeam.Blue));
+        var bystander = game.SpawnCharacter(OlderCharacters.Bystander, Spot + Vector3.Forward * 2f);
+        game.Watch(Spot + new Vector3(0f, 3f, -8f), Spot + Vector3.Up);
+        game.RunUntil(() => IsHurt(victim), seconds: 8f);
+        game.Picture("gunman");
+        game.RunUntil(() => IsHurt(gunman) || IsHurt(brawler), seconds: 10f);
+        Assert.True(Vector3.Distance(bystander.TargetRoot.Position, Spot) > 5f);
+    }
+
+    [Scenario("older-creatures")]
+    public void EachCreatureHarmsItsPreyAndDiesOnce()
+    {
+        using var game = PlayedGame.StartAt("older-plane");
+        game.Watch(Spot + new Vector3(5.5f, 2.2f, -2f), Spot + new Vector3(0f, 1f, 2f));
+        foreach (var kind in new[] { OlderCreatures.SudsGunner, OlderCreatures.SudsSawyer, OlderCreatures.Hen, OlderCreatures.Slammer, OlderCreatures.Stomper })
+        {
+            RagdollCharacterController prey = game.SpawnCharacter(OlderCharacters.Dummy, Spot);
+            var made = game.Service<EntitiesFactory>()
+                .CreateSkibidi(kind.ID, Spot + Vector3.Forward * 4f, Quaternion.FromAngles(0f, 180f, 0f), Team(SpawnTeam.Red));
+            game.RunUntil(() => made.IsCompleted);
+            game.RunUntil(() => IsHurt(prey), seconds: 6f, what: $"{kind.ResourceName} hurts");
+            game.Picture(kind.ResourceName);
+
+            var deaths = 0;
+            SkibidiBody creature = Assert.Single(Scene.FindAll<SkibidiBody>());
+            creature.HealthEnded += _ => deaths++;
+            creature.DamageSender.TakeDamage(new Damage(5000f));
+            creature.EndHealth();
+            game.Run(0.2f);
+            Assert.Equal((1, false), (deaths, creature.Detectable));
+            creature.Require<InteractableObject>().Destroy();
+            prey.Require<InteractableObject>().Destroy();
+            game.RunFrames(2);
+        }
+    }
+
+    [Scenario("older-waves")]
+    public void WavesComeInTurnAndThePlayerCanBorrowAnEnemy()
+    {
+        using var game = PlayedGame.StartAt("older-waves");
+        Spawner spawner = Scene.Find<Spawner>()!;
+        game.Hold(Key.W, seconds: 3f);
+        game.Run(2.6f);
+        game.Picture("first-wave");
+        Assert.Equal((2, 1), (spawner.CurentWave!.AliveEnemies.Count, spawner.CurentWave.QueuePoolEnemies.Count));
+
+        Scene.FindAll<Skibidi>().ForEach(enemy => enemy.EndHealth());
+        game.Run(1.1f);
+        Skibidi gunner = spawner.CurentWave.AliveEnemies[0].Require<Skibidi>();
+        ICharacter person = game.OlderPerson;
+        var shots = 0;
+        gunner.SetMindController(person);
+        game.OlderPlayer.BindInteractable(gunner.Interactable);
+        game.Run(0.3f);
+        gunner.CurentShootable!.Shoted += _ => shots++;
+        game.Hold(MouseButton.Left, seconds: 0.55f);
+        game.Picture("borrowed");
+        game.Press(Key.L);
+        game.Run(0.1f);
+        Assert.InRange(shots, 4, 7);
+        Assert.Same(person, game.OlderPerson);
+
+        // Deleted, and not killed.
+        gunner.SceneObject.Destroy();
+        game.Run(0.1f);
+        Assert.Equal((null, 2), (spawner.CurentWave, spawner.WavesLeft));
+        game.RunUntil(() => spawner.CurentWave is not null, seconds: 5.2f);
+    }
+
+    [Fact]
+    public void ACannonFiresInBurstsAndStopsHoweverOftenItWasStarted()
+    {
+        using var game = PlayedGame.StartAt("older-plane");
+        EnemyFirearm gun = game.SpawnProp(OlderCreatures.Cannon, Spot).Require<EnemyFirearm>();
+        var shots = 0;
+        gun.OnShot.Invoked += () => shots++;
+        gun.StartShooting();
+        gun.StartShooting();
+        game.Run(3f);
+        gun.StopShooting();
+        game.Run(1.5f);
+        Assert.Equal(3, shots);
+    }
+
+    [Scenario("older-2d")]
+    public void TheFlatPlayerWalksAlongItsPlaneAndNeverLeavesIt()
+    {
+        using var game = PlayedGame.StartAt("older-2d");
+        game.Hold([Key.W, Key.D], seconds: 1f);
+        game.Picture("flat");
+        Vector3 place = game.OlderPerson.TargetRoot.Position;
+        Assert.IsType<Sandbox2DPlayer>(game.OlderPlayer);
+        Assert.InRange(place.X, 1f, 5f);
+        Assert.InRange(place.Z, 0.35f, 0.65f);
+    }
+
+    private static CharacterParameters Team(SpawnTeam team) =>
+        new SpawnParameters { SpawnTeam = team, SpawnBehaviour = SpawnBehaviour.Angry }.ToCharacterParameters();
+
+    private static bool IsHurt(RagdollCharacterController person) =>
+        person.GetInChildren<HealthContainer>() is { } health && health.CurentHealth < health.MaxHealth;
+}
