@@ -5,6 +5,7 @@ using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
 using Tarnwick.Engine.Input;
+using ResourceEntity = Game.Older.ResourceEntity;
 
 public sealed class OlderEnemyScenarios
 {
@@ -30,14 +31,16 @@ public sealed class OlderEnemyScenarios
     {
         using var game = PlayedGame.StartAt("older-plane");
         game.Watch(Spot + new Vector3(5.5f, 2.2f, -2f), Spot + new Vector3(0f, 1f, 2f));
-        foreach (var kind in new[] { OlderCreatures.SudsGunner, OlderCreatures.SudsSawyer, OlderCreatures.Hen, OlderCreatures.Slammer, OlderCreatures.Stomper })
+        ResourceEntity[] kinds =
+            [OlderCreatures.SudsGunner, OlderCreatures.SudsSawyer, OlderCreatures.Hen, OlderCreatures.Slammer, OlderCreatures.Stomper];
+        foreach (ResourceEntity kind in kinds)
         {
             RagdollCharacterController prey = game.SpawnCharacter(OlderCharacters.Dummy, Spot);
             var made = game.Service<EntitiesFactory>()
                 .CreateSkibidi(kind.ID, Spot + Vector3.Forward * 4f, Quaternion.FromAngles(0f, 180f, 0f), Team(SpawnTeam.Red));
             game.RunUntil(() => made.IsCompleted);
             game.RunUntil(() => IsHurt(prey), seconds: 6f, what: $"{kind.ResourceName} hurts");
-            game.Picture(kind.ResourceName);
+            game.Picture(kind.ResourceName.Replace(' ', '-'));
 
             var deaths = 0;
             SkibidiBody creature = Assert.Single(Scene.FindAll<SkibidiBody>());

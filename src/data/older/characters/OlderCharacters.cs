@@ -26,7 +26,8 @@ public static class OlderCharacters
 
     public static CharacterEntity Joyrider { get; } = Entry("5f38a1d6c94e47b0927d0e3b8a6c41f5", "Joyrider", SkinID.Pilot);
 
-    public static IEnumerable<CharacterEntity> All => [Player, Dummy, Fighter, Soldier, Juggernaut, Driver, Zombie, Bystander, Gunman, Joyrider];
+    public static IEnumerable<CharacterEntity> All =>
+        [Player, Dummy, Fighter, Soldier, Juggernaut, Driver, Zombie, Bystander, Gunman, Joyrider];
 
     public static void Register()
     {

@@ -41,7 +41,8 @@ internal static class CreatureShapes
 
     public static Shape HenHead() => Blob(0.24f, 0.3f, 0.27f).At(0f, 0.12f, 0.03f).Matte(White)
         + Spike(V(0f, 0.11f, 0.13f), V(0f, 0.08f, 0.3f), 0.05f).Gloss(Orange)
-        + (Blob(0.04f, 0.14f, 0.09f).At(0f, 0.29f, -0.03f).Row(3, 0f, 0f, 0.06f) + Blob(0.06f, 0.12f, 0.05f).At(0f, 0.01f, 0.15f)).Matte(Red)
+        + (Blob(0.04f, 0.14f, 0.09f).At(0f, 0.29f, -0.03f).Row(3, 0f, 0f, 0.06f) + Blob(0.06f, 0.12f, 0.05f).At(0f, 0.01f, 0.15f))
+            .Matte(Red)
         + Sphere(0.032f).At(HenEye).MirrorX().Glow(Red);
 
     public static Shape Cannon() =>

@@ -71,7 +71,8 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
         var prey = new Variable<Transform?>();
         GraphCondition hunts = Is(() => (prey.Value = sight.NearestObject?.TargetRoot.IfAlive()) is not null);
         var isNear = new CheckTransformDistance { _firstTransform = body.TargetRoot, _secondTransform = prey, _distance = range };
-        GraphNode attack = InOrder(isNear, Do(body.StopMoving), AtMost(2.5f, new SkibidiCombat { _skibidi = body, _targetCollector = sight }));
+        GraphNode attack =
+            InOrder(isNear, Do(body.StopMoving), AtMost(2.5f, new SkibidiCombat { _skibidi = body, _targetCollector = sight }));
         GraphNode pursue = Do(() => body.Move(prey.Value!.Position - body.TargetRoot.Position, local: false));
         return Forever(While(
             Is(() => body is { IsHealthEnded: false, OtherMindController: null }),
@@ -98,7 +99,8 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
 
         Transform pivot = Root.AddChild("View pivot", Vector3.Up * (Height + 0.3f)).Transform;
         creature.FPPSetup = new ObserveSetup(ObserveMode.FPP, pivot) { Blocked = true };
-        creature.TPPSetup = new ObserveSetup(ObserveMode.TPP, pivot) { Offset = new Vector3(0f, 0.2f, -2f - 1.5f * Height), Duration = 0.3f };
+        creature.TPPSetup =
+            new ObserveSetup(ObserveMode.TPP, pivot) { Offset = new Vector3(0f, 0.2f, -2f - 1.5f * Height), Duration = 0.3f };
         creature.TPPAimSetup = new ObserveSetup(ObserveMode.TPP, pivot) { Offset = new Vector3(0.5f, 0.2f, -1f - Height), Duration = 0.3f };
     }
 }

@@ -57,7 +57,14 @@ public static partial class OlderCreatures
         var creature = new Skibidi { DeadAnimation = LoneBody.AddCollapse(model, new Vector3(0f, 0f, 80f), lift: body.Radius * 0.8f) };
         InteractableObject beast = body.Complete(creature, body.Root.AddChild("Gaze", Vector3.Up * body.Height).Transform);
         attack._animatorEventsProvider = body.Root.Add(
-            new BeastAnimator { _animator = animator, _creature = creature, _body = beast.Rigidbody!, _runningSpeed = species.Speed.Run * scale });
+            new BeastAnimator
+            {
+                _animator =
+                animator,
+                _creature = creature,
+                _body = beast.Rigidbody!,
+                _runningSpeed = species.Speed.Run * scale
+            });
         (attack._ignoreColliders, attack._castLayer) = (creature.Colliders, GameLayers.Things | GameLayers.Bones);
         (attack._source, attack._attackClip) = (body.Root.Add(new SoundSource { Pitch = 0.6f, Volume = 0.6f }), ImpactSounds.Explosion[0]);
         (attack._castRadius, attack._explosionRadius, attack._upwardsModifier) = (2.6f, 6f, 1.5f);
@@ -71,7 +78,8 @@ public static partial class OlderCreatures
         Vector3 ahead = species.Skeleton[foot].Position.Horizontal + Vector3.Forward * (0.3f * species.HipHeight);
         KeyPose raised = stand.Turn(Species.Hips, -16f).Turn(Species.Jaw, 35f).Plant(foot, ahead + Vector3.Up * (0.6f * species.HipHeight));
         KeyPose landed = stand.Shift(Species.Hips, 0f, -0.14f * species.HipHeight, 0f).Plant(foot, ahead);
-        MotionClip strike = new Timeline(stand).At(0.6f, raised).At(BlowLands, landed).At(1.5f, stand).Draft("Strike").Event(blow, BlowLands).Bake();
+        MotionClip strike =
+            new Timeline(stand).At(0.6f, raised).At(BlowLands, landed).At(1.5f, stand).Draft("Strike").Event(blow, BlowLands).Bake();
         return new MotionController(new MotionLayer(
             new MotionState("Moving", species.Clips.Gaits(BeastAnimator.Pace))
             {

@@ -86,6 +86,7 @@ public static partial class OlderCreatures
         InteractableObject entity = BuildTub(body, creature, Palette.Coral, Palette.Purple);
         shaft.Layer = Layers.PhysicalObject;
         CraftModules.GiveEdge(body.Root, saw, shaft.Add(new SphereCollider { Radius = ModuleShapes.SawRadius }), damage: 20f);
+        saw.Reactors.Add(new Game.WeaponSystem.CutDownWalker { _damage = 20f });
         body.Root.Add(new UnpinPuppetByCollision { _unpin = 200f, _forceMultiplier = 20f });
         return entity.With(body.Root.Add(saw), new SkibidiManiac { _health = creature, _saw = saw });
     }
@@ -130,7 +131,8 @@ public static partial class OlderCreatures
 
     private static SceneObject BuildCannon()
     {
-        InteractableObject cannon = new EntityTemplate("Cannon", CreatureShapes.Cannon()) { Mass = 120f, Surface = Surfaces.Metal }.BuildOlder();
+        InteractableObject cannon =
+            new EntityTemplate("Cannon", CreatureShapes.Cannon()) { Mass = 120f, Surface = Surfaces.Metal }.BuildOlder();
         SceneObject root = cannon.SceneObject, muzzle = root.AddChild("Muzzle", V(0f, 0.62f, 0.8f), Quaternion.FromAngles(-6f, 0f, 0f));
         PhysicalRecoil recoil = root.Add(new PhysicalRecoil
         {

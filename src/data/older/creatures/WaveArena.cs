@@ -35,7 +35,8 @@ internal static class WaveArena
     public static void Place(ResourceEntity entry, Vector3 spot, float yaw = 0f)
     {
         var place = new SceneObject(entry.ResourceName) { Transform = { Pose = new Pose(spot, Quaternion.FromAngles(0f, yaw, 0f)) } };
-        place.Add(new EntitySpawner { _resourceEntityID = entry.ID, _spawnOnEnable = true, _isProp = entry is not Game.Older.CharacterEntity });
+        place.Add(
+            new EntitySpawner { _resourceEntityID = entry.ID, _spawnOnEnable = true, _isProp = entry is not Game.Older.CharacterEntity });
     }
 
     private static IEnumerable<Shape> Model() =>
@@ -86,7 +87,8 @@ internal static class WaveArena
     private static SceneObject Enemy(ResourceEntity entry) => Template.Build(() =>
     {
         SceneObject enemy = Assets.ByAddress.Load<SceneObject>(entry.InteractableObjectReference.Address!)!.Instantiate();
-        enemy.Add(new DeathRelay { _health = enemy.Require<InteractableObject>().GetInteractive<IHealth>()!, _healthSystem = enemy.Add<HealthSystem>() });
+        enemy.Add(
+            new DeathRelay { _health = enemy.Require<InteractableObject>().GetInteractive<IHealth>()!, _healthSystem = enemy.Add<HealthSystem>() });
         return enemy;
     });
 }

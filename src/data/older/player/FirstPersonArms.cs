@@ -29,10 +29,11 @@ internal static class FirstPersonArms
     private static MotionController Set(Vector3 right, Vector3 left)
     {
         Vector3 rest = Vector3.Zero, lowered = V(0f, -0.4f, -0.1f);
-        MotionClip blow = new("Blow", 0.4f, Track(Right, right, rest, V(0.03f, 0.02f, -0.08f), V(-0.14f, 0.12f, 0.3f), V(-0.05f, 0.04f, 0.1f), rest))
-        {
-            Events = [new(PersonEvents.Whoosh, 0.2f), new(FPPAnimator.HIT_ID, 0.5f)],
-        };
+        MotionClip blow =
+            new("Blow", 0.4f, Track(Right, right, rest, V(0.03f, 0.02f, -0.08f), V(-0.14f, 0.12f, 0.3f), V(-0.05f, 0.04f, 0.1f), rest))
+            {
+                Events = [new(PersonEvents.Whoosh, 0.2f), new(FPPAnimator.HIT_ID, 0.5f)],
+            };
         MotionClip idle = new("Idle", 3f, Both(rest, V(0f, 0.008f, 0f), rest)) { Loops = true };
         return new MotionController(
             new MotionLayer(
@@ -56,5 +57,6 @@ internal static class FirstPersonArms
     private static BoneTrack Track(string arm, Vector3 home, params Vector3[] offsets) =>
         new(arm) { Positions = [.. offsets.Select(offset => home + offset)] };
 
-    private static MotionState Once(MotionId name, MotionClip clip, MotionId then) => new(name, clip) { Exits = [new(then, 0.03f) { After = 0.95f }] };
+    private static MotionState Once(MotionId name, MotionClip clip, MotionId then) =>
+        new(name, clip) { Exits = [new(then, 0.03f) { After = 0.95f }] };
 }

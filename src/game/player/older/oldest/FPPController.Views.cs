@@ -14,7 +14,8 @@ public sealed partial class FPPController
 
     private void ApplyViewByGrabbedObject(IGrabbable? grabbable, bool playUnholsterAnimation)
     {
-        if (grabbable is null || _controllerViews.Find(view => view.Hold is null || view.Hold == grabbable.GrabbableParameters) is not { } view)
+        if (grabbable is null
+            || _controllerViews.Find(view => view.Hold is null || view.Hold == grabbable.GrabbableParameters) is not { } view)
         {
             _FPPAnimator.Idle();
             return;

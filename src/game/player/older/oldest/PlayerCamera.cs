@@ -64,7 +64,8 @@ public sealed class PlayerCamera : Component
     private void Follow(Transform carrier)
     {
         Quaternion goal = FPPmode ? carrier.Rotation : Quaternion.Looking(carrier.Forward with { Y = AdditionalAngle });
-        Quaternion rotation = Maths.Slerp(Transform.Rotation, goal, (FPPmode ? RotationFppModeFolowForce : RotationFolowForce) * Clock.DeltaTime);
+        Quaternion rotation =
+            Maths.Slerp(Transform.Rotation, goal, (FPPmode ? RotationFppModeFolowForce : RotationFolowForce) * Clock.DeltaTime);
         Transform.Rotation = FPPmode ? rotation : Quaternion.FromAngles(rotation.Angles with { Z = 0f });
     }
 

@@ -33,7 +33,8 @@ public sealed class FlatSandbox : Component
             return;
 
         foreach (ObserveSetup view in new[] { person.TPPSetup, person.TPPCombatCameraSetup, person.TPPLoseBalanceCameraSetup })
-            (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) = (ViewOffset, true, true, HalfViewHeight);
+            (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) =
+                (ViewOffset, true, true, HalfViewHeight);
 
         person.FPPSetup.Blocked = true;
     }
