@@ -27,7 +27,7 @@ public static class GameContent
         DesktopDefaults.Apply(options.HasGpu);
         Register();
         if (options.Scene is not null)
-            SideScenes.RegisterAll(wanted: options.Scene);
+            SideScenes.Offer(options.Scene);
 
         OstrelLaunch.Install(options.Providers);
         SceneDirector.StartApplication(() => Application.Build(options));

@@ -3,6 +3,7 @@ namespace Tarnwick.Tour;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Data;
+using Tarnwick.Data.App;
 using Tarnwick.Engine.UI;
 using Tarnwick.Testing;
 
@@ -39,20 +40,24 @@ internal sealed class Visits
     {
         using var engine = TestEngine.Start();
         GameContent.Register();
+        SideScenes.RegisterAll();
 
-        var windows = typeof(UIWindow).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(UIWindow)) && !type.IsAbstract && Assets.ByAddress.Contains(type.Name));
+        var windows = typeof(UIWindow).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIWindow)) && HasTemplate(type));
         return
         [
             .. Assets.ByPath.LoadAll<SceneEntity>("StaticData/Scenes").Select(scene => OfScene(scene.Name)),
+            .. SideScenes.Names.Select(OfScene),
             .. windows.Select(OfWindow),
             .. Assets.ByPath.Load<ControllersData>(ControllersData.Path)!.ControllablePairs.Select(row => OfControllable(row.Interactable)),
         ];
     }
 
+    /// <summary>The current game files a window under the short name of its class, the older one under the full name.</summary>
+    private static bool HasTemplate(Type window) => Assets.ByAddress.Contains(window.Name) || Assets.ByAddress.Contains(window.FullName!);
+
     private static string OfScene(string name) => $"the scene {name}";
 
-    private static string OfWindow(Type window) => $"the window {window.Name}";
+    private static string OfWindow(Type window) => $"the window {window.FullName}";
 
     private static string OfControllable(Type entity) => $"the controllable {entity.Name}";
 }

@@ -23,11 +23,16 @@ public static class SideScenes
 
     public static string AddressOf(string name) => Folder + name;
 
-    /// <exception cref="ArgumentException">There is no scene of that name.</exception>
-    internal static void RegisterAll(string wanted)
+    public static void RegisterAll()
     {
         OlderContent.Register();
         DemosContent.Register();
+    }
+
+    /// <exception cref="ArgumentException">There is no scene of that name.</exception>
+    internal static void Offer(string wanted)
+    {
+        RegisterAll();
         if (!Names.Contains(wanted))
             throw new ArgumentException($"There is no scene \"{wanted}\". The scenes are: {string.Join(", ", Names.Order())}.");
     }
