@@ -1,5 +1,6 @@
 namespace Tarnwick.Tour;
 
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Data;
@@ -45,7 +46,7 @@ internal sealed class Visits
         var windows = typeof(UIWindow).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIWindow)) && HasTemplate(type));
         return
         [
-            .. Assets.ByPath.LoadAll<SceneEntity>("StaticData/Scenes").Select(scene => OfScene(scene.Name)),
+            .. Assets.ByPath.LoadAll<SceneEntity>(StaticDataService.EntitiesFolder).Select(scene => OfScene(scene.Name)),
             .. SideScenes.Names.Select(OfScene),
             .. windows.Select(OfWindow),
             .. Assets.ByPath.Load<ControllersData>(ControllersData.Path)!.ControllablePairs.Select(row => OfControllable(row.Interactable)),

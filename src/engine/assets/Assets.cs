@@ -8,6 +8,6 @@ public static class Assets
     /// <summary>Templates, scenes and pictures that descriptors and windows refer to.</summary>
     public static AssetCatalogue ByAddress { get; private set; } = new();
 
-    /// <summary>What code loads from fixed resource paths, such as "StaticData/Scenes".</summary>
+    /// <summary>What code loads from fixed resource paths, such as "StaticData/GameEntities".</summary>
     public static AssetCatalogue ByPath { get; private set; } = new();
 }
