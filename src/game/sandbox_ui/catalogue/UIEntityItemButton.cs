@@ -14,12 +14,12 @@ public sealed class UIEntityItemButton : UIHighlightedButton, IDisposable
     [Authored] internal Outline _avatarOutline = null!;
     internal UISpawnerObjectItemState _curentState;
 
-    private IResource _resource = null!;
+    public IResource Resource { get; private set; } = null!;
 
     public string Name { get; private set; } = "";
 
     [NotInjected]
-    public void Construct(string name, IResource resource) => (Name, _resource, SceneObject.Name) = (name, resource, name);
+    public void Construct(string name, IResource resource) => (Name, Resource, SceneObject.Name) = (name, resource, name);
 
     /// <summary>The name appears together with the picture.</summary>
     public void Init() => Fill().Unawaited();
@@ -46,7 +46,7 @@ public sealed class UIEntityItemButton : UIHighlightedButton, IDisposable
 
     private async Task Fill()
     {
-        Sprite? icon = await _resource.LoadIcon();
+        Sprite? icon = await Resource.LoadIcon();
         if (!this.IsAlive())
             return;
 

@@ -1,9 +1,10 @@
 namespace Game.Older;
 
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Engine.UI;
 
 /// <summary>Describes one entity of the older catalogue.</summary>
-public class ResourceEntity : Resource
+public class ResourceEntity : Resource, IResource
 {
     public bool LockedForBuildingCraft { get; set; }
 
@@ -33,4 +34,10 @@ public class ResourceEntity : Resource
     public Axis SpawnAlignAxis { get; set; } = Axis.Y;
 
     public bool Vehicle { get; set; }
+
+    string IResource.Name => ResourceName;
+
+    string IResource.Description => ResourceDescription;
+
+    Task<Sprite?> IResource.LoadIcon() => Task.FromResult(UIIcon);
 }
