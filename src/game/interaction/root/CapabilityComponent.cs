@@ -1,4 +1,4 @@
-namespace Game.InteractiveSystem;
+using Game.InteractiveSystem;
 
 /// <summary>A base for capabilities that are components: it remembers the root, and has nothing to stop or dispose.</summary>
 public abstract class CapabilityComponent : Component, IInteractive<IInteractable>
@@ -7,9 +7,9 @@ public abstract class CapabilityComponent : Component, IInteractive<IInteractabl
 
     public IInteractable Interactable { get; private set; } = null!;
 
-    public virtual void Init(IInteractable initData) => Interactable = initData;
+    public void Init(IInteractable initData) => Interactable = initData;
 
-    public virtual void StopInteract()
+    public void StopInteract()
     {
     }
 

@@ -1,0 +1,9 @@
+/// <summary>Reports a driver taking the crane's seat.</summary>
+public sealed class CraneUsedAnalytics : AttractionEventBase
+{
+    [Authored] internal TowerCrane _towerCrane = null!;
+
+    protected override void WhenEnabled() => _towerCrane.DriverSit += ReportUse;
+
+    protected override void WhenDisabled() => _towerCrane.DriverSit -= ReportUse;
+}

@@ -1,0 +1,76 @@
+using CodeBase.UI.Windows;
+using Game.InteractiveSystem;
+using Tarnwick.Toolkit.Sensors;
+
+/// <summary>Takes the player to another sandbox location for a rewarded ad, and keeps this one as its autosave.</summary>
+public sealed class LocationPortal : Component
+{
+    [Authored] internal string _locationID = "";
+    [Authored] internal Sensor _sensor = null!;
+
+    private IPlayer _player = null!;
+    private LocationsService _locationsService = null!;
+    private IAdvertisingService _advertisingService = null!;
+    private IUIService _uiService = null!;
+    private IPersistanceDataService _persistanceDataService = null!;
+    private RuntimeLocationData _runtimeLocationData = null!;
+    private IAnalyticsService _analyticsService = null!;
+    private IStaticDataService _staticDataService = null!;
+    private string _locationName = "";
+
+    /// <summary>A body arrives limb by limb, and must be offered one ad only.</summary>
+    private bool _isAnswering;
+
+    public void Construct(
+        IPlayer player, LocationsService locationsService, IAdvertisingService advertisingService, IUIService uiService,
+        IPersistanceDataService persistanceDataService, RuntimeLocationData runtimeLocationData, IAnalyticsService analyticsService,
+        IStaticDataService staticDataService)
+    {
+        (_player, _locationsService, _advertisingService, _uiService) = (player, locationsService, advertisingService, uiService);
+        (_persistanceDataService, _runtimeLocationData) = (persistanceDataService, runtimeLocationData);
+        (_analyticsService, _staticDataService) = (analyticsService, staticDataService);
+    }
+
+    protected override void WhenEnabled()
+    {
+        // A trip to nowhere would leave the player behind a loading screen that cannot be closed.
+        if (_staticDataService.GetAllLocationsData().Find(location => location.ID == _locationID) is not { } target)
+        {
+            Log.Error($"The portal \"{SceneObject.Name}\" leads to the unknown location \"{_locationID}\".");
+            return;
+        }
+
+        _locationName = target.SceneName;
+        _sensor.Detected += Detected;
+    }
+
+    protected override void WhenDisabled() => _sensor.Detected -= Detected;
+
+    private void Detected(Detection detection, Sensor sensor)
+    {
+        if (_isAnswering || detection.Object.GetInParents<InteractableObject>() is not { } entity
+            || !ReferenceEquals(entity, _player.BindedInteractable))
+            return;
+
+        _isAnswering = true;
+        _advertisingService.ShowRewardAds(() => RewardWatched().Unawaited(), RewardCanceled);
+    }
+
+    private async Task RewardWatched()
+    {
+        _sensor.Detected -= Detected;
+        await _uiService.OpenWindow<Game.Older.UILoadingWindow>();
+        LocationSaveData save = _runtimeLocationData.GetSaveLocationData();
+        save.IsAutosave = true;
+        _analyticsService.RewardWatched($"Portal_FROM_{_locationsService.CurrentLocation?.SceneName}_TO_{_locationName}");
+        _persistanceDataService.SaveLocationData(save, needScreenshot: false);
+        _locationsService.LoadFromSave = null;
+        _locationsService.LoadSandboxLocationByID(_locationID);
+    }
+
+    private void RewardCanceled()
+    {
+        _isAnswering = false;
+        _uiService.OpenWindow(typeof(UIFailedToLoadAdsWindow)).Unawaited();
+    }
+}

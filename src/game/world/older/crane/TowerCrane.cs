@@ -1,0 +1,113 @@
+using Game.InteractiveSystem;
+using Tarnwick.Engine.Physics;
+
+/// <summary>A crane that is moved by physics alone: its boom is turned, its trolley pushed, and its rope is a joint's reach.</summary>
+public sealed class TowerCrane : CapabilityComponent, ITowerCrane
+{
+    private const float LowestHookHeight = 0.3f;
+
+    public Body boom_point_Rotation = null!;
+    public Body truck = null!;
+    public Body hook = null!;
+    public Body hook_point_Rotation = null!;
+    public AxisJoint joint = null!;
+    public float speed_General = 0.01f;
+    public float speed_Boom_Rotation = 0.25f;
+    public float speed_Truck = 5f;
+    public float speed_Hook = 5f;
+    public float speed_Hook_Rotation = 0.25f;
+
+    /// <summary>The length of the rope.</summary>
+    public float distance;
+
+    [Authored] internal Transform _exitPoint = null!;
+
+    /// <summary>No lever moves it: a template may set it to have loads turn.</summary>
+    [Authored] internal float _hookRotationInput;
+
+    private float _boomRotationInput;
+    private float _trackMovingInput;
+    private float _hookMovingInput;
+    private bool _previousHasGrabbedObjectState;
+    private bool _previousHasObjectForGrab;
+
+    public event Action<bool>? HasObjectForGrab;
+
+    public event Action<bool>? HasGrabbedObject;
+
+    public event Action? DriverSit;
+
+    public override string Name => "TOWER CRANE";
+
+    public Hook Hook { get; set; } = null!;
+
+    public ObserveSetup FPPSetup { get; set; } = null!;
+
+    public ObserveSetup TPPSetup { get; set; } = null!;
+
+    public bool HasDriver { get; private set; }
+
+    public IInteractable? Operator { get; set; }
+
+    public Transform ExitPoint => _exitPoint;
+
+    public void RotateCabin(float value) => _boomRotationInput = value;
+
+    public void MoveSlider(float value) => _trackMovingInput = value;
+
+    public void MoveHook(float value) => _hookMovingInput = value;
+
+    public void Grab() => Hook.Grab();
+
+    public void Ungrab() => Hook.Ungrab();
+
+    public void PutDriver()
+    {
+        if (!HasDriver)
+            DriverSit?.Invoke();
+
+        HasDriver = true;
+    }
+
+    public void OutDriver() => HasDriver = false;
+
+    /// <summary>A crane that goes must not leave its load indestructible, nor its operator hidden for good.</summary>
+    public override void Dispose()
+    {
+        if (Hook.IsAlive())
+            Hook.Ungrab();
+        if (HasDriver && _exitPoint.IsAlive())
+            Operator.IfAlive()?.GetInteractive<ICharacter>()?.StopDrive(DriverStopDriveArgs.Make(null).WithPosition(_exitPoint.Position));
+
+        OutDriver();
+    }
+
+    protected override void EachPhysicsStep()
+    {
+        boom_point_Rotation.AddLocalTorque(Vector3.Up * (speed_General * speed_Boom_Rotation * _boomRotationInput), ForceKind.VelocityChange);
+        truck.AddLocalForce(Vector3.Forward * (speed_General * speed_Truck * _trackMovingInput), ForceKind.VelocityChange);
+        hook_point_Rotation.AddLocalTorque(Vector3.Up * (speed_General * speed_Hook_Rotation * _hookRotationInput), ForceKind.VelocityChange);
+        WindRope();
+        truck.WakeUp();
+        hook.WakeUp();
+        Report(Hook.HasGrabbedObject, ref _previousHasGrabbedObjectState, HasGrabbedObject);
+        Report(Hook.HasObjectToGrab, ref _previousHasObjectForGrab, HasObjectForGrab);
+    }
+
+    private static void Report(bool state, ref bool reported, Action<bool>? changed)
+    {
+        if (state == reported)
+            return;
+
+        reported = state;
+        changed?.Invoke(state);
+    }
+
+    private void WindRope()
+    {
+        if (_hookMovingInput <= 0f || hook.Position.Y >= LowestHookHeight)
+            distance = MathF.Max(distance + _hookMovingInput * speed_Hook * speed_General, 0f);
+
+        joint.Reach = new AxisLimit(distance, joint.Reach.Bounciness);
+    }
+}
