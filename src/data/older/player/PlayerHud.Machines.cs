@@ -29,11 +29,14 @@ internal sealed partial class PlayerHud
     {
         var view = new UIPlayerTowerCraneControllerView();
         return View(view, "Crane",
-            Hud.Help(),
+            Hud.Help(("A D", "Turn the boom"), ("W S", "Trolley out, in")),
+            Hud.Stick(),
             Hud.Actions(
                 Hud.Row(
+                    Hud.Action(Icons.ArrowDown, "Lower", Key.Q),
+                    Hud.Action(Icons.ArrowUp, "Raise", Key.E),
                     Hud.Command(Icons.Anchor, "Hook on", Key.G).AsHighlighted(out view._grabButton),
-                    Hud.Command(Icons.ArrowDown, "Let go", Key.G).AsHighlighted(out view._dropButton)),
+                    Hud.Command(Icons.Rope, "Let go", Key.G).AsHighlighted(out view._dropButton)),
                 Hud.Row(Hud.Action(Icons.Camera, "View", Key.X), Hud.Action(Icons.Exit, "Get out", Key.F))));
     }
 

@@ -6,11 +6,21 @@ public sealed partial class LocationsService
     /// <summary>Removes the ropes, the decals and the older entities that the player has no hold on.</summary>
     public void ClearLocation()
     {
-        IInteractable? played = Scene.Find<IPlayer>()?.BindedInteractable;
+        IPlayer? player = Scene.Find<IPlayer>();
         Scene.FindAll<Rope>().ForEach(rope => rope.SceneObject.Destroy());
         foreach (InteractableObject entity in Scene.FindAll<InteractableObject>())
         {
-            if (entity.IsAlive() && !ReferenceEquals(entity, played) && !IsSpared(entity))
+            if (!entity.IsAlive() || entity.HasInteractive<IIndestructible>())
+                continue;
+
+            // This hands a seated player back to their body, so that the chair is no longer theirs to keep.
+            if (entity.GetInteractive<IChair>() is { } chair)
+            {
+                chair.OutDriver(chair.CurentDriver);
+                Log.Info("Chair out");
+            }
+
+            if (!ReferenceEquals(entity, player?.BindedInteractable) && !IsSpared(entity))
                 Remove(entity);
         }
 
@@ -18,8 +28,7 @@ public sealed partial class LocationsService
     }
 
     private static bool IsSpared(InteractableObject entity) =>
-        entity.HasInteractive<IIndestructible>()
-        || entity.GetInteractive<IMindController>() is { CanControllMind: true } or { OtherMindController: not null }
+        entity.GetInteractive<IMindController>() is { CanControllMind: true } or { OtherMindController: not null }
         || entity.GetInteractive<Game.InteractiveSystem.IGrabbable>() is { IsGrabbed: true };
 
     private static void Remove(InteractableObject entity)

@@ -11,6 +11,9 @@ public interface ITowerCrane : IInteractive<IInteractable>, IObserveable
 
     bool HasDriver { get; }
 
+    /// <summary>Who got in last, and gets control back on leaving.</summary>
+    IInteractable? Operator { get; set; }
+
     /// <summary>Where a driver who leaves is set down.</summary>
     Transform ExitPoint { get; }
 

@@ -22,6 +22,9 @@ internal static class ControllerKinds
         Row<ISimpleCharacter>((needs, character) => new SimpleCharacterController(needs.Input, needs.Player, character)),
         Row<IBike>((needs, bike) => new BikeController(needs.Input, needs.Player, bike)),
         Row<ITank>((needs, tank) => new TankController(needs.Input, needs.Player, tank)),
+        Row<ITowerCrane>((needs, crane) => new TowerCraneController(needs.Input, needs.Player, crane)),
+        Row<ISimpleCharacter>((needs, character) => new SimpleCharacterController(needs.Input, needs.Player, character)),
+        Row<IChair>((needs, chair) => new ChairController(needs.Input, needs.Player, chair)),
     ];
 
     public static IInteractableController Create(ControllerNeeds needs, IInteractable entity, Predicate<Type> isKnown) =>
