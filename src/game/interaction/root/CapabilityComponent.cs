@@ -7,9 +7,9 @@ public abstract class CapabilityComponent : Component, IInteractive<IInteractabl
 
     public IInteractable Interactable { get; private set; } = null!;
 
-    public void Init(IInteractable initData) => Interactable = initData;
+    public virtual void Init(IInteractable initData) => Interactable = initData;
 
-    public void StopInteract()
+    public virtual void StopInteract()
     {
     }
 

@@ -19,11 +19,10 @@ internal static class ControllerKinds
         Row<IHelicopter>((needs, helicopter) => new HelicopterController(needs.Input, needs.Tasks, needs.Player, helicopter)),
         Row<ISkibidi>((needs, creature) => new SkibidiController(needs.Input, needs.Player, creature)),
         Row<IAircraft>((needs, aircraft) => new AirplaneController(needs.Input, needs.Tasks, needs.Player, aircraft)),
+        Row<ITowerCrane>((needs, crane) => new TowerCraneController(needs.Input, needs.Player, crane)),
         Row<ISimpleCharacter>((needs, character) => new SimpleCharacterController(needs.Input, needs.Player, character)),
         Row<IBike>((needs, bike) => new BikeController(needs.Input, needs.Player, bike)),
         Row<ITank>((needs, tank) => new TankController(needs.Input, needs.Player, tank)),
-        Row<ITowerCrane>((needs, crane) => new TowerCraneController(needs.Input, needs.Player, crane)),
-        Row<ISimpleCharacter>((needs, character) => new SimpleCharacterController(needs.Input, needs.Player, character)),
         Row<IChair>((needs, chair) => new ChairController(needs.Input, needs.Player, chair)),
     ];
 
