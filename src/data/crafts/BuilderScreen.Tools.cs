@@ -63,14 +63,15 @@ internal sealed partial class BuilderScreen
     private Node ConnectPage()
     {
         var page = new UIVehicleBuildingConnectToolPanel();
+        WeldButtons buttons = page._buttons;
         Node actions = Hud.Actions(
             Hud.Row(
-                Reported(Hud.Command(Icons.Minus, "Beam", Key.Digit1).AsHighlighted(out page._beamToolButton), "Tools", "ConnectTypeBeam"),
-                Reported(Hud.Command(Icons.Rope, "Rope", Key.Digit2).AsHighlighted(out page._ropeToolButton), "Tools", "ConnectTypeRope")),
+                Reported(Hud.Command(Icons.Minus, "Beam", Key.Digit1).AsHighlighted(out buttons._beamToolButton), "Tools", "ConnectTypeBeam"),
+                Reported(Hud.Command(Icons.Rope, "Rope", Key.Digit2).AsHighlighted(out buttons._ropeToolButton), "Tools", "ConnectTypeRope")),
             Hud.Row(
-                Reported(Keyed(Icons.Scissors, "Cut rope", Key.X).AsHighlighted(out page._deleteButton), "Tools", "DeleteConnection"),
-                Reported(Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out page._beamButton), "Tools", "ConnectBeam"),
-                Reported(Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out page._ropeButton), "Tools", "ConnectRope")));
+                Reported(Keyed(Icons.Scissors, "Cut rope", Key.X).AsHighlighted(out buttons._deleteButton), "Tools", "DeleteConnection"),
+                Reported(Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton), "Tools", "ConnectBeam"),
+                Reported(Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out buttons._ropeButton), "Tools", "ConnectRope")));
         return Ui.Layer(Advice("Click", "Pick a point on one part, then on another").At(Spot.Bottom, Hud.Margin), actions)
             .Named("Connect page").Fill().With(ClickPresses(Key.G)).AsPanel(page);
     }

@@ -90,7 +90,7 @@ internal static class BuilderTemplate
         });
     }
 
-    private static VehicleBuildingConnectTool AddConnectTool(SceneObject root)
+    public static VehicleBuildingConnectTool AddConnectTool(SceneObject root)
     {
         SceneObject holder = root.AddChild("Connect tool");
         return holder.Add(new VehicleBuildingConnectTool

@@ -8,6 +8,7 @@ internal static class OlderContent
         OlderScenes.Register();
         OlderPlayerContent.Register();
         OlderSandboxTemplate.Register();
+        OlderSandboxScreens.Register();
         OlderProps.Register();
         OlderVehicles.Register();
         OlderWeapons.Register();

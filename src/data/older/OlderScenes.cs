@@ -59,6 +59,7 @@ internal static class OlderScenes
     {
         AddGameplay(scenery.Start);
         var location = new SceneObject("Location");
+        location.Add<UISandboxBootstraper>();
         location.Add<Game.Older.LocationLoader>();
         location.Add<GameplayTimeTaskCounter>();
         location.Add<SandboxAds>();

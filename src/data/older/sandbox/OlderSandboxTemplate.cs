@@ -45,6 +45,7 @@ internal static class OlderSandboxTemplate
                 root.Add(new SpawnCraftTool { _entityView = Hidden(ToolLooks.AddSpawnMarker(root)), _layerMask = GameLayers.Scenery }),
             ],
         });
+        Crafts.BuilderTemplate.AddConnectTool(root);
         return root;
     }
 

@@ -6,6 +6,9 @@ public sealed class CapturesCursor : InputClaim
     /// <summary>What the left button presses meanwhile. Empty for nothing, as in a car, where the trigger is the throttle.</summary>
     public string LeftButtonControl { get; set; } = "<Gamepad>/rightTrigger";
 
+    /// <summary>The key whose <see cref="KeyShortcut"/> a click presses meanwhile, for a HUD whose buttons have no actions.</summary>
+    public Key ClickShortcut { get; set; }
+
     /// <summary>
     /// For an editor, which has as much to click as to look at: the cursor starts out free, and the right button holds it.
     /// </summary>

@@ -12,6 +12,9 @@ internal static class DesktopKeys
             if (Keyboard.Strokes[i] is { Key: not Key.None, IsRepeat: false } stroke && !IsForField(stroke.Key))
                 Answer(stroke.Key);
         }
+
+        if (Cursor.IsCaptured && Mouse.WentDown(MouseButton.Left) && InputClaim.Top<CapturesCursor>() is { ClickShortcut: not Key.None } hud)
+            Answer(hud.ClickShortcut);
     }
 
     /// <summary>Esc only leaves a field that holds text, so that a slip loses nothing. From an empty one it closes the window.</summary>

@@ -42,6 +42,10 @@ public sealed class PlayerInstaller : Installer
             return;
 
         _player.BindInteractable(body);
+
+        // A mission has buttons of its own, and no sandbox.
+        if (Container.Resolve<LocationsService>().CurrentLocation is not MissionLocationEntity)
+            await windows.OpenWindow<UISandboxMainButtonsWindow>();
         await windows.OpenWindow<UIPlayerWindow>();
         await windows.OpenWindow<UIUnfadeWindow>();
 

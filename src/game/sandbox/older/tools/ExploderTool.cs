@@ -11,6 +11,18 @@ public sealed class ExploderTool : SandboxTool
     [Authored] internal InteractableObject _exploder = null!;
     [Authored] internal LayerMask _layerMask;
 
+    /// <summary>How many times its usual radius the blast reaches.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            (_exploder.GetInteractive<IExplodeable>() as IScalable)?.ApplyScale(ScalableApplyScaleArgs.Make(value, field));
+            _exploder.Transform.LocalScale = Vector3.One * value;
+            field = value;
+        }
+    } = 1f;
+
     public override void Activate()
     {
         base.Activate();

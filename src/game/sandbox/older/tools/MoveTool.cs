@@ -31,6 +31,7 @@ public sealed class MoveTool : SandboxTool
     private readonly EntityMark _heldMark = new();
     private Vector3 _desiredVelocity;
     private Vector3 _turnInput;
+    private bool _hasCatch;
     private float _catchDistance;
     private Quaternion _targetRotation;
 
@@ -158,10 +159,11 @@ public sealed class MoveTool : SandboxTool
 
     private void Catch(InteractableObject? entity)
     {
-        if (entity == LastCatchedInteractive && entity == _caughtMark.Entity)
+        // A destroyed entity reads as none, but its loss is still to be announced.
+        if (entity == LastCatchedInteractive && entity == _caughtMark.Entity && _hasCatch == (entity is not null))
             return;
 
-        LastCatchedInteractive = entity;
+        (LastCatchedInteractive, _hasCatch) = (entity, entity is not null);
         _caughtMark.MoveTo(entity, _highligthMaterial);
         HasObjectToCatchStateChanged?.Invoke(entity is not null);
     }

@@ -8,25 +8,32 @@ public abstract class SavingWindow : LocationWindow
     private RuntimeLocationData _runtimeLocationData = null!;
 
     /// <summary>The scene is still waiting for its save, which a new one would replace with less.</summary>
-    protected static bool IsRestoring => Scene.Find<Game.Older.LocationLoader>() is { IsRestoring: true };
+    internal static bool IsRestoring => Scene.Find<Game.Older.LocationLoader>() is { IsRestoring: true };
 
     public void Construct(IPersistanceDataService persistanceDataService, RuntimeLocationData runtimeLocationData) =>
         (_persistanceDataService, _runtimeLocationData) = (persistanceDataService, runtimeLocationData);
 
     /// <summary>Without a name, writes the autosave. When it fails, it tells the player why.</summary>
-    protected bool TrySave(string? name, LocationSaveType source)
+    internal static bool TryWrite(RuntimeLocationData location, IPersistanceDataService store, string? name)
     {
-        LocationSaveData save = _runtimeLocationData.GetSaveLocationData();
+        LocationSaveData save = location.GetSaveLocationData();
         (save.SaveName, save.IsAutosave) = (name, name is null);
         try
         {
-            _persistanceDataService.SaveLocationData(save, needScreenshot: name is not null);
+            store.SaveLocationData(save, needScreenshot: name is not null);
+            return true;
         }
         catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
         {
             Toast.Refuse($"The save could not be written. {exception.Message}");
             return false;
         }
+    }
+
+    protected bool TrySave(string? name, LocationSaveType source)
+    {
+        if (!TryWrite(_runtimeLocationData, _persistanceDataService, name))
+            return false;
 
         Analytics.SendLocationSavedEvent(source, Locations.CurrentLocation!.SceneName);
         return true;

@@ -1,0 +1,80 @@
+using CodeBase.Infrastructure.Services;
+using Newtonsoft.Json;
+using Tarnwick.Toolkit.UI;
+
+/// <summary>The page that spawns a saved craft, or leaves for the craft editor.</summary>
+public sealed class UISandboxCraftPanel : UISandboxToolPage<SpawnCraftTool>
+{
+    [Authored] internal UIButton _createCraftButton = null!;
+    [Authored] internal UIButton _createNewCraftButton = null!;
+    [Authored] internal UIButton _goToCraftButton = null!;
+    [Authored] internal UISandboxVehicleCraftSavesPanel _panel = null!;
+    [Authored] internal SceneObject _areYouSurePanel = null!;
+
+    private IUIService _uiService = null!;
+    private LocationsService _locationsService = null!;
+    private RuntimeLocationData _runtimeLocationData = null!;
+    private IPersistanceDataService _persistanceDataService = null!;
+    private IAnalyticsService _analyticsService = null!;
+
+    public void Construct(
+        IUIService uiService,
+        LocationsService locationsService,
+        RuntimeLocationData runtimeLocationData,
+        IPersistanceDataService persistanceDataService,
+        IAnalyticsService analyticsService)
+    {
+        (_uiService, _locationsService, _runtimeLocationData) = (uiService, locationsService, runtimeLocationData);
+        (_persistanceDataService, _analyticsService) = (persistanceDataService, analyticsService);
+    }
+
+    public void WithdrawQuestion() => _areYouSurePanel.SetActive(false);
+
+    protected override void WhenShown()
+    {
+        OnClick(_createCraftButton, () => CreateCraft().Unawaited());
+        OnClick(_createNewCraftButton, () => _areYouSurePanel.SetActive(true));
+        OnClick(_goToCraftButton, () => GoToCraftEditor().Unawaited());
+    }
+
+    // The tool stays on until another takes its place.
+    protected override void PutToolAway() { }
+
+    private async Task CreateCraft()
+    {
+        if (_panel.SelectedButton is not { VehicleCraftSaveFile: var file })
+        {
+            Toast.Refuse("There is no craft to spawn yet.");
+            return;
+        }
+
+        await _uiService.OpenWindow<Game.Older.UILoadingWindow>();
+        try
+        {
+            await Tool.CreateCraft(file.GetSaveData());
+        }
+        catch (Exception exception) when (exception is InvalidDataException or JsonException || FileManagementService.IsFileProblem(exception))
+        {
+            Toast.Refuse($"The craft could not be built. {exception.Message}");
+        }
+        finally
+        {
+            _uiService.CloseWindow<Game.Older.UILoadingWindow>();
+        }
+    }
+
+    private async Task GoToCraftEditor()
+    {
+        if (!SavingWindow.IsRestoring)
+        {
+            if (!SavingWindow.TryWrite(_runtimeLocationData, _persistanceDataService, name: null))
+                return;
+
+            _analyticsService.SendLocationSavedEvent(LocationSaveType.FromCreateNewVehicleMenu, _locationsService.CurrentLocation!.SceneName);
+        }
+
+        _uiService.CloseAllWindows();
+        await _uiService.OpenWindow<Game.Older.UILoadingWindow>();
+        _locationsService.LoadSandboxLocationByID(LocationsService.VehicleBuildingLocationID);
+    }
+}
