@@ -40,8 +40,8 @@ public sealed class OlderMenuScenarios : IDisposable
         _game.Click("SANDBOX");
         _game.WaitFor("Town");
         _game.Picture("sandboxes");
-        _game.Click("Plane");
-        _game.WaitForScene("older-plane");
+        _game.Click("Town");
+        _game.WaitForScene("older-town");
         Assert.True(_game.Service<IGameplayTasksService>().HasAnyCompletedTasks());
     }
 
@@ -80,6 +80,23 @@ public sealed class OlderMenuScenarios : IDisposable
         _game.Picture("coins");
     }
 
+    [Scenario("older-notices")]
+    public void SupportIsThankedAndAVoteThatCannotBeCountedSaysWhy()
+    {
+        _game.Click("Credits");
+        _game.Click("SUPPORT US");
+        _game.Run(0.3f);
+        _game.Click("OK");
+
+        SceneDirector.SceneContainer.BindInstance<IVotingService>(new UnreachableVoting());
+        _game.Click("Vote");
+        _game.WaitFor(UnreachableVoting.Reason);
+        _game.Run(0.3f);
+        _game.Picture("no-votes");
+        _game.Click("OK");
+        Assert.Null(Scene.Find<UIVotingWindow>());
+    }
+
     [Fact]
     public void TheCoinPopsUpAfterHalfAMinuteAndPaysWhenCaught()
     {
@@ -95,14 +112,15 @@ public sealed class OlderMenuScenarios : IDisposable
     public void TheRoulettePaysByWhereThePointerIs() =>
         Assert.Equal([160, 80, 120, 80], ((float[])[0.12f, 0.125f, 0.13f, 0.38f]).Select(UITasksRewardWindow.AmountAt));
 
-    [Fact]
+    [Scenario("older-craft-editor")]
     public void BuildLeadsToTheCraftEditor()
     {
         _game.Click("BUILD");
         _game.RunUntil(() => Scene.Find<UIVehicleBuildingWindow>() is { IsOpen: true }, seconds: 30f);
+        _game.Run(0.5f);
     }
 
-    [Fact]
+    [Scenario("older-tester")]
     public void ATesterCanSkipAdsAndWipeTheProgress()
     {
         var tasks = _game.Service<IGameplayTasksService>();
@@ -119,5 +137,14 @@ public sealed class OlderMenuScenarios : IDisposable
             wipe();
             Assert.False(tasks.HasAnyCompletedTasks());
         }
+    }
+
+    private sealed class UnreachableVoting : ServiceComponent, IVotingService
+    {
+        public const string Reason = "The counter is out of reach.";
+
+        public void SendVote(string entity) => Assert.Fail("A vote was sent.");
+
+        public Task<Vote> GetVote(string entity) => Task.FromResult(new Vote(0, Failed: true, Reason));
     }
 }

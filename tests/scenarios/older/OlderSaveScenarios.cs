@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios;
 using CodeBase.Infrastructure.Services;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
+using Tarnwick.Toolkit.UI;
 using LocationLoader = Game.Older.LocationLoader;
 
 public sealed class OlderSaveScenarios : IDisposable
@@ -36,9 +37,31 @@ public sealed class OlderSaveScenarios : IDisposable
         Assert.Equal(0, PropCount);
     }
 
-    [Scenario("older-file-manager")]
-    public void TheFileManagerListsAndDeletesSaves()
+    [Scenario("older-leaving")]
+    public void LeavingForTheMenuWritesTheAutosave()
     {
+        _game.SpawnProp(OlderProps.Anvil, new Vector3(1f, 0.1f, 4f));
+        string location = LocationID;
+        Open<Game.Older.UIPauseMenuWindow>();
+        _game.Click("MAIN MENU");
+        _game.Run(0.3f);
+        _game.Click("SAVE AND LEAVE");
+        _game.WaitForScene("older-menu");
+
+        LocationSaveFile autosave = Assert.Single(_game.Service<IFileManagementService>().GetLocationSaveFiles(location));
+        Assert.True(autosave.GetLocationSaveData() is { IsAutosave: true, InteractableObjectsSaveDatas.Count: 1 });
+
+        // Nothing in the game asks this question, and its answer leaves the file to whoever did.
+        Open<UIReplaceSaveDataWindow>(autosave);
+        _game.Run(0.3f);
+        _game.Click("REPLACE");
+        Assert.True(File.Exists(autosave.SaveFile.FullName) && !_game.Sees("REPLACE"));
+    }
+
+    [Scenario("older-file-manager")]
+    public void TheFileManagerListsExportsDeletesAndImportsSaves()
+    {
+        FilePicker.Folder = Directory.CreateDirectory(Path.Combine(_game.DataFolder, "Downloads")).FullName;
         SaveFromMenu();
         SaveFromMenu();
         Open<UIFileManagerWindow>();
@@ -50,6 +73,9 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.Click("OPEN");
         _game.Click("Save 2");
         _game.Picture("saves");
+        _game.Click("EXPORT");
+        _game.Click("Save");
+        _game.RunUntil(() => !FilePicker.IsBusy);
         foreach (string[] left in (string[][])[["Save 1"], []])
         {
             _game.Click("DELETE FILE");
@@ -59,6 +85,12 @@ public sealed class OlderSaveScenarios : IDisposable
         }
 
         _game.WaitFor("NO DATA");
+        _game.Click("IMPORT");
+        _game.Click("Save 2.zip");
+        _game.Click("Open");
+        _game.Run(0.3f);
+        _game.Click("OK");
+        Assert.Equal("Save 2", Scene.Find<UIFileManagerSavesPanel>()!.SelectedButton!.LocationSaveFile.SaveName);
     }
 
     [Scenario("older-workshop")]
@@ -89,7 +121,8 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.RunFrames(2);
     }
 
-    private void Open<T>() where T : UIWindow => _game.Finish(_game.Service<IUIService>().OpenWindow<T>());
+    private void Open<T>(params object[] parameters) where T : UIWindow =>
+        _game.Finish(_game.Service<IUIService>().OpenWindow<T>(parameters));
 
     private void SaveFromMenu()
     {
@@ -104,6 +137,7 @@ public sealed class OlderSaveScenarios : IDisposable
         LocationLoader before = Scene.Find<LocationLoader>()!;
         Open<Game.Older.UIPauseMenuWindow>();
         _game.Click("LOAD");
+        _game.Run(0.3f);
         _game.Click(choice);
         WaitForNextLocation(before);
     }
