@@ -66,8 +66,10 @@ internal sealed partial class BuilderScreen
         WeldButtons buttons = page._buttons;
         Node actions = Hud.Actions(
             Hud.Row(
-                Reported(Hud.Command(Icons.Minus, "Beam", Key.Digit1).AsHighlighted(out buttons._beamToolButton), "Tools", "ConnectTypeBeam"),
-                Reported(Hud.Command(Icons.Rope, "Rope", Key.Digit2).AsHighlighted(out buttons._ropeToolButton), "Tools", "ConnectTypeRope")),
+                Reported(Hud.Command(Icons.Minus, "Beam", Key.Digit1).AsHighlighted(out buttons._beamToolButton),
+                    "Tools", "ConnectTypeBeam"),
+                Reported(Hud.Command(Icons.Rope, "Rope", Key.Digit2).AsHighlighted(out buttons._ropeToolButton),
+                    "Tools", "ConnectTypeRope")),
             Hud.Row(
                 Reported(Keyed(Icons.Scissors, "Cut rope", Key.X).AsHighlighted(out buttons._deleteButton), "Tools", "DeleteConnection"),
                 Reported(Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton), "Tools", "ConnectBeam"),

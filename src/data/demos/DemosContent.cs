@@ -12,6 +12,7 @@ internal static class DemosContent
         Exhibits.PuppetLab.Register();
         Exhibits.Trials.Register();
         Exhibits.Prototypes.Register();
+        Exhibits.HudWidgets.Register();
         CaptureStudio.Register();
     }
 }

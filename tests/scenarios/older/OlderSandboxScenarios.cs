@@ -5,6 +5,7 @@ using CodeBase.Infrastructure.Services;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Crafts;
 using Tarnwick.Data.Older;
+using Tarnwick.Data.Older.Characters;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
 using Sandbox = Game.Older.Sandbox;
@@ -51,6 +52,7 @@ public sealed class OlderSandboxScenarios : IDisposable
 
         IInteractable second = _game.OlderPlayer.BindedInteractable!;
         Enter(Key.F1);
+        _game.Picture("flying");
         Vector3 from = Sandbox.SandboxInteractable.Root.Position;
         _game.Hold(Key.S, seconds: 0.5f);
         Assert.InRange(Vector3.Distance(from, Sandbox.SandboxInteractable.Root.Position), 2f, 6f);
@@ -99,7 +101,6 @@ public sealed class OlderSandboxScenarios : IDisposable
         Sandbox.GetSandboxToolByType<BuilderTool>()!.EntityCreated += (_, entity) => built.Add(entity);
         Enter(Key.F3);
         _game.Click("Anvil");
-        _game.Picture("parts");
         _game.Click("Crate");
         _game.Press(Key.Enter);
         foreach (float x in new[] { -1.5f, 1.5f })
@@ -121,7 +122,6 @@ public sealed class OlderSandboxScenarios : IDisposable
         _game.Press(Key.Digit2);
         _game.Press(Key.R);
         _game.Drag("Slider", new Vector2(-40f, 0f));
-        _game.Picture("blast-size");
         _game.Press(Key.Escape);
         Assert.NotEqual(1f, Sandbox.GetSandboxToolByType<ExploderTool>()!.Size);
         AimAt(Start + Spot + Vector3.Forward * 0.5f);
@@ -173,6 +173,22 @@ public sealed class OlderSandboxScenarios : IDisposable
         _game.Press(Key.R);
         _game.Click("Save and go");
         _game.RunUntil(() => Scene.Find<VehicleBuildingGameplayController>() is not null);
+    }
+
+    [Fact]
+    public void RespawningFromABorrowedBodyReplacesOnlyThePlayersOwn()
+    {
+        IInteractable own = _game.OlderPlayer.BindedInteractable!;
+        IInteractable borrowed = _game.SpawnCharacter(OlderCharacters.Dummy, Start + Spot).Interactable;
+        borrowed.GetInteractive<IMindController>()!.SetMindController(_game.OlderPerson);
+        _game.OlderPlayer.BindInteractable(borrowed);
+
+        _game.Press(Key.Equals);
+        _game.RunUntil(() => _game.OlderPlayer.BindedInteractable is { } body && body != own && body != borrowed);
+
+        Assert.False(own.IsAlive());
+        Assert.True(borrowed.IsAlive());
+        Assert.Null(borrowed.GetInteractive<IMindController>()!.OtherMindController);
     }
 
     private void Enter(Key page)

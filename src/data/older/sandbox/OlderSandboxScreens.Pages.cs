@@ -94,7 +94,8 @@ internal static partial class OlderSandboxScreens
         ButtonNode done = Ui.Button("Build with it", Icons.Check).Primary().Shortcut(Key.Enter)
             .AsHighlighted(out page._addEntityToQuickMenuButton).OnClick(page._entitiesButton, static toggle => toggle.SimulateClick());
         page._entitiesPanel = catalogue;
-        return Ui.Panel(Ui.Row(Ui.Heading("Choose what to build").Grow(), done), Ui.ScrollGrid(CardWidth, CardHeight, parts.Select(Card)).Grow())
+        Node cards = Ui.ScrollGrid(CardWidth, CardHeight, parts.Select(Card)).Grow();
+        return Ui.Panel(Ui.Row(Ui.Heading("Choose what to build").Grow(), done), cards)
             .Named("Parts catalogue").Background(Theme.Surface, Theme.LargeRadius).Size(CatalogueWidth, CatalogueHeight).At(Spot.Center)
             .With(new NeedsCursor()).With(new ClosesOnEscape { CloseButton = page._entitiesButton.Button }).AsPanel(catalogue);
     }

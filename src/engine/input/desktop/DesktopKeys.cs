@@ -13,7 +13,8 @@ internal static class DesktopKeys
                 Answer(stroke.Key);
         }
 
-        if (Cursor.IsCaptured && Mouse.WentDown(MouseButton.Left) && InputClaim.Top<CapturesCursor>() is { ClickShortcut: not Key.None } hud)
+        if (Cursor.IsCaptured && Mouse.WentDown(MouseButton.Left)
+            && InputClaim.Top<CapturesCursor>() is { ClickShortcut: not Key.None } hud)
             Answer(hud.ClickShortcut);
     }
 

@@ -71,7 +71,8 @@ public sealed class UIEntityActions : Component, IActivatiable
             .Unawaited();
     }
 
-    private void CloseActionsPanelButtonClicked(UIButton button) => HasObjectToCatchStateChanged(_moveTool.LastCatchedInteractive is not null);
+    private void CloseActionsPanelButtonClicked(UIButton button) =>
+        HasObjectToCatchStateChanged(_moveTool.LastCatchedInteractive is not null);
 
     private void CloseActionsPanel()
     {

@@ -53,7 +53,8 @@ public sealed class UISandboxCraftPanel : UISandboxToolPage<SpawnCraftTool>
         {
             await Tool.CreateCraft(file.GetSaveData());
         }
-        catch (Exception exception) when (exception is InvalidDataException or JsonException || FileManagementService.IsFileProblem(exception))
+        catch (Exception exception)
+            when (exception is InvalidDataException or JsonException || FileManagementService.IsFileProblem(exception))
         {
             Toast.Refuse($"The craft could not be built. {exception.Message}");
         }
@@ -70,7 +71,8 @@ public sealed class UISandboxCraftPanel : UISandboxToolPage<SpawnCraftTool>
             if (!SavingWindow.TryWrite(_runtimeLocationData, _persistanceDataService, name: null))
                 return;
 
-            _analyticsService.SendLocationSavedEvent(LocationSaveType.FromCreateNewVehicleMenu, _locationsService.CurrentLocation!.SceneName);
+            string location = _locationsService.CurrentLocation!.SceneName;
+            _analyticsService.SendLocationSavedEvent(LocationSaveType.FromCreateNewVehicleMenu, location);
         }
 
         _uiService.CloseAllWindows();

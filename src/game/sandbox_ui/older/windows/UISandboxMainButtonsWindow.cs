@@ -35,7 +35,8 @@ public sealed class UISandboxMainButtonsWindow : LocationWindow
         SceneRootsProvider sceneRoots)
     {
         (_advertisingService, _player, _entitiesFactory) = (advertisingService, player, entitiesFactory);
-        (_persistanceDataService, _sandbox, _applicationService, _sceneRoots) = (persistanceDataService, sandbox, applicationService, sceneRoots);
+        (_persistanceDataService, _sandbox) = (persistanceDataService, sandbox);
+        (_applicationService, _sceneRoots) = (applicationService, sceneRoots);
     }
 
     protected override void WhenOpening(object?[] parameters)
@@ -102,7 +103,8 @@ public sealed class UISandboxMainButtonsWindow : LocationWindow
         try
         {
             (Transform start, SkinID skin) = (_sceneRoots.PlayerSpawnPoint, _persistanceDataService.GetSelectedPlayerSkin());
-            _player.BindInteractable(await _entitiesFactory.CreatePlayer(start.Position, start.Rotation, skin, spawnWithDefaultObject: true));
+            _player.BindInteractable(
+                await _entitiesFactory.CreatePlayer(start.Position, start.Rotation, skin, spawnWithDefaultObject: true));
         }
         finally
         {
