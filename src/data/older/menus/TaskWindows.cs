@@ -20,7 +20,7 @@ internal static class TaskWindows
     public static ButtonNode Opens(ButtonNode button)
     {
         Node shine = Ui.Box(Color.Clear).Outlined(Theme.Accent, 2f).Fill();
-        Node badge = Ui.Badge("!").At(Spot.TopRight, -Theme.SmallGap);
+        Node badge = Ui.Badge("!").At(Spot.TopLeft, -Theme.SmallGap);
         return button.Holding(shine, badge).AsButton(out UIButton press)
             .With(new UITasksButton { uiButton = press, _blick = shine, _completed = badge });
     }
