@@ -15,7 +15,7 @@ public sealed partial class PlayedGame
     {
         for (var step = 0; step < 40 && OlderPlayer.PlayerDetector.NearestObject != vehicle; step++)
         {
-            LookAt(vehicle.GetInteractive<IVehicle>()!.DriverData.BodyIK.Position);
+            LookAt(vehicle.GetInteractive<IVehicle>()?.DriverData.BodyIK.Position ?? vehicle.Root.Position + Vector3.Up * 0.5f);
             Hold(Key.W, seconds: 0.15f);
         }
 

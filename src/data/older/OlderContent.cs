@@ -14,6 +14,8 @@ internal static class OlderContent
         OlderWeapons.Register();
         Characters.OlderCharacters.Register();
         OlderCreatures.Register();
+        OlderHazards.Register();
+        Playground.Register();
         WaveArena.Register();
         FlatScene.Register();
         OldestPlayerScene.Register();

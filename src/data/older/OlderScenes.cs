@@ -9,12 +9,14 @@ using Tarnwick.Engine.UI;
 /// <summary>The sandbox locations of the older game, and what all its scenes have in common.</summary>
 internal static class OlderScenes
 {
+    public const string TownId = "6d2b98e7c1054f3aa7c4e08b5d1f9362";
+
     public static void Register()
     {
         OlderCatalogue.RegisterWindow<Game.Older.UILoadingWindow>(LoadingWindows.Older);
         Register("older-plane", "a41f6c0e92d34b7785e1c3a9f0b26d58", Scenery.Plane, "Open ground with ramps and stairs.",
             TaskID.SomehowEmpty);
-        Register("older-town", "6d2b98e7c1054f3aa7c4e08b5d1f9362", Scenery.Town, "Streets, rooftops and a stunt park.", TaskID.GoToWork);
+        Register("older-town", TownId, Scenery.Town, "Streets, rooftops and a stunt park.", TaskID.GoToWork);
         Register("older-airfield", "f07c35d1a8e94b26b9d05e7a4c68213f", Scenery.Airfield, "A runway and a helipad.", TaskID.WhySoBright);
     }
 
@@ -48,14 +50,14 @@ internal static class OlderScenes
         return installers;
     }
 
-    private static void Register(string name, string id, Scenery scenery, string description, TaskID visit) =>
+    public static void Register(string name, string id, Scenery scenery, string description, TaskID? visit, Action? furnish = null) =>
         OlderCatalogue.RegisterLocation(
             name,
             new LocationEntity { ID = id, LocationType = LocationType.Sandbox, SceneName = scenery.Name, Desctiption = description },
-            () => BuildSandbox(scenery, visit),
+            () => BuildSandbox(scenery, visit, furnish),
             scenery);
 
-    private static void BuildSandbox(Scenery scenery, TaskID visit)
+    private static void BuildSandbox(Scenery scenery, TaskID? visit, Action? furnish)
     {
         AddGameplay(scenery.Start);
         var location = new SceneObject("Location");
@@ -63,7 +65,10 @@ internal static class OlderScenes
         location.Add<Game.Older.LocationLoader>();
         location.Add<GameplayTimeTaskCounter>();
         location.Add<SandboxAds>();
-        GameplayTasks.CountEntrance(visit);
+        if (visit is { } task)
+            GameplayTasks.CountEntrance(task);
+
         scenery.Build();
+        furnish?.Invoke();
     }
 }

@@ -1,4 +1,4 @@
-using Game.InteractiveSystem;
+namespace Game.InteractiveSystem;
 
 /// <summary>A base for capabilities that are components: it remembers the root, and has nothing to stop or dispose.</summary>
 public abstract class CapabilityComponent : Component, IInteractive<IInteractable>

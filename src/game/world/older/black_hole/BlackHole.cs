@@ -1,3 +1,4 @@
+using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Tweens;
 

@@ -1,3 +1,4 @@
+using Game.InteractiveSystem;
 using Kestrow;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;

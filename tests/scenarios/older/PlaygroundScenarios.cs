@@ -1,0 +1,96 @@
+namespace Tarnwick.Scenarios.Older;
+
+using Game.InteractiveSystem;
+using Tarnwick.Data.Older;
+using Tarnwick.Data.Older.Characters;
+using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Puppets;
+using Tarnwick.Toolkit.Rails;
+
+public sealed class PlaygroundScenarios : IDisposable
+{
+    private readonly PlayedGame _game = PlayedGame.StartAt("older-playground");
+
+    public PlaygroundScenarios() => _game.RunUntil(() => Scene.Find<Game.Older.UILoadingWindow>() is null, seconds: 5f);
+
+    public void Dispose() => _game.Dispose();
+
+    [Scenario("older-crane")]
+    public void TheCraneLiftsACrateAndSwingsItRound()
+    {
+        _game.Picture("arrival");
+        ICharacter person = _game.OlderPerson;
+        TowerCrane crane = Scene.Find<TowerCrane>()!;
+        InteractableObject crate = Scene.Find<SimplePirceable>()!.Require<InteractableObject>();
+        _game.OlderPlayer.BindInteractable(crane.Interactable);
+        _game.RunFrames(3);
+
+        _game.Hold(Key.Q, seconds: 1.2f);
+        _game.RunUntil(() => crane.Hook.HasObjectToGrab, seconds: 1f);
+        _game.Press(Key.G);
+        _game.Hold(Key.E, seconds: 1f);
+        _game.Hold([Key.D, Key.W], seconds: 1.5f);
+        _game.Picture("lifting");
+        Vector3 load = crate.Root.Position - Playground.Crane;
+        Assert.True(crate.HasInteractive<IIndestructible>());
+        Assert.True(load is { X: > 0.7f, Y: > 2.5f, Z: > 11.5f }, $"The load is at {load}.");
+
+        _game.Press(Key.G);
+        _game.Hold(Key.F, seconds: 0.1f);
+        _game.Run(0.3f);
+        Assert.False(crate.HasInteractive<IIndestructible>());
+        Assert.Same(person, _game.OlderPerson);
+        Assert.InRange(Vector3.Distance(person.TargetRoot.Position, crane.ExitPoint.Position), 0f, 1f);
+    }
+
+    [Scenario("older-train")]
+    public void ATrainFellsWhoeverIsOnTheLineAndBlowsUpCarByCar()
+    {
+        Locomotive engine = Scene.Find<Locomotive>()!;
+        Vector3 crossing = new(20f, 0f, Trains.Radius);
+        Body victim = _game.SpawnCharacter(OlderCharacters.Dummy, crossing).GetInChildren<Puppet>()!.Hips.Body;
+        _game.Watch(new Vector3(30f, 4f, 20f), new Vector3(12f, 1.5f, Trains.Radius));
+        _game.RunUntil(() => engine.Body.Position.X > 17f, seconds: 5f);
+        _game.Picture("running");
+        _game.RunUntil(() => engine.Body.Position.X > 36f, seconds: 5f);
+        Assert.True(!victim.IsAlive() || Vector3.Distance(victim.Position, crossing) > 2f);
+
+        engine.Require<TrainSegment>().ForceExplode();
+        _game.Watch(new Vector3(24f, 6f, 8f), new Vector3(27f, 3f, Trains.Radius));
+        _game.Run(0.6f);
+        _game.Picture("exploding");
+        Assert.Equal(2, Scene.FindAll<TrainSegment>().Count(car => car.IsExploded));
+        _game.Run(0.8f);
+        Assert.All(Scene.FindAll<TrainSegment>(), car => Assert.True(car.IsExploded));
+    }
+
+    [Fact]
+    public void TheTrainKeepsToTheBendUntilTheChargeGoesOffUnderIt()
+    {
+        Locomotive engine = Scene.Find<Locomotive>()!;
+        _game.RunUntil(() => Vector3.Distance(engine.Body.Position, Playground.Charge) < 2f, seconds: 18f);
+        Assert.Equal(3, engine.Wagons.Count());
+        Scene.Find<ImpactTool>()!.Require<DeviceSwitch>().Toggle();
+        _game.RunFrames(3);
+        Assert.True(engine.Require<TrainSegment>().IsExploded);
+    }
+
+    [Scenario("older-attractions")]
+    public void TheAttractionsThrowThingsAboutAndThePortalLeadsToTown()
+    {
+        Body blown = _game.SpawnProp(OlderProps.Crate, Playground.Fan + Vector3.Up).Rigidbody!;
+        Vector3 inTheWay = Playground.Hammer + Vector3.Back * 4f;
+        Body struck = _game.SpawnCharacter(OlderCharacters.Dummy, inTheWay).GetInChildren<Puppet>()!.Hips.Body;
+        _game.RunUntil(() => blown.Position.Y > 4f, seconds: 2f);
+        _game.RunUntil(() => Vector3.Distance(struck.Position, inTheWay) > 3f, seconds: 3.5f);
+
+        _game.LookAt(Playground.Portal + Vector3.Up * 1.5f);
+        _game.Hold(Key.W, seconds: 1f);
+        _game.Picture("portal");
+        _game.KeyDown(Key.W);
+        LocationsService locations = _game.Service<LocationsService>();
+        _game.RunUntil(() => locations.CurrentLocation?.ID == OlderScenes.TownId, seconds: 12f);
+        _game.KeyUp(Key.W);
+    }
+}
