@@ -14,17 +14,14 @@ public sealed class HazardScenarios : IDisposable
 
     private readonly PlayedGame _game = PlayedGame.StartAt("older-plane");
 
-    public HazardScenarios()
-    {
-        _game.RunUntil(() => Scene.Find<Game.Older.UILoadingWindow>() is null, seconds: 5f);
-        _game.Watch(Spot + new Vector3(3f, 4f, -10f), Spot + Vector3.Up * 2f);
-    }
+    public HazardScenarios() => _game.RunUntil(() => Scene.Find<Game.Older.UILoadingWindow>() is null, seconds: 5f);
 
     public void Dispose() => _game.Dispose();
 
     [Scenario("older-traps")]
     public void EachTrapActsOnWhatIsDroppedOnIt()
     {
+        WatchSpot();
         Body thrown = DropCrate(OlderHazards.JumpPad, x: -7f), carried = DropCrate(OlderHazards.Booster, x: -3.5f);
         Body impaled = DropCrate(OlderHazards.Spikes, x: 0f);
         _game.SpawnProp(OlderHazards.LaserGate, Spot + Vector3.Right * 4f);
@@ -44,6 +41,7 @@ public sealed class HazardScenarios : IDisposable
     [Scenario("older-black-hole")]
     public void ABlackHoleSwallowsAllButTheIndestructibleAndEatsItsTwin()
     {
+        WatchSpot();
         BlackHole hole = _game.SpawnProp(OlderHazards.BlackHole, Spot).Require<BlackHole>();
         InteractableObject crate = _game.SpawnProp(OlderProps.Crate, Spot + Vector3.Left * 4f);
         InteractableObject anvil = _game.SpawnProp(OlderProps.Anvil, Spot + Vector3.Forward * 4f);
@@ -112,6 +110,8 @@ public sealed class HazardScenarios : IDisposable
         Assert.False(dodgem.IsAlive());
         Assert.Same(person, _game.OlderPerson);
     }
+
+    private void WatchSpot() => _game.Watch(Spot + new Vector3(3f, 4f, -10f), Spot + Vector3.Up * 2f);
 
     private Body DropCrate(ResourceEntity trap, float x)
     {

@@ -56,8 +56,8 @@ public sealed class PlaygroundScenarios : IDisposable
         _game.RunUntil(() => engine.Body.Position.X > 36f, seconds: 5f);
         Assert.True(!victim.IsAlive() || Vector3.Distance(victim.Position, crossing) > 2f);
 
+        _game.Watch(new Vector3(30f, 9f, 58f), new Vector3(34f, 3f, 26f));
         engine.Require<TrainSegment>().ForceExplode();
-        _game.Watch(new Vector3(24f, 6f, 8f), new Vector3(27f, 3f, Trains.Radius));
         _game.Run(0.6f);
         _game.Picture("exploding");
         Assert.Equal(2, Scene.FindAll<TrainSegment>().Count(car => car.IsExploded));
@@ -74,6 +74,18 @@ public sealed class PlaygroundScenarios : IDisposable
         Scene.Find<ImpactTool>()!.Require<DeviceSwitch>().Toggle();
         _game.RunFrames(3);
         Assert.True(engine.Require<TrainSegment>().IsExploded);
+    }
+
+    [Scenario("older-titan")]
+    public void TheTitanGrowsAndStaysOnItsFeet()
+    {
+        _game.Watch(new Vector3(12f, 5f, -20f), new Vector3(24f, 4f, 0f));
+        _game.Run(1.5f);
+        _game.Picture("titan");
+        Puppet titan = Scene.Find<TitanAttractionUsedAnalytics>()!._interactable.GetInChildren<Puppet>()!;
+        Assert.InRange(titan.Hips.Body.Position.Y, 2f, 4f);
+        _game.Watch(new Vector3(-12f, 7f, -10f), new Vector3(-14f, 0f, 8f));
+        _game.Picture("machines");
     }
 
     [Scenario("older-attractions")]

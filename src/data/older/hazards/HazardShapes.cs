@@ -26,21 +26,22 @@ internal static class HazardShapes
         + Cone(0.09f, 0.6f, sides: 8).At(0, 0.42f, 0).Row(5, 0.42f, 0, 0).Row(5, 0, 0, 0.42f).Metal(Silver)
         + Stripes(8, Yellow, Charcoal, i => Box(0.28f, 0.14f, 0.12f, bevel: 0.01f).At((i - 3.5f) * 0.28f, 0.07f, 1.12f).Around(4));
 
-    public static Shape Spinner => Cone(0.55f, 0.2f, topRadius: 0.4f).Grounded().Matte(Charcoal)
-        + Stripes(5, Yellow, Charcoal, i => Cylinder(0.12f, 0.2f).At(0, 0.3f + i * 0.2f, 0))
-        + (Rod(V(0, 0, 0), V(SpinnerReach - 0.4f, 0, 0), 0.04f).Metal(Steel)
-            + Sphere(0.22f).Scale(1.2f, 1f, 1f).At(SpinnerReach - 0.25f, 0, 0).Gloss(Red)
-            + Cylinder(0.13f, 0.16f).AlongX().At(SpinnerReach - 0.55f, 0, 0).Gloss(White)).MirrorX().At(0, SpinnerHeight, 0);
+    public static Shape SpinnerPost => Cone(0.55f, 0.2f, topRadius: 0.4f).Grounded().Matte(Charcoal)
+        + Stripes(5, Yellow, Charcoal, i => Cylinder(0.12f, 0.2f).At(0, 0.3f + i * 0.2f, 0));
+
+    public static Shape SpinnerArms => (Rod(V(0, 0, 0), V(SpinnerReach - 0.4f, 0, 0), 0.04f).Metal(Steel)
+        + Sphere(0.22f).Scale(1.2f, 1f, 1f).At(SpinnerReach - 0.25f, 0, 0).Gloss(Red)
+        + Cylinder(0.13f, 0.16f).AlongX().At(SpinnerReach - 0.55f, 0, 0).Gloss(White)).MirrorX();
 
     /// <summary>A core of radius 1 in a slanted, glowing disc.</summary>
     public static Shape BlackHole => Sphere(1f, 28).Glow(Color.Black)
         + Merge(new[] { Lamp, Yellow, Orange, Coral, Purple }.Select((color, i) =>
             Torus(1.16f + i * 0.17f, 0.085f - i * 0.013f, sides: 40).Scale(1f, 0.3f, 1f).Glow(color))).Rotate(0, 0, 14);
 
-    public static Shape Dodgem => ExtrudeY(Outline.Ellipse(0.8f, 1.15f), 0.26f, bevel: 0.1f).At(0, 0.15f, 0).Matte(Rubber)
+    public static Shape Dodgem => ExtrudeY(Outline.Ellipse(1.7f, 2.4f), 0.26f, bevel: 0.1f).At(0, 0.15f, 0).Matte(Rubber)
         + Dome(0.72f).Scale(1f, 0.75f, 1.45f).At(0, 0.26f, 0).Gloss(Teal)
         + Dome(0.5f).Scale(1f, 1.3f, 1.2f).At(0, 0.6f, -0.05f).Gloss(Navy)
-        + Sphere(0.1f).At(0.3f, 0.45f, 0.88f).MirrorX().Glow(Lamp)
+        + Sphere(0.1f).At(0.26f, 0.42f, 0.86f).MirrorX().Glow(Lamp)
         + (Cone(0.16f, 0.55f, topRadius: 0.22f).Metal(Steel) + Cylinder(0.13f, 0.57f).Glow(Orange)).AlongZ().At(0, 0.72f, -0.85f)
         + Rod(V(0.4f, 0.5f, -0.6f), V(0.4f, 1.9f, -0.6f), 0.015f).Metal(Steel) + Sphere(0.07f).At(0.4f, 1.9f, -0.6f).Gloss(Red);
 

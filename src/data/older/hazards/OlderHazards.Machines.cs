@@ -22,7 +22,7 @@ public static partial class OlderHazards
         {
             Mass = 220f,
             Surface = Surfaces.Rubber,
-            Solids = Solids.Of(ExtrudeY(Outline.Ellipse(0.8f, 1.15f), 0.8f, bevel: 0.1f).Grounded()),
+            Solids = Solids.Of(ExtrudeY(Outline.Ellipse(1.7f, 2.4f), 0.8f, bevel: 0.1f).Grounded()),
             Material = Slippery,
         }.BuildOlder();
         (SceneObject root, Body body) = (car.SceneObject, car.Rigidbody!);

@@ -151,13 +151,19 @@ public static partial class OlderHazards
 
     private static InteractableObject BuildSpinner(string name)
     {
-        InteractableObject spinner = Fixture(name, HazardShapes.Spinner, Solids.Of(Cylinder(0.2f, HazardShapes.SpinnerHeight).Grounded()));
+        InteractableObject spinner = Fixture(name, HazardShapes.SpinnerPost, Solids.Of(Cylinder(0.25f, 0.8f).Grounded()));
         SceneObject root = spinner.SceneObject;
-        SceneObject arms = root.AddChild("Arms", Vector3.Up * HazardShapes.SpinnerHeight);
+        MeshVisual looks = HazardShapes.SpinnerArms.AddAsChild(root, "Arms", Vector3.Up * HazardShapes.SpinnerHeight);
+        spinner.MeshRenderersContainers[0].Add(looks);
+
+        // A body of their own, which is clear of the ground and the post: a weapon strikes whatever its body touches.
+        SceneObject arms = looks.SceneObject;
         arms.Layer = Layers.PhysicalObject;
+        Body body = arms.Add(new Body { IsKinematic = true });
+        arms.Add(new Turnstile { _rigidbody = body, _degreesPerSecond = 220f });
         var gloves = new MeleeWeapon
         {
-            _rigidbody = spinner.Rigidbody!,
+            _rigidbody = body,
             _hitCollider = arms.Add(new BoxCollider { Size = V(HazardShapes.SpinnerReach * 2f, 0.35f, 0.35f) }),
             Reactors =
             [
@@ -168,7 +174,7 @@ public static partial class OlderHazards
         };
         root.Add(new Hitter { _interactableObject = spinner, _cooldown = 0.4f });
         root.AddDrone(HazardSounds.Motor, volume: 0.12f, reach: 12f);
-        return spinner.With(gloves, new SimpleKinematicRotation { _rigidbody = spinner.Rigidbody!, _rotateSpeed = 220f });
+        return spinner.With(gloves);
     }
 
     private static InteractableObject BuildBigMagnet(string name)

@@ -94,7 +94,9 @@ internal static class Attractions
         TitanAttractionUsedAnalytics reporter = watch.Add(new TitanAttractionUsedAnalytics { AttractionName = "Titan" });
         stand.Add(new EntitySpawner { _resourceEntityID = OlderCharacters.Juggernaut.ID, _spawnOnEnable = true }).EntitySpawned += titan =>
         {
-            titan.Transform.LocalScale = new Vector3(TitanScale);
+            PuppetScaling growth = titan.GetInChildren<PuppetScaling>(includeInactive: true)!;
+            (growth.masterScale, growth.IsEnabled) = (TitanScale, true);
+            growth.ApplyByTime();
             reporter._interactable = titan;
             watch.SetActive(true);
         };
