@@ -12,6 +12,7 @@ using Tarnwick.Data.Weapons;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Puppets;
 using Tarnwick.Toolkit.Sensors;
 using static Tarnwick.Data.Modelling.Palette;
 using static Tarnwick.Data.Modelling.Shapes;
@@ -94,9 +95,10 @@ internal static class Attractions
         TitanAttractionUsedAnalytics reporter = watch.Add(new TitanAttractionUsedAnalytics { AttractionName = "Titan" });
         stand.Add(new EntitySpawner { _resourceEntityID = OlderCharacters.Juggernaut.ID, _spawnOnEnable = true }).EntitySpawned += titan =>
         {
-            PuppetScaling growth = titan.GetInChildren<PuppetScaling>(includeInactive: true)!;
-            (growth.masterScale, growth.IsEnabled) = (TitanScale, true);
-            growth.ApplyByTime();
+            CharacterMotor motor = titan.GetInChildren<CharacterMotor>()!;
+            Puppet puppet = titan.GetInChildren<Puppet>()!;
+            motor.SceneObject.Add(new PuppetScaling { puppet = puppet, animator = puppet.Animator!, rb = motor.Body, masterScale = TitanScale })
+                .ApplyByTime();
             reporter._interactable = titan;
             watch.SetActive(true);
         };
