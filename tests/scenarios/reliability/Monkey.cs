@@ -49,19 +49,27 @@ public sealed class Monkey
     private static float Now => (float)Clock.RealTime;
 
     /// <summary>Shares the time out among all scenes. Where the monkey wanders from each is up to it.</summary>
-    public static Report Play(int seed, float seconds)
+    public static Report Play(int seed, float seconds) =>
+        Play(PlayedGame.Start(seed: seed), seed, monkey => monkey.VisitEveryScene(seconds));
+
+    /// <summary>Starts in a side scene. Those have many kinds of player, so only exceptions and lost bodies count there.</summary>
+    public static Report PlayAt(string scene, int seed, float seconds) =>
+        Play(PlayedGame.StartAt(scene, seed: seed), seed, monkey => monkey.Wander(seconds, afterEachCheck: () => { }));
+
+    private static Report Play(PlayedGame started, int seed, Action<Monkey> play)
     {
-        using PlayedGame game = PlayedGame.Start(seed: seed);
+        using PlayedGame game = started;
         game.ToleratesError = static text => !text.Contains("Exception", StringComparison.Ordinal);
         var monkey = new Monkey(game, seed);
         try
         {
-            monkey.VisitEveryScene(seconds);
+            play(monkey);
         }
         catch (Exception failure)
         {
+            string? scene = SceneDirector.Current?.AssetName;
             throw new InvalidOperationException(
-                $"Seed {seed} failed at {Now:F1} s in {game.ActiveScene?.Name}, after: {string.Join(", ", monkey._lastMoves)}", failure);
+                $"Seed {seed} failed at {Now:F1} s in {scene}, after: {string.Join(", ", monkey._lastMoves)}", failure);
         }
 
         return new Report(
@@ -83,14 +91,19 @@ public sealed class Monkey
         {
             Note($"enter {scene.Name}");
             _game.Enter(scene);
-            for (float end = Now + seconds / scenes.Length; Now < end;)
-            {
-                for (float check = MathF.Min(end, Now + SecondsBetweenChecks); Now < check;)
-                    MakeAMove();
+            Wander(seconds / scenes.Length, afterEachCheck: GetFree);
+        }
+    }
 
-                CheckThatAllIsFinite();
-                GetFree();
-            }
+    private void Wander(float seconds, Action afterEachCheck)
+    {
+        for (float end = Now + seconds; Now < end;)
+        {
+            for (float check = MathF.Min(end, Now + SecondsBetweenChecks); Now < check;)
+                MakeAMove();
+
+            CheckThatAllIsFinite();
+            afterEachCheck();
         }
     }
 
@@ -169,12 +182,27 @@ public sealed class Monkey
     /// <summary>The one move that no player has. Clicks alone would seldom get as far as flying the helicopter.</summary>
     private void DropSomething()
     {
-        if (_game.ActiveScene?.SceneTag != SceneTag.Sandbox || KeyGate.IsShut || _game.Controlled is not Humanoid)
+        if (KeyGate.IsShut || Scene.FindAll<Body>().Count > MostBodies)
             return;
 
-        if (Scene.FindAll<Body>().Count() > MostBodies)
-            return;
+        if (Scene.Find<NewPlayer>() is { BindedInteractable: { } played })
+            DropAnOlderEntity(played.Place.Position + played.Place.Forward * Between(1f, 6f) + Vector3.Up);
+        else if (_game.ActiveScene?.SceneTag == SceneTag.Sandbox && _game.Controlled is Humanoid)
+            DropAnEntity();
+    }
 
+    private void DropAnOlderEntity(Vector3 place)
+    {
+        Game.Older.ResourceEntity entry = Pick(_game.Service<IStaticDataService>().GetAllEntitiesData());
+        Note($"drop {entry.ResourceName}");
+        EntitiesFactory factory = _game.Service<EntitiesFactory>();
+        _game.Finish(entry is Game.Older.CharacterEntity
+            ? factory.CreateCharacter(entry.ID, place, Quaternion.Identity, spawnDefaultGrabObject: true)
+            : factory.CreateProp(entry.ID, place, Quaternion.Identity));
+    }
+
+    private void DropAnEntity()
+    {
         ResourceEntity entry =
             Pick([.. _game.Service<StaticDataService>().GetEntitiesByTag(Pick(Droppable)).Where(UIEntitiesGrid.IsOffered)]);
         Note($"drop {entry.Name}");

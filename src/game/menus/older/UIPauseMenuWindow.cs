@@ -17,8 +17,8 @@ public sealed class UIPauseMenuWindow : LocationWindow
         OnClick(_saveLocationButton, () => Windows.OpenWindow<UISandboxSaveLocationWindow>().Unawaited());
         OnClick(_loadLocationButton, () => Windows.OpenWindow<UISandboxLoadFromSaveWindow>(Locations.CurrentLocation?.ID).Unawaited());
 
-        // A mission restores no save.
-        bool isSandbox = Locations.CurrentLocation is not MissionLocationEntity;
+        // No other scene restores a save.
+        bool isSandbox = Locations.CurrentLocation is { LocationType: LocationType.Sandbox };
         _saveLocationButton.SetActive(isSandbox);
         _loadLocationButton.SetActive(isSandbox);
     }
