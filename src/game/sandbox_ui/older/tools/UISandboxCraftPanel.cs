@@ -66,7 +66,7 @@ public sealed class UISandboxCraftPanel : UISandboxToolPage<SpawnCraftTool>
 
     private async Task GoToCraftEditor()
     {
-        if (!SavingWindow.IsRestoring)
+        if (SavingWindow.HasAnythingToSave(_locationsService))
         {
             if (!SavingWindow.TryWrite(_runtimeLocationData, _persistanceDataService, name: null))
                 return;

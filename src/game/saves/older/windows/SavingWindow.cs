@@ -7,8 +7,9 @@ public abstract class SavingWindow : LocationWindow
     private IPersistanceDataService _persistanceDataService = null!;
     private RuntimeLocationData _runtimeLocationData = null!;
 
-    /// <summary>The scene is still waiting for its save, which a new one would replace with less.</summary>
-    internal static bool IsRestoring => Scene.Find<Game.Older.LocationLoader>() is { IsRestoring: true };
+    /// <summary>Not so in a scene that is no location, or in one that still waits for its save and would replace that with less.</summary>
+    internal static bool HasAnythingToSave(LocationsService locations) =>
+        locations.CurrentLocation is not null && Scene.Find<Game.Older.LocationLoader>() is not { IsRestoring: true };
 
     public void Construct(IPersistanceDataService persistanceDataService, RuntimeLocationData runtimeLocationData) =>
         (_persistanceDataService, _runtimeLocationData) = (persistanceDataService, runtimeLocationData);

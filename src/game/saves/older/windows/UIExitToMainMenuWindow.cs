@@ -10,7 +10,7 @@ public sealed class UIExitToMainMenuWindow : SavingWindow
     /// <summary>A failed save keeps the player here once, to read why. Pressing again leaves all the same.</summary>
     private void SaveAndExitButtonClicked()
     {
-        if (!HasAnythingToSave || TrySave(name: null, LocationSaveType.FromExitMenu) || _hasSavingFailed)
+        if (!HasAnythingToSave(Locations) || TrySave(name: null, LocationSaveType.FromExitMenu) || _hasSavingFailed)
             LeaveBehindLoadingScreen(() => Locations.LoadMainMenu(tryShowAds: true)).Unawaited();
         else
             _hasSavingFailed = true;
