@@ -5,6 +5,7 @@ using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Painting;
 using Tarnwick.Toolkit.Puppets;
 using ResourceEntity = Game.Older.ResourceEntity;
 
@@ -80,6 +81,29 @@ public sealed class HazardScenarios : IDisposable
         Body second = _game.SpawnProp(OlderProps.Crate, Spot + new Vector3(20f, 0.5f, 5f)).Rigidbody!;
         _game.RunUntil(() => first.Position.Z < Spot.Z + 2f, seconds: 2f);
         _game.RunUntil(() => second.Position.Z < Spot.Z + 2f, seconds: 2f);
+    }
+
+    [Fact]
+    public void ASprayerPaintsWhoeverStandsBeforeIt()
+    {
+        DeviceSwitch valve = _game.SpawnProp(OlderHazards.PaintSprayer, Spot).Require<DeviceSwitch>();
+        RagdollCharacterController model = _game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Forward);
+        _game.Run(0.2f);
+        valve.Toggle();
+        Assert.Contains(model.GetAllInChildren<PaintSurface>(), surface => surface.IsActive);
+    }
+
+    [Fact]
+    public void ASpawnedCraneKeepsItsHookUpAndFreesItsOperatorWhenItIsRemoved()
+    {
+        ICharacter person = _game.OlderPerson;
+        InteractableObject entity = _game.SpawnProp(OlderHazards.Crane, Spot, yaw: 90f);
+        _game.OlderPlayer.BindInteractable(entity);
+        _game.Run(1f);
+        Assert.InRange(Vector3.Distance(entity.Require<TowerCrane>().hook.Position, Spot + new Vector3(11f, 6.2f, 0f)), 0f, 0.5f);
+        entity.Destroy();
+        _game.Run(0.2f);
+        Assert.Same(person, _game.OlderPlayer.BindedInteractable?.GetInteractive<ICharacter>());
     }
 
     [Fact]

@@ -11,10 +11,19 @@ using Tarnwick.Toolkit.Rails;
 public sealed class PlaygroundScenarios : IDisposable
 {
     private readonly PlayedGame _game = PlayedGame.StartAt("older-playground");
+    private readonly List<LogLine> _logged = [];
 
-    public PlaygroundScenarios() => _game.RunUntil(() => Scene.Find<Game.Older.UILoadingWindow>() is null, seconds: 5f);
+    public PlaygroundScenarios()
+    {
+        Log.Written += _logged.Add;
+        _game.RunUntil(() => Scene.Find<Game.Older.UILoadingWindow>() is null, seconds: 5f);
+    }
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        Log.Written -= _logged.Add;
+        _game.Dispose();
+    }
 
     [Scenario("older-crane")]
     public void TheCraneLiftsACrateAndSwingsItRound()
@@ -23,8 +32,9 @@ public sealed class PlaygroundScenarios : IDisposable
         ICharacter person = _game.OlderPerson;
         TowerCrane crane = Scene.Find<TowerCrane>()!;
         InteractableObject crate = Scene.Find<SimplePirceable>()!.Require<InteractableObject>();
-        _game.OlderPlayer.BindInteractable(crane.Interactable);
-        _game.RunFrames(3);
+        person.RagdollCharacterController.Puppet.Teleport(Playground.Crane + Vector3.Back * 5f, Quaternion.Identity);
+        _game.GetInto(crane.Require<InteractableObject>());
+        Assert.True(IsReported("Crane"));
 
         _game.Hold(Key.Q, seconds: 1.2f);
         _game.RunUntil(() => crane.Hook.HasObjectToGrab, seconds: 1f);
@@ -86,16 +96,23 @@ public sealed class PlaygroundScenarios : IDisposable
         Assert.InRange(titan.Hips.Body.Position.Y, 2f, 4f);
         _game.Watch(new Vector3(-12f, 7f, -10f), new Vector3(-14f, 0f, 8f));
         _game.Picture("machines");
+
+        Assert.False(IsReported("Titan"));
+        titan.GetInParents<InteractableObject>()!.GetInteractive<IMindController>()!.SetMindController(_game.OlderPerson);
+        Assert.True(IsReported("Titan"));
     }
 
     [Scenario("older-attractions")]
     public void TheAttractionsThrowThingsAboutAndThePortalLeadsToTown()
     {
         Body blown = _game.SpawnProp(OlderProps.Crate, Playground.Fan + Vector3.Up).Rigidbody!;
+        _game.SpawnProp(OlderProps.Crate, Playground.Gears + new Vector3(1f, 1.5f, 0f));
+        Scene.Find<AntitankGunUsedAnalytics>()!._interactable.GetInteractive<Game.WeaponSystem.IShootable>()!.Shot();
         Vector3 inTheWay = Playground.Hammer + Vector3.Back * 4f;
         Body struck = _game.SpawnCharacter(OlderCharacters.Dummy, inTheWay).GetInChildren<Puppet>()!.Hips.Body;
         _game.RunUntil(() => blown.Position.Y > 4f, seconds: 2f);
         _game.RunUntil(() => Vector3.Distance(struck.Position, inTheWay) > 3f, seconds: 3.5f);
+        Assert.All(["Ventilation", "RotatingHammer", "Gears", "AntitankGun"], name => Assert.True(IsReported(name), name));
 
         _game.LookAt(Playground.Portal + Vector3.Up * 1.5f);
         _game.Hold(Key.W, seconds: 1f);
@@ -105,4 +122,7 @@ public sealed class PlaygroundScenarios : IDisposable
         _game.RunUntil(() => locations.CurrentLocation?.ID == OlderScenes.TownId, seconds: 12f);
         _game.KeyUp(Key.W);
     }
+
+    private bool IsReported(string attraction) =>
+        _logged.Exists(line => line.Text.EndsWith($"Event sended {attraction}", StringComparison.Ordinal));
 }

@@ -53,7 +53,8 @@ internal static class HazardShapes
         + Torus(0.33f, 0.08f).At(0, 0.75f, 0).Row(7, 0, 0.16f, 0).Metal(Copper) + Sphere(0.35f).At(0, 1.7f, 0).Metal(Silver);
 
     public static Shape PaintPot => Cylinder(0.35f, 0.7f).Grounded().Metal(Steel) + Cylinder(0.36f, 0.35f).At(0, 0.35f, 0).Gloss(Pink)
-        + Rod(V(0, 0.7f, 0), V(0, 1.2f, 0), 0.04f).Metal(Brass) + Cone(0.04f, 0.3f, topRadius: 0.12f).AlongZ().At(0, 1.2f, 0.12f).Gloss(Pink);
+        + Rod(V(0, 0.7f, 0), V(0, 1.2f, 0), 0.04f).Metal(Brass)
+        + Cone(0.04f, 0.3f, topRadius: 0.12f).AlongZ().At(0, 1.2f, 0.12f).Gloss(Pink);
 
     public static Shape Horseshoe
     {

@@ -97,7 +97,8 @@ internal static class Attractions
         {
             CharacterMotor motor = titan.GetInChildren<CharacterMotor>()!;
             Puppet puppet = titan.GetInChildren<Puppet>()!;
-            motor.SceneObject.Add(new PuppetScaling { puppet = puppet, animator = puppet.Animator!, rb = motor.Body, masterScale = TitanScale })
+            motor.SceneObject
+                .Add(new PuppetScaling { puppet = puppet, animator = puppet.Animator!, rb = motor.Body, masterScale = TitanScale })
                 .ApplyByTime();
             reporter._interactable = titan;
             watch.SetActive(true);
@@ -108,14 +109,19 @@ internal static class Attractions
     {
         var portal = new SceneObject("Portal") { Transform = { Position = place } };
         Vector3 middle = Vector3.Up * (PortalRadius - 0.1f);
-        Shape ring = Torus(PortalRadius, 0.22f, sides: 32).Gloss(Navy) + Box(0.3f, 0.55f, 0.5f).At(0, 0, PortalRadius).Around(8).Metal(Brass)
-            + Merge(new[] { Purple, Blue, Sky, White }.Select((color, i) => Cylinder(PortalRadius - i * 0.42f, 0.02f + i * 0.02f, 32).Glow(color)));
-        (ring.AlongZ().At(middle) + Box(3f, 0.7f, 0.2f).At(0, 4f, 0).Gloss(Navy) + Lettering.Upright(sign, 0.4f).At(0, 4f, -0.11f).Glow(White))
+        Shape ring = Torus(PortalRadius, 0.22f, sides: 32).Gloss(Navy)
+            + Box(0.3f, 0.55f, 0.5f).At(0, 0, PortalRadius).Around(8).Metal(Brass)
+            + Merge(new[] { Purple, Blue, Sky, White }
+                .Select((color, i) => Cylinder(PortalRadius - i * 0.42f, 0.02f + i * 0.02f, 32).Glow(color)));
+        (ring.AlongZ().At(middle) + Box(3f, 0.7f, 0.2f).At(0, 4f, 0).Gloss(Navy)
+            + Lettering.Upright(sign, 0.4f).At(0, 4f, -0.11f).Glow(White))
             .AddTo(portal);
         SceneObject mouth = portal.AddChild("Mouth", middle + Vector3.Back * 0.2f, Quaternion.FromAngles(90, 0, 0));
-        OlderHazards.AddWhirl(mouth, OlderHazards.InfallingSparks(), Curve.Linear((0, PortalRadius), (1, 0)), Curve.Constant(0f), turns: 1f);
+        OlderHazards.AddWhirl(
+            mouth, OlderHazards.InfallingSparks(), Curve.Linear((0, PortalRadius), (1, 0)), Curve.Constant(0f), turns: 1f);
         portal.AddDrone(HazardSounds.Abyss, volume: 0.25f, reach: 12f).Pitch = 3f;
-        portal.Add(new LocationPortal { _locationID = locationId, _sensor = OlderHazards.AddBoxSensor(portal, middle, V(2.2f, 2.6f, 0.4f)) });
+        portal.Add(
+            new LocationPortal { _locationID = locationId, _sensor = OlderHazards.AddBoxSensor(portal, middle, V(2.2f, 2.6f, 0.4f)) });
     }
 
     /// <summary>A plunger whose wire leads to a charge.</summary>
@@ -141,7 +147,9 @@ internal static class Attractions
         Shape brake = Box(0.11f, 0.06f, 0.04f).Row(3, 0, 0, 0.055f).At(rifle.Muzzle).Metal(Gunmetal)
             + Rod(V(0, 0.04f, 0.55f), V(0.1f, -0.16f, 0.62f), 0.008f).MirrorX().Metal(Steel);
         InteractableObject gun =
-            (rifle with { Name = "Anti-tank rifle", Shape = rifle.Shape + brake, Bullet = rifle.Bullet! with { Damage = 400, Punch = 900 } })
+            (rifle
+                with
+            { Name = "Anti-tank rifle", Shape = rifle.Shape + brake, Bullet = rifle.Bullet! with { Damage = 400, Punch = 900 } })
             .BuildOlder();
         gun.SceneObject.Add(new AntitankGunUsedAnalytics { AttractionName = "AntitankGun", _interactable = gun });
         return gun.SceneObject;

@@ -63,10 +63,12 @@ internal static class Trains
         + ExtrudeX([(3.2f, 0.25f), (4.1f, 0.25f), (3.5f, 1.05f), (3.2f, 1.05f)], 2.2f).Gloss(Red);
 
     private static Shape Tanker => Chassis + Capsule(1.05f, 6.6f, 20).AlongZ().At(0, 2.35f, 0).Gloss(White)
-        + Cylinder(1.08f, 0.5f, 20).AlongZ().At(0, 2.35f, 0).Row(2, 0, 0, 3f).Gloss(Orange) + Cylinder(0.4f, 0.4f).At(0, 3.45f, 0).Metal(Steel);
+        + Cylinder(1.08f, 0.5f, 20).AlongZ().At(0, 2.35f, 0).Row(2, 0, 0, 3f).Gloss(Orange)
+        + Cylinder(0.4f, 0.4f).At(0, 3.45f, 0).Metal(Steel);
 
     private static Shape Timber => Chassis
-        + Merge(new[] { (3, 1.65f), (2, 2.25f) }.Select(row => Cylinder(0.35f, 6.5f, 10).AlongZ().At(0, row.Item2, 0).Row(row.Item1, 0.7f, 0, 0)))
+        + Merge(new[] { (3, 1.65f), (2, 2.25f) }
+            .Select(row => Cylinder(0.35f, 6.5f, 10).AlongZ().At(0, row.Item2, 0).Row(row.Item1, 0.7f, 0, 0)))
             .Matte(Wood)
         + Box(0.1f, 1.4f, 0.14f).At(1.1f, 1.9f, 0).MirrorX().Row(3, 0, 0, 2.5f).Gloss(Red);
 
@@ -136,7 +138,8 @@ internal static class Trains
             Rigidbody = vehicle.Body,
             _massCenterTransform = root.AddChild("Centre of mass", Vector3.Up * 0.7f).Transform,
             _mainCollisionObserver =
-                root.Add(new CollisionObserver { collidingLayerMask = ~GameLayers.Scenery, _useCooldown = false, _storeCatchedColliders = false }),
+                root.Add(new CollisionObserver
+                { collidingLayerMask = ~GameLayers.Scenery, _useCooldown = false, _storeCatchedColliders = false }),
             _railRoadAxisSensorRaycastTransform = root.AddChild("Rail ray", Vector3.Up * 0.5f, Quaternion.FromAngles(90, 0, 0)).Transform,
             _railRoadAxisSensorRaycastLength = 0.8f,
             _railRoadAxisLayers = LayerMask.Of(Layers.Intangible),
@@ -163,7 +166,8 @@ internal static class Trains
         axle.Layer = Layers.PhysicalObject;
         Axle.AddAsChild(axle, "Wheels");
         foreach (float side in (float[])[-HalfGauge, HalfGauge])
-            axle.Add(new SphereCollider { Center = V(side, WheelRadius - AxleHeight, 0), Radius = WheelRadius, Material = OlderHazards.Slippery });
+            axle.Add(
+                new SphereCollider { Center = V(side, WheelRadius - AxleHeight, 0), Radius = WheelRadius, Material = OlderHazards.Slippery });
 
         return axle.Transform;
     }

@@ -84,9 +84,11 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 
     protected override void EachPhysicsStep()
     {
-        boom_point_Rotation.AddLocalTorque(Vector3.Up * (speed_General * speed_Boom_Rotation * _boomRotationInput), ForceKind.VelocityChange);
+        boom_point_Rotation.AddLocalTorque(
+            Vector3.Up * (speed_General * speed_Boom_Rotation * _boomRotationInput), ForceKind.VelocityChange);
         truck.AddLocalForce(Vector3.Forward * (speed_General * speed_Truck * _trackMovingInput), ForceKind.VelocityChange);
-        hook_point_Rotation.AddLocalTorque(Vector3.Up * (speed_General * speed_Hook_Rotation * _hookRotationInput), ForceKind.VelocityChange);
+        hook_point_Rotation.AddLocalTorque(
+            Vector3.Up * (speed_General * speed_Hook_Rotation * _hookRotationInput), ForceKind.VelocityChange);
         WindRope();
         truck.WakeUp();
         hook.WakeUp();
