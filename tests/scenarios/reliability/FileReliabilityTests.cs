@@ -9,6 +9,10 @@ public sealed class FileReliabilityTests
     [MemberData(nameof(OneSeedForEachRoute))]
     public void SpoiltFilesAreLoadedOrRefusedWithAMessage(int seed) => new FileRound(seed).Play(mostFiles: 4);
 
+    /// <summary>The last of these files has a part that is welded on from 500 m away.</summary>
+    [Fact]
+    public void AFarFlungCraftPartDoesNotBlowUpTheJoints() => new FileRound(189).Play(mostFiles: 21);
+
     [Fact]
     public void AKillWhileSavingLeavesEverySaveOldOrNew()
     {

@@ -9,8 +9,10 @@ public sealed partial class VehicleBuildingDataSaver
 {
     public const string LoadedRootName = "LoadedVehicleRoot";
 
-    // A part on a longer lever than this makes the joints blow up.
     private const float LargestCoordinate = 1000f;
+
+    // A part on a longer lever than this makes the joints blow up.
+    private const float LongestLever = 100f;
 
     public bool DefaultSaveIsLoading { get; set; }
 
@@ -113,6 +115,13 @@ public sealed partial class VehicleBuildingDataSaver
             || first.Rigidbody == second.Rigidbody)
         {
             Log.Warning($"{LogPrefix}Skipping connection - one or both interactable objects not found");
+            return null;
+        }
+
+        float between = Vector3.Distance(first.InteractableObject.Root.Position, second.InteractableObject.Root.Position);
+        if (between + first.LocalConnectPoint.Length() + second.LocalConnectPoint.Length() > LongestLever)
+        {
+            Log.Warning($"{LogPrefix}Skipping connection - its parts are too far apart");
             return null;
         }
 
