@@ -10,6 +10,7 @@ internal static class OlderContent
         OlderSandboxTemplate.Register();
         OlderSandboxScreens.Register();
         OlderProps.Register();
+        OlderBlocks.Register();
         OlderVehicles.Register();
         OlderWeapons.Register();
         Characters.OlderCharacters.Register();

@@ -41,8 +41,8 @@ internal sealed partial class SpawnPage
         Node steps = Ui.Row(
             Stepping(Ui.Button("Previous").Small().Quiet(), _cards, -1, Key.Q),
             Stepping(Ui.Button("Next").Small().Quiet(), _cards, 1, Key.E));
-        Node list = Ui.Column(_cards.Grow()).Grow();
-        Node drawer = Ui.Panel(_tabs, list, Parameters(), Ui.Row(steps, Ui.Spacer(), switches)).Named("Drawer")
+        Node list = Ui.Column(_cards.Grow(), steps).Gap(Theme.SmallGap).Grow();
+        Node drawer = Ui.Panel(_tabs, list, Parameters(), switches.At(Spot.BottomRight, Theme.Gap)).Named("Drawer")
             .Gap(Theme.SmallGap).Padding(Theme.Gap).Size(DrawerWidth, DrawerHeight).At(Spot.TopRight, Hud.Margin, Hud.TopEdge);
 
         pages = new UISpawnPanelButtonsGroup { _buttons = [_panel._parametersContentButton, back] };

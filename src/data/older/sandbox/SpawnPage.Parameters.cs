@@ -30,9 +30,9 @@ internal sealed partial class SpawnPage
 
     private Node Parameters() => Ui.Column(
             Ui.Heading("New characters"),
-            Choice("Team", Key.J, new UISpawnTeamSubPanel()),
-            Choice("Mood", Key.K, new UISpawnBehaviourSubPanel()),
-            Switch("Can see you", Icons.Eye, Key.U, new UISpawnCanSeePlayerPanel()),
-            Switch("Friendly fire", Icons.Users, Key.Y, new UISpawnFrendlyFierSubPanel()))
+            Choice("Team", Key.Y, new UISpawnTeamSubPanel()),
+            Choice("Mood", Key.R, new UISpawnBehaviourSubPanel()),
+            Switch("Can see you", Icons.Eye, Key.Q, new UISpawnCanSeePlayerPanel()),
+            Switch("Friendly fire", Icons.Users, Key.E, new UISpawnFrendlyFierSubPanel()))
         .Named("Parameters").Grow().AsPanel(_panel._parametersPanel = _parameters);
 }

@@ -29,7 +29,7 @@ public abstract class PlacingTool : SandboxTool
     protected IAnalyticsService Analytics { get; private set; } = null!;
 
     /// <summary>The chosen entity's box, in its own space.</summary>
-    protected Bounds EntityBounds { get; private set; }
+    public Bounds EntityBounds { get; private set; }
 
     protected Quaternion SpawnRotation => Quaternion.FromAngles(_spawnRotation);
 
@@ -113,8 +113,7 @@ public abstract class PlacingTool : SandboxTool
             .CreateView(entity.MeshRenderersContainers, entity.Transform, GhostMaterial, GhostParent).Transform;
         (Ghost.Rotation, Ghost.LocalScale) = (SpawnRotation, entity.Root.LocalScale);
         Ghost.SceneObject.SetActive(!_isGhostHidden);
-        if (entity.CollidersContainers is [var colliders, ..])
-            EntityBounds = colliders.Bounds;
+        EntityBounds = entity.CollidersContainers is [var colliders, ..] ? colliders.Bounds : default;
         Place(Ghost, resource);
     }
 

@@ -8,6 +8,7 @@ using Tarnwick.Engine.Rendering;
 public sealed partial class SpawnerTool : PlacingTool
 {
     private const float Reach = 100f;
+    private const float OpenAirDistance = 5f;
     private const float LargestGrabberScale = 2f;
 
     public SpawnParameters SpawnParameters = new();
@@ -78,7 +79,7 @@ public sealed partial class SpawnerTool : PlacingTool
         Ray aim = ViewRay.Current;
         Vector3 halfSize = EntityBounds.Extents / 2f;
         Cast.Box(aim.Origin, halfSize, SpawnRotation, aim.Direction, out RayHit hit, Reach, _buildingsLayerMask, Triggers.Ignore);
-        ghost.Position = Vector3.Round(aim.PointAt(hit.Distance) - EntityBounds.Center / 2f) + block.PlacingOffset;
+        ghost.Position = Vector3.Round(Stop(aim, hit) - EntityBounds.Center / 2f) + block.PlacingOffset;
         return hit;
     }
 
@@ -86,9 +87,13 @@ public sealed partial class SpawnerTool : PlacingTool
     {
         Ray aim = Player.Aim();
         Cast.Box(aim.Origin, EntityBounds.Extents, SpawnRotation, aim.Direction, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
-        ghost.Position = aim.PointAt(hit.Distance) - BoundsOffset;
+        ghost.Position = Stop(aim, hit) - BoundsOffset;
         return hit;
     }
+
+    /// <summary>With nothing in the way the ghost hangs in the air ahead, and not around the camera.</summary>
+    private Vector3 Stop(Ray aim, RayHit hit) =>
+        aim.PointAt(hit.Collider is null ? OpenAirDistance + EntityBounds.Size.Length() : hit.Distance);
 
     private void FindGrabber(InteractableObject? touched)
     {
