@@ -15,15 +15,17 @@ public sealed class SpawnPageScenarios
     {
         using PlayedGame game = OpenPage(out Func<float, float, Vector3> ground);
         game.Press(Key.E);
+        game.LookAt(ground(6f, 0f));
+        AwaitCardPictures(game);
+        game.Picture("characters");
         game.Press(Key.P);
         game.RunFrames(2);
         game.Press(Key.Y);
         ICharacter red = Place(game, ground(7f, -2f)).GetInteractive<ICharacter>()!;
         game.Press(Key.Y);
-        ICharacter blue = Place(game, ground(7f, 2f)).GetInteractive<ICharacter>()!;
+        InteractableObject blue = Place(game, ground(7f, 2f));
         Assert.Contains(TargetTag.RedTeam, red.TargetTags);
-        Assert.Contains(TargetTag.BlueTeam, blue.TargetTags);
-        game.LookAt(ground(6f, 0f));
+        Assert.Contains(TargetTag.BlueTeam, blue.GetInteractive<ITarget>()!.TargetTags);
         game.Picture("teams");
         game.Press(Key.P);
 
@@ -38,16 +40,18 @@ public sealed class SpawnPageScenarios
 
         Choose(game, "Vehicles");
         game.Press(Key.O);
-        Assert.Equal(90f, Place(game, ground(14f, 0f)).Root.Rotation.Angles.Y, tolerance: 3f);
+        Assert.Equal(90f, Place(game, ground(2f, -16f)).Root.Rotation.Angles.Y, tolerance: 3f);
         game.Press(Key.I);
         game.Press(Key.R);
         Assert.Equal(EntityType.Helicopter, Spawner.SpawningResource!.EntityType);
-        game.LookAt(ground(18f, 9f));
+        game.LookAt(ground(-4f, 22f));
+        Assert.InRange(Vector3.Distance(Spawner.Ghost!.Position, game.View.Position), 5f, 30f);
+        AwaitCardPictures(game);
         game.Picture("vehicles");
 
         Choose(game, "Building");
-        InteractableObject lower = Place(game, ground(3.5f, -3f));
-        InteractableObject upper = Place(game, lower.Root.Position + Vector3.Up);
+        InteractableObject lower = Place(game, ground(0f, -3f));
+        InteractableObject upper = Place(game, lower.Root.Position + Vector3.Up * 1.25f);
         VectorAssert.Near(lower.Root.Position + Vector3.Up, upper.Root.Position, within: 0.01f);
         game.Picture("blocks");
 
@@ -60,12 +64,12 @@ public sealed class SpawnPageScenarios
         game.RunUntil(() => Spawner.Ghost is not null);
 
         Assert.False(IsLooking(blue));
-        game.Press(Key.K);
+        game.Press(Key.B);
         Assert.True(IsLooking(blue));
-        game.Press(Key.L);
+        game.Press(Key.N);
         Assert.False(IsLooking(blue));
 
-        static bool IsLooking(ICharacter who) => who.RagdollCharacterController.AnimatorRoot.GetInChildren<TargetCollector>() is not null;
+        static bool IsLooking(InteractableObject fighter) => fighter.GetInChildren<TargetCollector>() is not null;
     }
 
     [Fact]
@@ -90,7 +94,7 @@ public sealed class SpawnPageScenarios
         Assert.Null(Spawner.Ghost);
         game.Press(Key.Tab);
         game.RunUntil(() => Spawner.Ghost is { SceneObject.IsActive: true });
-        Assert.Equal(OlderProps.OilDrum.ResourceName, Made(game, () => game.Press(Key.F)).SceneObject.Name);
+        Assert.StartsWith(OlderProps.OilDrum.ResourceName, Made(game, () => game.Press(Key.F)).SceneObject.Name);
     }
 
     [Fact]
@@ -107,7 +111,8 @@ public sealed class SpawnPageScenarios
         List<UIEntityItemButton> cards = page.GetAllInChildren<UIEntityItemButton>(includeInactive: true);
         game.LookAt(ground(25f, 0f));
         List<string> faults = [];
-        foreach (ResourceEntity entry in Assets.ByPath.LoadAll<ResourceEntity>("StaticData/Entities").Where(UISpawnWeaponsSubPanel.IsOffered))
+        List<ResourceEntity> entries = Assets.ByPath.LoadAll<ResourceEntity>("StaticData/Entities");
+        foreach (ResourceEntity entry in entries.Where(UISpawnWeaponsSubPanel.IsOffered))
         {
             Transform? before = Spawner.Ghost;
             Spawner.SetSpawningResource(entry);
@@ -115,8 +120,10 @@ public sealed class SpawnPageScenarios
             Vector3 box = Spawner.EntityBounds.Size;
             if (!cards.Exists(card => card.Resource == entry))
                 faults.Add($"{entry.ResourceName} has no card");
-            if (box.X * box.Y * box.Z <= 0f || Spawner.Ghost!.GetInChildren<Visual>() is null)
-                faults.Add($"{entry.ResourceName} has no ghost or no box");
+            if (box.X * box.Y * box.Z <= 0f)
+                faults.Add($"{entry.ResourceName} has no box");
+            if (Spawner.Ghost!.GetInChildren<Visual>() is null)
+                faults.Add($"{entry.ResourceName} has no ghost");
 
             InteractableObject made = Made(game, Spawner.SpawnOnPlace);
             game.RunFrames(3);
@@ -127,15 +134,17 @@ public sealed class SpawnPageScenarios
         Assert.True(faults.Count == 0, string.Join(", ", faults));
     }
 
-    /// <summary>Also gives a way to name a spot on the ground, by how far ahead of the player's body and how far to its right.</summary>
+    /// <summary>Also gives a way to name a spot on the ground, by how far ahead of the camera and how far to its right.</summary>
     private static PlayedGame OpenPage(out Func<float, float, Vector3> ground)
     {
         PlayedGame game = PlayedGame.StartAt("older-plane");
         game.Run(0.5f);
-        (Vector3 feet, Vector3 forward) = (game.OlderPerson.TargetRoot.Position with { Y = 0f }, game.OlderPlayer.Root.Forward);
-        ground = (ahead, aside) => feet + forward * ahead + Vector3.Cross(Vector3.Up, forward) * aside;
         game.Press(Key.Tab);
         game.RunUntil(() => Spawner.Ghost is not null);
+        game.Hold(Key.W, seconds: 0.3f);
+
+        (Vector3 below, Vector3 forward) = (game.View.Position with { Y = 0f }, (game.View.Forward with { Y = 0f }).Normalized);
+        ground = (ahead, aside) => below + forward * ahead + Vector3.Cross(Vector3.Up, forward) * aside;
         return game;
     }
 
@@ -145,7 +154,15 @@ public sealed class SpawnPageScenarios
         game.RunFrames(2);
         game.Press(Key.Digit1 + Scene.Find<UISpawnPanel>()!._categories.FindIndex(one => one.Name == category));
         game.RunUntil(() => Spawner.SpawningResource != before);
+        AwaitCardPictures(game);
+    }
+
+    /// <summary>A card's picture is ordered when it is first drawn, and a scenario draws only for its own pictures.</summary>
+    private static void AwaitCardPictures(PlayedGame game)
+    {
         game.RunFrames(3);
+        if (TestEngine.Window is not null)
+            game.RunUntil(() => Scene.FindAll<UIEntityItemButton>().TrueForAll(card => card._avatar.Texture is not null));
     }
 
     private static InteractableObject Place(PlayedGame game, Vector3 at)

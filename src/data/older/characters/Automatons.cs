@@ -73,11 +73,13 @@ public static class Automatons
         animator.Controller = motions;
         Visual skin = animator.Transform.Find($"{Mannequin.MeshesName}/{Mannequin.BodyName}")!.Require<Visual>();
         MeshRenderersContainer renderers = root.Add(new MeshRenderersContainer { _renderers = [skin] });
+        CollidersContainer colliders = root.Add(new CollidersContainer { _collidersInContainer = [capsule] });
+        colliders.CalculateBounds();
         root.Add(new OutlineHighlighter { _meshRenderersContainer = renderers });
         InteractableObject entity = root.Add(new InteractableObject
         {
             Rigidbodies = [body],
-            CollidersContainers = [root.Add(new CollidersContainer { _collidersInContainer = [capsule] })],
+            CollidersContainers = [colliders],
             MeshRenderersContainers = [renderers],
         });
         return (entity, animator);

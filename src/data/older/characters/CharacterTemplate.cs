@@ -89,6 +89,7 @@ public static partial class CharacterTemplate
 
         List<Collider> solids = [.. puppet.Puppet.Muscles.Select(muscle => muscle.Collider), puppet.Capsule];
         CollidersContainer colliders = root.Add(new CollidersContainer { _collidersInContainer = solids });
+        colliders.CalculateBounds();
         MeshRenderersContainer renderers = root.Add(new MeshRenderersContainer { _renderersRoot = MeshesOf(animator) });
         root.Add(new OutlineHighlighter { _meshRenderersContainer = renderers });
 

@@ -43,7 +43,7 @@ public static class OlderBlocks
         Shape shape = template.Shape.Grounded();
         InteractableObject block = (template with { Name = name, Shape = shape }).BuildOlder();
         SceneObject points = block.SceneObject.AddChild("Snap points");
-        return block.With(new Connectable(), new PointConnectable { Points = [.. Faces.SelectMany(PointsOn)] }).SceneObject;
+        return block.With(new global::Connectable(), new PointConnectable { Points = [.. Faces.SelectMany(PointsOn)] }).SceneObject;
 
         // One in the middle of each square metre of the face.
         IEnumerable<Transform> PointsOn(Vector3 face)

@@ -84,6 +84,28 @@ internal static partial class OlderSandboxScreens
 
         Node help = Hud.Help(("W A S D", "Fly"), ("Click", "Use the tool"));
         return Ui.Screen("Sandbox", Ui.AimMark(), help, Hud.Stick(), top.At(Spot.TopLeft, Hud.Margin, TopMargin), bar, pages)
-            .With(new CapturesCursor { LeftButtonControl = "", ClickShortcut = Key.F }).With(window);
+            .With(new CapturesCursor { LeftButtonControl = "", ClickShortcut = Key.F }).With(window).With(Reports(window));
+    }
+
+    private static SandboxWindowAnalytics Reports(UISandboxWindow window)
+    {
+        T Page<T>() => window._toolPanels.Values.OfType<T>().Single();
+        UIButton Opening<T>() => window._toolPanels.Single(tool => tool.Value is T).Key;
+
+        return new SandboxWindowAnalytics
+        {
+            _uiEntitiesPanel = Page<UISpawnPanel>(),
+            _sandboxWindowButtons =
+            {
+                [Opening<UISpawnPanel>()] = SandboxWindowButtonID.SpawnerTool,
+                [Opening<UISandboxMovePanel>()] = SandboxWindowButtonID.MoverTool,
+                [Opening<UISandboxWeldPanel>()] = SandboxWindowButtonID.ConnectTool,
+                [Opening<UISandboxToolsPanel>()] = SandboxWindowButtonID.ExplodeTool,
+                [Opening<UISandboxCraftPanel>()] = SandboxWindowButtonID.LoadVehicleCraftSaveTool,
+                [Page<UISandboxCraftPanel>()._createCraftButton] = SandboxWindowButtonID.LoadVehicleCraftSave,
+                [Page<UISandboxCraftPanel>()._createNewCraftButton] = SandboxWindowButtonID.OpenCreateNewVehicleCraftPanel,
+                [Page<UISandboxCraftPanel>()._goToCraftButton] = SandboxWindowButtonID.GoToCreateNewVehicleCraftMap,
+            },
+        };
     }
 }

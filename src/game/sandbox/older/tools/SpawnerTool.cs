@@ -87,7 +87,19 @@ public sealed partial class SpawnerTool : PlacingTool
     {
         Ray aim = Player.Aim();
         Cast.Box(aim.Origin, EntityBounds.Extents, SpawnRotation, aim.Direction, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
+        if (hit.Collider is not null && hit.Distance < EntityBounds.Extents.Length())
+            return PlaceAtAim(ghost, aim);
+
         ghost.Position = Stop(aim, hit) - BoundsOffset;
+        return hit;
+    }
+
+    /// <summary>A large box may be stopped before it has left the camera. It then rests on what is aimed at.</summary>
+    private RayHit PlaceAtAim(Transform ghost, Ray aim)
+    {
+        Cast.Ray(aim, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
+        float clearance = Vector3.Dot(EntityBounds.Extents, Vector3.Abs(SpawnRotation.Inverted * hit.Normal));
+        ghost.Position = Stop(aim, hit) + hit.Normal * clearance - BoundsOffset;
         return hit;
     }
 

@@ -9,19 +9,13 @@ public sealed partial class UISpawnPanel
     {
         foreach (InteractableObject entity in Scene.FindAll<InteractableObject>())
         {
-            if (FighterRoot(entity) is { } root && entity.GetInteractive<ITarget>()?.TargetTags.Contains(TargetTag.Player) != true)
-                root.GetInChildren<TargetCollector>(includeInactive: true)?.SceneObject.SetActive(areLooking);
+            if (IsLivingFighter(entity) && entity.GetInteractive<ITarget>()?.TargetTags.Contains(TargetTag.Player) != true)
+                entity.Root.GetInChildren<TargetCollector>(includeInactive: true)?.SceneObject.SetActive(areLooking);
         }
     }
 
-    /// <summary>Where a living fighter keeps its sight.</summary>
-    private static Transform? FighterRoot(InteractableObject entity)
-    {
-        if (entity.GetInteractive<ICharacter>() is { } character)
-            return character.IsHealthEnded ? null : character.RagdollCharacterController.AnimatorRoot;
-
-        return entity.GetInteractive<ISkibidi>() is { IsHealthEnded: false } ? entity.Root : null;
-    }
+    private static bool IsLivingFighter(InteractableObject entity) =>
+        entity.GetInteractive<ICharacter>() is { IsHealthEnded: false } || entity.GetInteractive<ISkibidi>() is { IsHealthEnded: false };
 
     private void ToggleBattle()
     {
