@@ -26,6 +26,7 @@ public sealed class SpawnPageScenarios
         InteractableObject blue = Place(game, ground(7f, 2f));
         Assert.Contains(TargetTag.RedTeam, red.TargetTags);
         Assert.Contains(TargetTag.BlueTeam, blue.GetInteractive<ITarget>()!.TargetTags);
+        game.LookAt(ground(6f, 0f));
         game.Picture("teams");
         game.Press(Key.P);
 
@@ -76,6 +77,10 @@ public sealed class SpawnPageScenarios
     public void ThePageFoldsHidesAndKeepsItsChoice()
     {
         using PlayedGame game = OpenPage(out _);
+
+        // A person cannot be put into a hand, and still comes as a person: calm, with its sight off.
+        Assert.Null(Made(game, () => game.Press(Key.T)).GetInChildren<TargetCollector>());
+
         game.Press(Key.M);
         game.Click("Props");
         game.WaitFor("STEEL DRUM");

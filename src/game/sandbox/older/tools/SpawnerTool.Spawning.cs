@@ -16,13 +16,7 @@ public sealed partial class SpawnerTool
 
     public void Construct(IGameplayTasksService gameplayTasksService) => _gameplayTasksService = gameplayTasksService;
 
-    public void SpawnOnPlace() => Spawn((resource, pose) => resource switch
-    {
-        CharacterEntity => CreateCharacter(resource, pose),
-        { Vehicle: true } or { EntityType: EntityType.Car or EntityType.Helicopter } =>
-            EntitiesFactory.CreateVehicle(resource.ID, pose.Position, pose.Rotation, driverID: ""),
-        _ => CreateObject(resource, pose),
-    }).Unawaited();
+    public void SpawnOnPlace() => Spawn(Create).Unawaited();
 
     public void SpawnInGrabber() => SpawnInHandOf(Grabber);
 
@@ -34,7 +28,7 @@ public sealed partial class SpawnerTool
 
     private void SpawnInHandOf(IGrabber? grabber) => Spawn(async (resource, pose) =>
     {
-        InteractableObject item = await CreateObject(resource, pose);
+        InteractableObject item = await Create(resource, pose);
         if (grabber.IsAlive() && item.GetInteractive<Game.InteractiveSystem.IGrabbable>() is { } grabbable)
             grabber.Grab(grabbable);
         return item;
@@ -51,6 +45,14 @@ public sealed partial class SpawnerTool
             _gameplayTasksService.IncreaseGameplayTaskProgressByID(resource.ID == ZombieID ? TaskID.ZombieInvasion : TaskID.Sokoban);
         _spawnSource.IfAlive()?.Play();
     }
+
+    private Task<InteractableObject> Create(ResourceEntity resource, Pose pose) => resource switch
+    {
+        CharacterEntity => CreateCharacter(resource, pose),
+        { Vehicle: true } or { EntityType: EntityType.Car or EntityType.Helicopter } =>
+            EntitiesFactory.CreateVehicle(resource.ID, pose.Position, pose.Rotation, driverID: ""),
+        _ => CreateObject(resource, pose),
+    };
 
     private Task<InteractableObject> CreateCharacter(ResourceEntity resource, Pose pose) => InTeamColour(
         EntitiesFactory.CreateCharacter(resource.ID, Jittered(pose.Position), pose.Rotation, spawnDefaultGrabObject: true, Allegiance));
