@@ -13,6 +13,7 @@ internal static class OlderContent
         OlderBlocks.Register();
         OlderVehicles.Register();
         OlderWeapons.Register();
+        Syringes.Register();
         Characters.OlderCharacters.Register();
         OlderCreatures.Register();
         OlderHazards.Register();

@@ -11,6 +11,9 @@ public sealed class PaintSurface : Component
     /// <summary>Painting activates a surface by itself.</summary>
     public bool IsActive { get; private set; }
 
+    /// <summary>For painters that leave an inactive surface alone.</summary>
+    public bool ActivatesWhenEnabled { get; set; }
+
     public SurfaceVisual? Visual => Get<SurfaceVisual>();
 
     public void Activate() => IsActive = true;
@@ -73,4 +76,6 @@ public sealed class PaintSurface : Component
 
         paint.Add(mark);
     }
+
+    protected override void WhenEnabled() => IsActive |= ActivatesWhenEnabled;
 }

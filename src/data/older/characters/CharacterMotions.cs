@@ -59,6 +59,15 @@ public static class CharacterMotions
         .Arm(Left, 82 + 6 * Gait.Wave(phase), 4, 14).Arm(Right, 90 - 6 * Gait.Wave(phase), 4, 20)
         .Wrists(palmDown: 80, back: -30).Grip(0.35f)).Bake()));
 
+    /// <summary>Stamps where others kick, and brings its fist down on the ground where others punch.</summary>
+    public static MotionController Titan => field ??= Standard.WithClips(
+        (FightClips.FrontKick, Blow("Stomp", StompAttack.Event,
+            Stand.Back(lean: -6).Plant("foot_r", new Vector3(0.12f, 0.55f, 0.4f)),
+            Stand.Back(lean: 12).Plant("foot_r", new Vector3(0.12f, 0.08f, 0.42f)))),
+        (FightClips.Cross, Blow("Slam", GorillaAttack.Event,
+            Stand.Back(lean: -8).Hand(Right, 0.25f, 1.95f, 0.15f).Grip(1f),
+            Stand.Shift("pelvis", 0f, -0.42f, -0.1f).Back(lean: 70).Hand(Right, 0.15f, 0.12f, 0.6f).Grip(1f))));
+
     /// <summary>What a seat's pins bend into place.</summary>
     public static MotionClip Seated => field ??= Still("Seated", Rest.Back(lean: 4).Legs(80, 6, 70).Arms(40, 8, 50).Grip(0.75f));
 
@@ -76,6 +85,12 @@ public static class CharacterMotions
         When.Below("Forward", Standing), When.Above("Forward", -Standing), When.Below("Right", Standing), When.Above("Right", -Standing),
         When.Off("IsCrouching"), When.On("OnGround"),
     ];
+
+    private static MotionClip Blow(string name, string landing, KeyPose raised, KeyPose landed)
+    {
+        const float lands = 0.55f;
+        return new Timeline(Stand).At(0.4f, raised).At(lands, landed).At(1.1f, Stand).Draft(name).Event(landing, lands).Bake();
+    }
 
     private static MotionClip Still(string name, KeyPose pose) => ClipDraft.Still(name, pose).Bake();
 

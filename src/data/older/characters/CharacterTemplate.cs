@@ -32,6 +32,8 @@ public static partial class CharacterTemplate
         AddFighting(character);
         AddDamage(character);
         AddSounds(character);
+        AddGore(character, SkinKits.All[skin]);
+        AddModifiers(character);
         return character;
     }
 
@@ -129,6 +131,7 @@ public static partial class CharacterTemplate
                     Paintable = visual.SceneObject.GetOrAdd<PaintSurface>(),
                     ItsBody = true,
                     BodyParts = [.. Enum.GetValues<BodyPart>()],
+                    Pieces = PiecesOf(look),
                 }),
             ];
             visual.SceneObject.Add(new DeformPointSetter

@@ -5,7 +5,8 @@ using Game.Older;
 /// <summary>The people of the older catalogue.</summary>
 public static class OlderCharacters
 {
-    public static CharacterEntity Player { get; } = Entry(EntitiesFactory.PlayerId, "Player", SkinID.Player, health: 300);
+    public static CharacterEntity Player { get; } =
+        Entry(EntitiesFactory.PlayerId, "Player", SkinID.Player, health: 300, CharacterTemplate.AddWind);
 
     public static CharacterEntity Dummy { get; } = Entry("1f7c3a90d5e24b68a0c94e7b2d6f8135", "Dummy", SkinID.Dummy);
 
@@ -20,7 +21,8 @@ public static class OlderCharacters
 
     public static CharacterEntity Zombie { get; } = Entry(SpawnerTool.ZombieID, "Zombie", SkinID.Zombie, health: 60);
 
-    public static CharacterEntity Bystander { get; } = Entry("0e6b92c5a7d1438fb3c84f1a6d92e750", "Bystander", SkinID.RichDummy);
+    public static CharacterEntity Bystander { get; } =
+        Entry("0e6b92c5a7d1438fb3c84f1a6d92e750", "Bystander", SkinID.RichDummy, extra: CharacterTemplate.AddWoundHolding);
 
     public static CharacterEntity Gunman { get; } = Entry("91d4c7e03b6a4f25a8e17c5b2f0d6394", "Gunman", SkinID.ForestSoldier);
 
@@ -41,7 +43,8 @@ public static class OlderCharacters
         Automatons.Register();
     }
 
-    private static CharacterEntity Entry(string id, string name, SkinID skin, int health = 100) => OlderCatalogue.Entry(
+    private static CharacterEntity Entry(
+        string id, string name, SkinID skin, int health = 100, Action<CharacterParts>? extra = null) => OlderCatalogue.Entry(
         new CharacterEntity
         {
             ID = id,
@@ -55,5 +58,10 @@ public static class OlderCharacters
             CanKick = true,
             CanCrouch = true,
         },
-        () => CharacterTemplate.Build(name, skin, health).Root);
+        () =>
+        {
+            CharacterParts character = CharacterTemplate.Build(name, skin, health);
+            extra?.Invoke(character);
+            return character.Root;
+        });
 }

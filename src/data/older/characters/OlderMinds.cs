@@ -9,6 +9,7 @@ using static Tarnwick.Toolkit.Graphs.Nodes;
 internal sealed class OlderMinds(GraphOwner owner)
 {
     private const float ArmsLength = 1.15f;
+    private const float TitansReach = 4f;
     private const float GunRange = 6f;
     private const float FearRange = 9f;
     private const float DoorRange = 3.5f;
@@ -39,6 +40,9 @@ internal sealed class OlderMinds(GraphOwner owner)
             Pause(2f)),
         While(Is(() => mind._body.CurrentVehicle is null), mind.Stroll())));
 
+    /// <summary>Walks up to its target, and stamps on it and slams it in turn.</summary>
+    public static Graph Titan { get; } = Of(mind => While(new SeeTarget(), InOrder(mind.Crush(new Kick()), mind.Crush(new Punch()))));
+
     private static Graph Of(Func<OlderMinds, GraphNode> behaviour) =>
         new(owner => Forever(While(new RagdollBalanced(), behaviour(new OlderMinds(owner)))));
 
@@ -54,6 +58,8 @@ internal sealed class OlderMinds(GraphOwner owner)
     private GraphNode Shoot() => While(Within(GunRange * 1.4f), new Combat { _character = _body, _targetCollector = _sight });
 
     private GraphNode Attack(GraphNode blow) => InOrder(Approach(ArmsLength), Do(FaceTarget), Pause(0.1f, 0.3f), blow, Pause(0.7f, 1f));
+
+    private GraphNode Crush(GraphNode blow) => InOrder(Approach(TitansReach), Do(FaceTarget), Pause(0.3f), blow, Pause(2.5f));
 
     private GraphNode Stroll() =>
         InOrder(AtMost(5f, new Wander { _character = _body, _wanderRadiusRange = new Vector2(4f, 8f) }), new global::Idle(), Pause(1f, 3f));

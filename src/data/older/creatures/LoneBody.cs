@@ -22,6 +22,9 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
     private const float Mass = 2f;
     private const float JumpSpeed = 5.5f;
 
+    /// <summary>What a syringe multiplies its jump or its pace by.</summary>
+    private const float Boost = 1.9f;
+
     private static readonly PhysicsMaterial Gliding = new() { Friction = 0f, FrictionMix = MixRule.Minimum };
     private static readonly PhysicsMaterial Dragging = new() { Friction = 0.8f };
 
@@ -60,7 +63,23 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
         (creature._jumpForce, creature._jumpCooldown, creature._whatIsGround) = (Mass * JumpSpeed, 0.6f, GameLayers.Scenery);
         AddSenses(creature, head);
         Root.Add(new GraphOwner { Graph = Hunter(Range), PlaysWhenEnabled = true });
-        return entity.With(Root.Add(creature));
+        return entity.With(Root.Add(creature)).With(ModifiersOf(creature, entity));
+    }
+
+    private Capability[] ModifiersOf(SkibidiBody creature, InteractableObject entity)
+    {
+        GraphOwner mind = Root.Require<GraphOwner>();
+        TargetCollector sight = Root.GetInChildren<TargetCollector>(includeInactive: true)!;
+        return
+        [
+            new SkibidiAngry { _targetCollector = sight, _graphOwner = mind, _graph = mind.Graph },
+            new SkibidiCalm { _targetCollector = sight, _graphOwner = mind, _graph = mind.Graph },
+            new SkibidiBigHead { _head = creature.HeadBone },
+            new SkibidiImmortable { _healthContainer = creature._healthContainer, _meshRenderersContainers = [.. entity.MeshRenderersContainers] },
+            new SkibidiSuperJump { _skibidi = creature, _usualForce = creature._jumpForce, _superForce = creature._jumpForce * Boost },
+            new SkibidiSuperSpeed { _skibidi = creature, _usualSpeed = Speed, _superSpeed = Speed * Boost },
+            new SkibidiTitanable { _root = Root.Transform, _healthContainer = creature._healthContainer },
+        ];
     }
 
     /// <summary>The graph stands aside while the player has the creature's mind.</summary>

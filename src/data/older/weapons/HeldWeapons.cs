@@ -15,6 +15,9 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>Builds weapons for the puppet character's hands out of the designs and models of the current game.</summary>
 public static class HeldWeapons
 {
+    /// <summary>What a needle or a mine answers to: anything but scenery.</summary>
+    internal static readonly LayerMask Victims = GameLayers.Bones | GameLayers.Things | LayerMask.Of(Layers.Character, Layers.Player);
+
     private const float SightHeight = 0.125f;
 
     /// <summary>Degrees that a blade leans forward out of the fist, so that it lands before the hand does.</summary>

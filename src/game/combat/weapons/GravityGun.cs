@@ -8,9 +8,6 @@ using Tarnwick.Engine.Rendering;
 /// <summary>Holds the body that it points at in the air for as long as the trigger is down, and can fling it away.</summary>
 public sealed class GravityGun : RangeWeapon
 {
-    private const float NearShare = 0.5f;
-    private const float MiddleShare = 1f / 1.5f;
-
     [Authored] internal Material _rayMaterial = null!;
     [Authored] internal ParticleEmitter _shotParticle = null!;
     [Authored] internal ParticleEmitter _shotEndParticle = null!;
@@ -176,14 +173,7 @@ public sealed class GravityGun : RangeWeapon
 
     private void Steer(Body body)
     {
-        (Vector3 muzzle, Vector3 forward) = (_shotPosition.Position, _shotPosition.Forward);
         Vector3 caught = body.Transform.PointToWorld(_currentCatchLocalOffcet);
-        _desiredVelocity = (muzzle + forward * _catchDistance - caught) * _speed;
-
-        float length = Vector3.Distance(muzzle, caught);
-        RayStart.Position = muzzle;
-        RayNear.Position = muzzle + forward * (length * NearShare);
-        RayMiddle.Position = muzzle + forward * (length * MiddleShare);
-        RayEnd.Position = caught;
+        _desiredVelocity = GravityHold.Steer(_shotPosition, caught, _catchDistance, (RayStart, RayNear, RayMiddle, RayEnd)) * _speed;
     }
 }

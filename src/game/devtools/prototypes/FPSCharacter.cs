@@ -18,7 +18,7 @@ public sealed class FPSCharacter : Component
 
     /// <summary>What it starts out holding, if anything.</summary>
     [Authored] internal GrabbedObjectView? _curentActiveView;
-    [Authored] internal Firearm? firearm;
+    [Authored] internal Game.WeaponSystem.Firearm? firearm;
 
     public void Jump() => BodyWalking.Jump(_playerRigidbody, Vector3.Up * _jump.Force, _jump.ForceMode);
 

@@ -1,5 +1,4 @@
 using Game.InteractiveSystem;
-using Game.WeaponSystem;
 using Tarnwick.Toolkit.Tweens;
 
 /// <summary>Spins a gun's barrels from its first shot until it stops firing.</summary>
@@ -11,7 +10,7 @@ public sealed class MinigunBarrel : Component
     /// <summary>Seconds for a full turn.</summary>
     [Authored] internal float _duration = 0.3f;
 
-    private Firearm? _firearm;
+    private Game.WeaponSystem.Firearm? _firearm;
     private bool _rotating;
 
     protected override void WhenEnabled()

@@ -8,9 +8,6 @@ public sealed class MeleeWeapon : Capability, IHittable
 {
     private const float SweepDistance = 0.01f;
 
-    /// <summary>A character's capsule would shield its body.</summary>
-    private static readonly LayerMask Strikable = PhysicsWorld.DefaultMask.Without(Layers.Character, Layers.Player, Layers.Intangible);
-
     [Authored] internal Body _rigidbody = null!;
     [Authored] internal Collider _hitCollider = null!;
 
@@ -37,7 +34,8 @@ public sealed class MeleeWeapon : Capability, IHittable
 
     public bool Hit(CollidersContainer? ignored)
     {
-        if ((_test ? SweepBox() : _rigidbody.Strike(-_rigidbody.Transform.Up, SweepDistance, Strikable, ignored)) is not { } hit)
+        HitData? hit = _test ? SweepBox() : _rigidbody.Strike(-_rigidbody.Transform.Up, SweepDistance, StrikeSweep.Strikable, ignored);
+        if (hit is null)
             return false;
 
         Log.Info($"HITTED! {hit.Collider!.SceneObject.Name}");

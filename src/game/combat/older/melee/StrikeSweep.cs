@@ -6,6 +6,9 @@ using Tarnwick.Engine.Physics;
 /// <summary>How fists, feet and held weapons find what they strike.</summary>
 internal static class StrikeSweep
 {
+    /// <summary>Everything solid but a character's capsule, which would shield its body.</summary>
+    public static readonly LayerMask Strikable = PhysicsWorld.DefaultMask.Without(Layers.Character, Layers.Player, Layers.Intangible);
+
     private static readonly RayHit[] Touched = new RayHit[32];
 
     /// <summary>The first thing that a body would touch if it moved on a little.</summary>

@@ -26,6 +26,8 @@ public abstract partial class SkibidiBody
 
     public void SetJumpForce(float force) => _jumpForce = force;
 
+    public void SetMoveSpeed(float speed) => _moveSpeed = speed;
+
     public void Jump()
     {
         if (Clock.Time < _nextJumpTime || !_isGrounded || IsHealthEnded)

@@ -35,6 +35,9 @@ public sealed partial class RagdollCharacterController
     /// <summary>False while lying and while getting up.</summary>
     public bool IsBalanced => _puppetBehaviour.State == BalanceState.Balanced;
 
+    /// <summary>It has lost a part, and stays down whoever lets go of it.</summary>
+    public bool IsMaimed { get; set; }
+
     public bool IsHealthEnded => _characterHealth.IsHealthEnded;
 
     private Muscle Hips => _puppet.Muscles[0];
@@ -46,7 +49,7 @@ public sealed partial class RagdollCharacterController
             _agony?.IsEnabled = true;
     }
 
-    public void ChangeCanStandUp(bool canStandUp) => _puppetBehaviour.CanGetUp = canStandUp;
+    public void ChangeCanStandUp(bool canStandUp) => _puppetBehaviour.CanGetUp = canStandUp && !IsMaimed;
 
     public void LoseBalanceByRagdoll()
     {

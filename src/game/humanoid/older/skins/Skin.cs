@@ -22,6 +22,9 @@ public sealed class Skin : Component, IActivatiable, IPaintable
     /// <summary>The parts that this skin covers.</summary>
     public List<BodyPart> BodyParts { get; set; } = [];
 
+    /// <summary>Its limbs, by the topmost part of each.</summary>
+    public Dictionary<BodyPart, SkinPiece> Pieces { get; set; } = [];
+
     public bool IsActive => Renderer.IsEnabled;
 
     public void Activate()

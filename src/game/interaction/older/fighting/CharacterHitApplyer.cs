@@ -1,5 +1,6 @@
 namespace Game.Character;
 
+using Game.DismembermentSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Audio;
@@ -51,7 +52,7 @@ public sealed class CharacterHitApplyer : Component
         if (hit.Body is { } body)
         {
             body.Get<Muscle>()?.Puppet.Loosen();
-            ForceParameters push = body.Get<HumanBodyPart>() is null ? _hitForce : _hitRagdolForce;
+            ForceParameters push = body.Get<IDetachable>() is not (HumanBodyPart or OldLimb) ? _hitForce : _hitRagdolForce;
             body.AddForceAt(forward * push.Force, hit.Point, push.ForceMode);
             body.Get<IDetachable>()?.ReduceAttach(_detachCount, DetachType.Smash);
         }
