@@ -1,7 +1,7 @@
 namespace Tarnwick.Data.Older.Characters;
 
-using Game.HitReactionSystem;
 using Game.DismembermentSystem;
+using Game.HitReactionSystem;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
@@ -19,7 +19,7 @@ public static partial class CharacterTemplate
     private const float BruisingSpeed = 4f;
 
     /// <summary>Health lost for each newton second of a knock, if that comes to more than the least.</summary>
-    private const float HarmPerImpulse = 0.12f, LeastKnockHarm = 15f;
+    private const float TrunkHarm = 0.15f, LimbHarm = 0.3f, LeastKnockHarm = 20f;
 
     private static readonly PaintBrush Bruise = new(Palette.Purple.Darker(0.45f).WithAlpha(0.55f), 0.07f);
 
@@ -79,8 +79,12 @@ public static partial class CharacterTemplate
         {
             _damageCollisionSenders =
             [
-                .. parts.Where(part => part is not global::Limb).Select(part =>
-                    new DamageCollisionSender { BodyPart = part, _impulseMultiplier = HarmPerImpulse, _minMagnitude = LeastKnockHarm }),
+                .. parts.Select(part => new DamageCollisionSender
+                {
+                    BodyPart = part,
+                    _impulseMultiplier = part is global::Limb ? LimbHarm : TrunkHarm,
+                    _minMagnitude = LeastKnockHarm,
+                }),
             ],
             _ignoredColliders = character.Colliders,
             AllowedLayers = GameLayers.Scenery,

@@ -111,13 +111,16 @@ public static partial class OlderCreatures
             FirearmParameters = range,
         });
         GunTemplate burn = Firearms.RifleDesign with { Blast = null, Bullet = Pellet with { Tracer = null } };
-        return entity.With(new Railgun
+
+        // A chicken looks for its gun in the second place.
+        entity.Interactives.Insert(1, new Railgun
         {
             _rayLayerMask = GameLayers.Shots,
             ShotPosition = muzzle.Transform,
             FirearmParameters = range,
             Reactors = [.. burn.ReactorsAt(muzzle), new ShowEyeBeams { _eyes = hen._skibidiEyes }],
         });
+        return entity;
     }
 
     private static SkibidiRay AddBeam(SceneObject head, Vector3 place)

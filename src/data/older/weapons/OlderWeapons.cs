@@ -26,7 +26,8 @@ public static partial class OlderWeapons
 
     public static ResourceEntity Sword { get; } = Swung("c8a05e93f27b41d6b3f94a60d7e1285c", "Sword", BuildSword);
 
-    public static IEnumerable<ResourceEntity> All => [Pistol, Rifle, Shotgun, SniperRifle, Bat, Sword];
+    public static IEnumerable<ResourceEntity> All =>
+        [Pistol, Rifle, Shotgun, SniperRifle, Minigun, Railgun, GravityGun, Taser, BalloonGun, Mine, Spear, Plunger, Bat, Sword];
 
     public static void Register() => OlderCatalogue.Register(All);
 

@@ -40,19 +40,21 @@ public static class BalloonGuns
         Health = 1,
     };
 
+    internal static GunTemplate Design => new("Balloon gun", GadgetModels.BalloonGun, V(0, GadgetModels.Axis, 0.6f))
+    {
+        Hold = GunHold.Shouldered(foreEndHeight: 0.022f),
+        ShotsAMinute = 300,
+        Range = 60f,
+        Calibre = 0.05f,
+        Recoil = (0.2f, 0f, 0.05f),
+        Blast = new MuzzleBlast(GadgetSounds.Puffs) { Carries = 6f, Extra = () => ParticleEffects.Puffs(White, 4, 0.08f, spread: 15) },
+    };
+
     private static ParticleEmitter Shreds => field ??= ParticleEffects.Effect("Shreds", ParticleEffects.Chips(White, 10, 0.09f));
 
     private static SceneObject Build()
     {
-        RangeWeapon gun = new GunTemplate("Balloon gun", GadgetModels.BalloonGun, V(0, GadgetModels.Axis, 0.6f))
-        {
-            Hold = GunHold.Shouldered(foreEndHeight: 0.022f),
-            ShotsAMinute = 300,
-            Range = 60f,
-            Calibre = 0.05f,
-            Recoil = (0.2f, 0f, 0.05f),
-            Blast = new MuzzleBlast(GadgetSounds.Puffs) { Carries = 6f, Extra = () => ParticleEffects.Puffs(White, 4, 0.08f, spread: 15) },
-        }.Build(new RangeWeapon());
+        RangeWeapon gun = Design.Build(new RangeWeapon());
 
         // Someone standing is rooted to their animation, and no string could lift them.
         gun.Reactors.Add(new RelaxAfterShot { _knockOut = true, _knockOutForce = 2f });

@@ -12,18 +12,20 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The gravity gun, with its beam.</summary>
 public static class GravityGuns
 {
-    private static readonly Color Field = Color.Hex(0x4CF0B4);
+    internal static readonly Color Field = Color.Hex(0x4CF0B4);
 
     public static WeaponEntity GravityGun { get; } = WeaponsContent.Entry(
         "516d200c3ae94698897476842c2b2fd6", "Gravity gun", Build, "Lifts things, and then throws them.");
 
+    internal static GunTemplate Design => new("Gravity gun", GadgetModels.GravityGun, V(0, GadgetModels.Axis, 0.5f))
+    {
+        Hold = GunHold.Shouldered(foreEndHeight: 0.022f),
+        Range = 40f,
+    };
+
     private static SceneObject Build()
     {
-        GravityGun gun = new GunTemplate("Gravity gun", GadgetModels.GravityGun, V(0, GadgetModels.Axis, 0.5f))
-        {
-            Hold = GunHold.Shouldered(foreEndHeight: 0.022f),
-            Range = 40f,
-        }.Build(new GravityGun());
+        GravityGun gun = Design.Build(new GravityGun());
 
         SceneObject muzzle = gun.ShotPosition.SceneObject;
         gun._mask = GameLayers.Placement | GameLayers.Bones;
@@ -35,15 +37,16 @@ public static class GravityGuns
         gun._pushParticleEnd = muzzle.AddChild("Shove").Add(Rings(0.8f, speed: 6f));
         gun._pushParticle = muzzle.AddChild("Fling").Add(Rings(0.25f, speed: 14f));
         gun._doAfterPush.Wire(muzzle.AddChild("Boom").Add<SoundSource>(), static boom => boom.PlayOnce(GadgetSounds.Fling));
-        AddBeam(gun, muzzle);
+        (gun.Ray, gun.Effect) = AddBeam(muzzle);
+        Transform[] points = gun.Ray._controlPoints;
+        (gun.RayStart, gun.RayNear, gun.RayMiddle, gun.RayEnd) = (points[0], points[1], points[2], points[3]);
         return gun.SceneObject;
     }
 
-    private static void AddBeam(GravityGun gun, SceneObject muzzle)
+    internal static (BezierLine Ray, SceneObject Effect) AddBeam(SceneObject muzzle)
     {
         SceneObject beam = muzzle.AddChild("Beam");
         Transform[] points = [.. new[] { "Start", "Near", "Middle", "End" }.Select(name => beam.AddChild(name).Transform)];
-        (gun.RayStart, gun.RayNear, gun.RayMiddle, gun.RayEnd) = (points[0], points[1], points[2], points[3]);
         var line = new LineVisual
         {
             Width = 0.025f,
@@ -52,16 +55,17 @@ public static class GravityGuns
             EndColor = Field.WithAlpha(0.7f),
             IsEnabled = false,
         };
-        gun.Ray = beam.Add(new BezierLine { _controlPoints = points, _lineRenderer = beam.Add(line) });
+        BezierLine ray = beam.Add(new BezierLine { _controlPoints = points, _lineRenderer = beam.Add(line) });
 
-        gun.Effect = muzzle.AddChild("Field");
-        gun.Effect.Add(Crackle(0.05f));
-        gun.Effect.SetActive(false);
-        gun.RayEnd.SceneObject.Add(Crackle(0.25f));
-        gun.RayEnd.SceneObject.SetActive(false);
+        SceneObject effect = muzzle.AddChild("Field");
+        effect.Add(Crackle(0.05f));
+        effect.SetActive(false);
+        points[^1].SceneObject.Add(Crackle(0.25f));
+        points[^1].SceneObject.SetActive(false);
+        return (ray, effect);
     }
 
-    private static ParticleEmitter Rings(float size, float speed) => new()
+    internal static ParticleEmitter Rings(float size, float speed) => new()
     {
         Material = ParticleMaterials.Ring,
         PlaysWhenEnabled = false,
