@@ -71,7 +71,7 @@ public sealed partial class CombatScenarios
         }
     }
 
-    [Scenario("older-titan")]
+    [Scenario("older-titan-syringe")]
     public void ATitanStandsAndStampsPeopleOver()
     {
         RagdollCharacterController titan = Victim(ahead: 4f);
@@ -79,8 +79,10 @@ public sealed partial class CombatScenarios
         _game.Watch(Spot + new Vector3(15f, 5f, -3f), Spot + new Vector3(0f, 4.5f, 3f));
         _game.Run(1.5f);
         Assert.InRange(titan.TargetAimRoot.Position.Y, 7f, 10f);
+        var stomps = 0;
+        titan.GetInChildren<StompAttack>()!._stompEffect.Played += () => stomps++;
         titan.Kick();
-        _game.RunUntil(() => !_hero.IsBalanced, seconds: 2.5f);
+        _game.RunUntil(() => stomps > 0 && !_hero.IsBalanced, seconds: 2.5f);
         _game.Picture("stomp");
         Assert.True(titan.IsBalanced);
     }

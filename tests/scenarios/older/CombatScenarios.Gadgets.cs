@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Older;
 
+using Game.DismembermentSystem;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
 
@@ -14,6 +15,9 @@ public sealed partial class CombatScenarios
             (OlderWeapons.Taser, victim => !victim.IsBalanced && !victim.PuppetBehaviour.CanGetUp),
             (OlderWeapons.Minigun, victim => HealthOf(victim) < 100),
             (OlderWeapons.Railgun, victim => victim.IsHealthEnded),
+            (OlderWeapons.Carbine, victim => HealthOf(victim) < 100),
+            (OlderWeapons.Shredder, victim => HealthOf(victim) < 100),
+            (OlderWeapons.DartGun, victim => victim.BaseHeadScale > 1.5f),
             (OlderWeapons.BalloonGun, victim => victim.Puppet.PinWeight < 1f),
         ];
         foreach ((Game.Older.ResourceEntity gun, Func<RagdollCharacterController, bool> hasWorked) in gadgets)
@@ -29,6 +33,25 @@ public sealed partial class CombatScenarios
             held.Destroy();
             victim.SceneObject.Destroy();
         }
+    }
+
+    [Scenario("older-scarecrow")]
+    public void TheShredderWearsAScarecrowsHeadLoose()
+    {
+        InteractableObject scarecrow = _game.SpawnProp(OlderWeapons.Scarecrow, Spot + Vector3.Forward * 2.5f);
+        OldLimb head = scarecrow.GetAllInChildren<OldLimb>().Single(limb => limb.BodyPart == BodyPart.Head);
+        var shredder = Arm(OlderWeapons.Shredder, head.Transform).Require<RaycastFirearm>();
+        Assert.InRange(head.Transform.Position.Y, 1.55f, 1.75f);
+        for (int shot = 1; shot <= 3; shot++)
+        {
+            Vector3 muzzle = shredder._projectilePosition.Position;
+            shredder.TryShot(muzzle, (head.Transform.Position - muzzle).Normalized);
+            Assert.Equal(shot == 3, head.Detached);
+            _game.Run(0.1f);
+        }
+
+        _game.Run(0.2f);
+        _game.Picture("beheaded");
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public static partial class OlderWeapons
         SceneObject wire = muzzle.AddChild("Wire");
         (Transform start, Transform sag, Transform end) =
             (wire.AddChild("Start").Transform, wire.AddChild("Sag").Transform, wire.AddChild("End").Transform);
-        var line = new LineVisual { Width = 0.012f, StartColor = Palette.White, EndColor = Palette.Sky, IsEnabled = false };
+        var line = new LineVisual { Width = 0.02f, StartColor = Palette.Sky, EndColor = Palette.Blue, IsEnabled = false };
         return gun.With(new Modules.Taser
         {
             ShotPosition = muzzle.Transform,

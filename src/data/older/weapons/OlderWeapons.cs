@@ -27,7 +27,10 @@ public static partial class OlderWeapons
     public static ResourceEntity Sword { get; } = Swung("c8a05e93f27b41d6b3f94a60d7e1285c", "Sword", BuildSword);
 
     public static IEnumerable<ResourceEntity> All =>
-        [Pistol, Rifle, Shotgun, SniperRifle, Minigun, Railgun, GravityGun, Taser, BalloonGun, Mine, Spear, Plunger, Bat, Sword];
+    [
+        Pistol, Rifle, Shotgun, SniperRifle, Minigun, Railgun, Carbine, Shredder, DartGun, GravityGun, Taser, BalloonGun,
+        Mine, Spear, Plunger, Bat, Sword, Scarecrow,
+    ];
 
     public static void Register() => OlderCatalogue.Register(All);
 

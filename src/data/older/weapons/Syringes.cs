@@ -57,7 +57,7 @@ public static class Syringes
         () => Build($"{effect} syringe", serum, kind()),
         GunParts.Portrait);
 
-    private static SceneObject Build(string name, Color serum, SyringeBase syringe)
+    internal static SceneObject Build(string name, Color serum, SyringeBase syringe)
     {
         InteractableObject entity =
             new EntityTemplate(name, Model(serum)) { Mass = 0.5f, Surface = Surfaces.Plastic, IsGrabbable = true }.BuildOlder();
