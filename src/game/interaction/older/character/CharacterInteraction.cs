@@ -61,8 +61,8 @@ public sealed class CharacterInteraction : CapabilityComponent, IDriver
             return;
 
         PoseStorage seatedPose = PoseStorage.FromRecursive(AnimatedBody);
-        StandAt(args.Position, args.Rotation);
         _character.FullBodyIK.ReleaseAll();
+        StandAt(args.Position, args.Rotation);
         if (_health.IsHealthEnded)
             _character.LoseBalanceImmediatly(agony: false);
 
@@ -103,7 +103,10 @@ public sealed class CharacterInteraction : CapabilityComponent, IDriver
         AnimatedBody.SetParent(_character.Motor.Transform);
         AnimatedBody.SetLocalPose(Vector3.Zero, Quaternion.Identity);
         Puppet.Teleport(position, rotation, toTargets: false);
+
+        // A physics step may come before the next frame's animation, and would put the seated legs into the ground.
         _character.CharacterAnimator.Animator.IsEnabled = true;
+        _character.CharacterAnimator.Animator.Advance(0f);
         _character.Motor.IsEnabled = true;
         Puppet.Mode = PuppetMode.Kinematic;
         SetBodyFree(true);
