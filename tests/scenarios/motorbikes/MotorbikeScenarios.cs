@@ -2,6 +2,7 @@ namespace Tarnwick.Scenarios.Driving;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
@@ -36,6 +37,25 @@ public sealed class MotorbikeScenarios
         bike.KnockOutDriver();
         Assert.Same(rider, game.Controlled);
         Assert.Equal((1, true), (throws, bike.IsCrashed));
+    }
+
+    [Theory]
+    [InlineData(0f, 0.5f)]
+    [InlineData(1.15f, 1.25f)]
+    public void ALowBarrierThrowsTheRiderOverItAndABeamSweepsHimOff(float bottom, float top)
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        var bike = game.GetInto<Bike>(Motorbikes.Racer);
+        Vector3 place = TestTrack.Start + new Vector3(40f, (bottom + top) / 2f, 0f);
+        TestTrack.Build(Shapes.Box(0.3f, top - bottom, 10f).Wall().At(place));
+        game.KeyDown(Key.W);
+        game.RunUntil(() => !bike.HasDriver, seconds: 5f);
+        game.KeyUp(Key.W);
+        game.Run(2f);
+
+        Assert.Null(game.Player.Get<PassesThroughVehicle>());
+        if (bottom == 0f)
+            Assert.InRange(game.Player.RagdollAnimator.Anchor.Body.Position.X - place.X, 1f, 30f);
     }
 
     [Fact]

@@ -39,7 +39,7 @@ internal sealed partial class MotorbikeBuilder
             _knockOutConfig = KnockOutLimits(),
             _character = Poser(),
             _driverOutBikeCollider = _root.GetInChildren<Collider>()!,
-            _riderColliders = AddRiderHead(seating.Eye),
+            _riderColliders = AddRiderSolid(seating),
             _driverOutColliderRadius = 0.4f,
             _driverOutGroundCheckLength = 2f,
             _driverOutGroundCheckLayerMask = GameLayers.Scenery,

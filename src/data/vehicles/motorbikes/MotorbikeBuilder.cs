@@ -35,7 +35,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
             _input = _root.Add(new Input_Manager { SelfInputEnabled = false }),
             _controller = _root.Add(Kit(fork)),
             _collisionObserver = _root.Add(new CollisionObserver { collidingLayerMask = GameLayers.Placement, _useCooldown = false }),
-            _riderColliders = AddRiderHead(seating.Eye),
+            _riderColliders = AddRiderSolid(seating),
 
             // For a player these count twice, as the path follower also eases the controls.
             _controlConfig = Easing(throttleRate: 3f, steerRate: 2.5f),
@@ -142,14 +142,17 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         return tyre;
     }
 
-    // Small enough to lie within the head, so that it shields the rider from nothing.
-    private SceneObject AddRiderHead(Vector3 eye)
+    // Slim enough to lie within the head and the trunk, so that it shields the rider from nothing.
+    private SceneObject AddRiderSolid(Seating seating)
     {
-        SceneObject head = _root.AddChild("Rider's head", eye + Vector3.Back * 0.1f);
-        head.Tag = Bike.RiderTag;
-        head.Add(new SphereCollider { Radius = 0.09f });
-        head.SetActive(false);
-        return head;
+        const float Radius = 0.08f;
+        Vector3 head = seating.Eye + Vector3.Back * 0.1f;
+        Vector3 spine = head - seating.Hips;
+        SceneObject rider = _root.AddChild("Rider", seating.Hips + spine / 2f, Quaternion.FromTo(Vector3.Up, spine));
+        rider.Tag = Bike.RiderTag;
+        rider.Add(new CapsuleCollider { Radius = Radius, Height = spine.Length() + 2f * Radius });
+        rider.SetActive(false);
+        return rider;
     }
 
     private void AddBalance()

@@ -70,7 +70,9 @@ public partial class Humanoid
 
         DeactivateAI();
         LeaveSeat();
-        if (!StopDriveRagdollIsEnabled && _driverSetup?.ExitPoint.IfAlive() is { } exit)
+        if (StopDriveRagdollIsEnabled)
+            PassThroughVehicle();
+        else if (_driverSetup?.ExitPoint.IfAlive() is { } exit)
             RagdollAnimator.Teleport(exit.Position, Quaternion.Identity);
 
         _stopDriving = StartRoutine(StepOut(activateAI, isThrownOut: StopDriveRagdollIsEnabled));
@@ -84,6 +86,7 @@ public partial class Humanoid
             return;
 
         LeaveSeat();
+        PassThroughVehicle();
         EndDriving();
     }
 
@@ -120,6 +123,12 @@ public partial class Humanoid
         HumanoidIK.ResetRightLegIK();
         Transform.SetParent(_parentOnFoot.IfAlive());
         _isSeated = false;
+    }
+
+    private void PassThroughVehicle()
+    {
+        if (DrivingVehicle.IfAlive() is { } vehicle)
+            SceneObject.Add<PassesThroughVehicle>().Begin(_rigidbody, RagdollAnimator, vehicle);
     }
 
     private void EndDriving()

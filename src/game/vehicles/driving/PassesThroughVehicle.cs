@@ -1,0 +1,47 @@
+using CodeBase.Gameplay.Entities._Base;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Ragdolls;
+
+/// <summary>
+/// Lets a driver who leaves the seat as a ragdoll pass through the vehicle until clear of it, and then removes itself. A seated body
+/// lies partly within the vehicle's solids, which would catch it or squeeze it out.
+/// </summary>
+public sealed class PassesThroughVehicle : Component
+{
+    /// <summary>How far every limb must be from the vehicle, in metres.</summary>
+    private const float Clearance = 0.15f;
+
+    private Body[] _driverBodies = [];
+    private Body[] _vehicleBodies = [];
+    private Collider[] _limbs = [];
+
+    /// <summary>Call it once the driver is no longer a child of the seat.</summary>
+    public void Begin(Body root, RagdollRig ragdoll, Vehicle vehicle)
+    {
+        (_driverBodies, _limbs) = ([root, .. ragdoll.Bodies], [.. ragdoll.Colliders]);
+        _vehicleBodies = [.. vehicle.GetAllInChildren<Body>()];
+        SetPassing(true);
+    }
+
+    protected override void EachPhysicsStep()
+    {
+        if (Array.Exists(_limbs, IsNearVehicle))
+            return;
+
+        SetPassing(false);
+        DestroyComponentNow();
+    }
+
+    private bool IsNearVehicle(Collider limb) => limb.IsAlive() && Array.Exists(
+        Overlap.Box(limb.Bounds.Center, limb.Bounds.Size / 2f + new Vector3(Clearance), Quaternion.Identity, triggers: Triggers.Ignore),
+        near => _vehicleBodies.Contains(near.Body));
+
+    private void SetPassing(bool isPassing)
+    {
+        foreach (Body own in _driverBodies.Where(body => body.IsAlive()))
+        {
+            foreach (Body part in _vehicleBodies.Where(body => body.IsAlive()))
+                PhysicsWorld.IgnorePair(own, part, isPassing);
+        }
+    }
+}
