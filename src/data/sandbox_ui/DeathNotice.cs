@@ -1,7 +1,7 @@
 namespace Tarnwick.Data.SandboxUI;
 
+using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Infrastructure.Systems.Player;
-using Core.Systems.InteractableSystem;
 
 /// <summary>Shows the way on while the player is in a dead body, which looks just like one that is about to get up.</summary>
 internal sealed class DeathNotice : Component
@@ -13,5 +13,5 @@ internal sealed class DeathNotice : Component
     public void Construct(PlayerManager player) => _player = player;
 
     protected override void EachFrame() =>
-        _notice.SetActive(_player.CurrentInteractableObjectController?.Interactable is Humanoid { IsDead: true });
+        _notice.SetActive(_player.CurrentInteractableObjectController?.Interactable is not SandboxInteractable && _player.Presence.IsDead);
 }

@@ -19,6 +19,9 @@ public class Being : InteractableObject
     [field: NotCopied]
     public virtual bool IsInitialized { get; set; }
 
+    /// <summary>It will never move by itself again, whether it has health left or not.</summary>
+    public virtual bool IsLifeless => false;
+
     public bool IsLoseBalanceQueued { get; private set; }
 
     /// <summary>Knocks the body over; one that is still setting itself up falls as soon as it can.</summary>

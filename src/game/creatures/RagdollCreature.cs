@@ -50,6 +50,8 @@ public abstract class RagdollCreature : Being
     /// <summary>Limp for good. A body that bled out or lost its head is so even though it has health left.</summary>
     public bool IsRagdollDead => _ragdollDead;
 
+    public override bool IsLifeless => _ragdollDead;
+
     protected abstract IEnumerable<CharacterAction> Actions { get; }
 
     public void Stop() => Movement.Stop(immediate: false);

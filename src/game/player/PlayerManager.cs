@@ -22,6 +22,8 @@ public sealed class PlayerManager : Component
 
     public Transform Root => Transform;
 
+    public PlayerPresence Presence { get; } = new();
+
     public IInteractableObjectController? CurrentInteractableObjectController { get; private set; }
 
     /// <summary>The object that was released last. It may have been destroyed since.</summary>
@@ -38,6 +40,9 @@ public sealed class PlayerManager : Component
             return false;
 
         ReleaseInteractable();
+        if (interactable is InteractableObject entity)
+            Presence.MoveTo(entity);
+
         IInteractableObjectController controller = _controllersFactory.CreateController(interactable)!;
         (CurrentInteractableObjectController, _window) = (controller, pair.Window);
         controller.Init();
@@ -47,6 +52,13 @@ public sealed class PlayerManager : Component
             OpenWindow(pair.Window, controller).Unawaited();
 
         return true;
+    }
+
+    /// <summary>Binds whatever the player is in by now. With no body left they control nothing, until they respawn or fly.</summary>
+    public void ReturnToPlace()
+    {
+        if (!TryBindInteractable(Presence.Place ?? FindInitialObject()))
+            ReleaseInteractable();
     }
 
     public void ReleaseInteractable()
@@ -71,14 +83,13 @@ public sealed class PlayerManager : Component
 
     protected override void AfterUpdates() => CurrentInteractableObjectController?.Update();
 
-    public static IInteractable? FindInitialObject()
+    private static IInteractable? FindInitialObject()
     {
-        if (Scene.FindTagged(PlayerTag) is not { } body)
+        if (PlayerPresence.OwnBody is not { } body)
             return Scene.Find<StickmanCreator>() ?? (IInteractable?)Scene.Find<VehicleBuilding>();
 
-        Log.Info($"Player founded: {body.Name}");
-        IInteractable? initial = body.Get<IInteractable>();
-        return initial is Humanoid { IsDriving: true } driver ? driver.DrivingVehicle : initial;
+        Log.Info($"Player founded: {body.SceneObject.Name}");
+        return PlayerPresence.PlaceOf(body);
     }
 
     /// <summary>A window is injected with its controller, so it must not be made once that has been released.</summary>
@@ -92,5 +103,12 @@ public sealed class PlayerManager : Component
     private void CurrentInteractableObjectControllerOnChangeControllableObject(IInteractable interactable) =>
         TryBindInteractable(interactable.IfAlive() ?? FindInitialObject());
 
-    private void CurrentInteractableObjectControllerOnReturnToInitialObject() => TryBindInteractable(FindInitialObject());
+    private void CurrentInteractableObjectControllerOnReturnToInitialObject()
+    {
+        // A vehicle that is destroyed under a borrowed driver leaves the player in that driver.
+        if (CurrentInteractableObjectController!.Interactable.IsAlive())
+            TryBindInteractable(FindInitialObject());
+        else
+            ReturnToPlace();
+    }
 }

@@ -8,6 +8,7 @@ using CodeBase.UI.Windows;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Clothes;
+using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.Cameras;
 
@@ -72,19 +73,18 @@ public sealed class PlayerManagerScenarios
     public void AskingForSomeoneWhoIsGoneReturnsToThePlayersBodyOrToWhatThatDrives()
     {
         using var game = PlayedGame.StartIn("Plane");
-        game.Service<ControllersData>().ControllablePairs.InsertRange(
-            0, new[] { typeof(Cloth), typeof(Seat) }.Select(type => new ControllablePair(type.Name, type, typeof(AskingController))));
+        game.Service<ControllersData>().ControllablePairs.Add(new ControllablePair("Hat", typeof(Cloth), typeof(AskingController)));
         Humanoid gone = game.Spawn<Humanoid>(CharactersContent.Chef, game.Ahead(3f));
         InteractableObject hat = game.Spawn(ClothesContent.Crown, game.Ahead(6f));
-        Seat vehicle = Template.Build(() => new SceneObject("Seat").Add<Seat>());
+        Seat vehicle = game.Spawn<Seat>(RocketChair.Entry, game.Ahead(9f));
         gone.DestroySelf();
 
         game.TakeControlOf(hat);
         ((AskingController)game.Controller!).AskFor(gone);
         Assert.Same(game.Player, game.Controlled);
 
+        game.Board(vehicle);
         game.TakeControlOf(hat);
-        (game.Player.IsDriving, game.Player.DrivingVehicle) = (true, vehicle);
         ((AskingController)game.Controller!).AskFor(gone);
         Assert.Same(vehicle, game.Controlled);
     }

@@ -172,7 +172,7 @@ public sealed class SandboxModeScenarios
         own!.DestroySelf(0f);
         game.RunFrames();
         game.Press(Key.Tab);
-        Assert.True(game.Sandbox.IsActive);
+        game.WaitFor("You are dead");
     }
 
     [Scenario("sandbox-reset")]

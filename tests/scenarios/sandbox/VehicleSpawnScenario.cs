@@ -44,13 +44,12 @@ public sealed class VehicleSpawnScenario
     }
 
     [Fact]
-    public void ClearingAVehicleLetsThePlayerOutOfIt()
+    public void ClearingAVehicleLetsOutTheBodyThatThePlayerLeftInIt()
     {
         using var game = PlayedGame.StartIn();
         Humanoid player = game.Player;
-        game.Overview(Spot);
-        game.Spawn<Vehicle>(game.FirstTagged(ResourceTag.Vehicle), Spot).Drive(new DriverData(player));
-        game.Run(0.5f);
+        game.Board(game.Spawn<Vehicle>(game.FirstTagged(ResourceTag.Vehicle), Spot));
+        game.TakeControlOf(game.Spawn(Ball, Spot + Vector3.Right * 8f));
 
         game.Service<SceneHandler>().ClearLocation();
         game.Run(0.5f);

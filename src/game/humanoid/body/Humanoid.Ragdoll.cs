@@ -44,7 +44,7 @@ public partial class Humanoid
 
     public bool IsGettingUp => _animator.State().Name == GetUpProne || _animator.State().Name == GetUpSupine;
 
-    private bool IsLifeless => IsDead || _ragdollDead;
+    public override bool IsLifeless => IsDead || _ragdollDead;
 
     /// <summary>Trips a standing body forwards, and makes a fallen one flop.</summary>
     public void TryRagdoll()

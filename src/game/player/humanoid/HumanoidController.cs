@@ -30,9 +30,6 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
 
         driveable.Drive(new DriverData(Humanoid));
         RequestControlOf((IInteractable)driveable);
-
-        // Being released has just started the driver's own behaviour.
-        Humanoid.DeactivateAI();
     }
 
     protected override void TakeOver()

@@ -32,7 +32,8 @@ public abstract class DrivingController<TVehicle> : EntityController<TVehicle> w
     protected void TakeSeat(InputAction leave)
     {
         Entity.GetInChildren<GraphOwner>()?.Stop();
-        _driver = Entity.DriverData?.Humanoid;
+        _driver = Entity.Driver;
+        _driver?.DeactivateAI();
         _driver?.DriveBreaked += ReturnToDriver;
         OnRelease(() => _driver?.DriveBreaked -= ReturnToDriver);
         OnCanceled(leave, Leave);
@@ -43,7 +44,7 @@ public abstract class DrivingController<TVehicle> : EntityController<TVehicle> w
     /// <summary>Does nothing in a vehicle that was taken over empty.</summary>
     protected void ReturnToDriver()
     {
-        if (_driver.IsAlive())
+        if (_driver is not null)
             RequestControlOf(_driver);
     }
 

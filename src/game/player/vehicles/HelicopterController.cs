@@ -21,8 +21,11 @@ public sealed class HelicopterController : DrivingController<Helicopter>
 
     protected override void Steer() => Helicopter.Move(Input.Helicopter.Move.Vector);
 
+    // The keys' releases would never arrive, and it would fly on for good.
     protected override void HandBack()
     {
+        Helicopter.Move(Vector2.Zero);
+        Helicopter.Lift(0f);
         Helicopter.ControlShotAll(false);
         SetLockOn(false);
     }

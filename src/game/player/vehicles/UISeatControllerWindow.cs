@@ -21,7 +21,7 @@ public sealed class UISeatControllerWindow : UIRightableVehicleWindow
 
     public override Task Open(params object?[] parameters)
     {
-        _breakControllButton.SetActive(Seat.DriverData?.Humanoid.SceneObject.Tag != PlayerManager.PlayerTag);
+        _breakControllButton.SetActive(Seat.Driver is not { } driver || !PlayerPresence.IsOwnBody(driver));
         Seat.BeltChanged += ShowBelt;
         ShowBelt();
         return base.Open(parameters);

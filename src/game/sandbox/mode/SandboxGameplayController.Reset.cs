@@ -47,8 +47,7 @@ public sealed partial class SandboxGameplayController
     /// <summary>Changes nothing until the new character exists, so that a failure leaves the player as they were.</summary>
     private async Task<bool> TryReplaceCharacter(SceneHandler sceneHandler)
     {
-        List<InteractableObject> oldBodies =
-            Scene.FindAll<InteractableObject>(includeInactive: true).FindAll(body => body.SceneObject.Tag == PlayerManager.PlayerTag);
+        List<InteractableObject> oldBodies = Scene.FindAll<InteractableObject>(includeInactive: true).FindAll(PlayerPresence.IsOwnBody);
 
         InteractableObject? character = await sceneHandler.CreatePlayerCharacter();
         if (!this.IsAlive() || !_player.TryBindInteractable(character))

@@ -36,8 +36,8 @@ public sealed partial class SandboxGameplayController : Component
     /// <summary>The player flies the free camera.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>What the player controlled when they last took to the free camera.</summary>
-    public IInteractable? LastBindedInteractable { get; private set; }
+    /// <summary>What waits for the player to come back from the free camera. None while they are not flying.</summary>
+    public IInteractable? LastBindedInteractable => IsActive ? _player.Presence.Place : null;
 
     public void Construct(
         PlayerManager player,
@@ -66,21 +66,17 @@ public sealed partial class SandboxGameplayController : Component
     public void Activate()
     {
         DeactivateTools();
-        IInteractable? controlled = _player.CurrentInteractableObjectController?.Interactable;
-        if (!ReferenceEquals(controlled, _sandboxInteractable))
-            LastBindedInteractable = controlled;
-
         TakeOff(Camera.Main!.Transform);
         IsActive = true;
         StateChanged?.Invoke(true);
     }
 
-    /// <summary>Leaves sandbox mode, unless the player is to go back to a body and there is none.</summary>
+    /// <summary>Leaves sandbox mode.</summary>
     /// <param name="bindLastInteractable">False when the caller has bound the player elsewhere already.</param>
     public void Deactivate(bool bindLastInteractable)
     {
-        if (bindLastInteractable && !TryReturnToBody())
-            return;
+        if (bindLastInteractable)
+            _player.ReturnToPlace();
 
         DeactivateTools();
         IsActive = false;
@@ -119,9 +115,6 @@ public sealed partial class SandboxGameplayController : Component
         _sandboxInteractable.Camera.SceneObject.SetActive(true);
     }
 
-    private bool TryReturnToBody() =>
-        _player.TryBindInteractable(LastBindedInteractable) || _player.TryBindInteractable(PlayerManager.FindInitialObject());
-
     private void DeactivateTools() => _sandboxTools.ForEach(tool => tool.Deactivate());
 
     private void SwitchModeOnPerformed(ActionContext context)
@@ -140,7 +133,7 @@ public sealed partial class SandboxGameplayController : Component
     private IEnumerator<Wait> LockSwitch()
     {
         _switchPaused = true;
-        yield return Wait.Seconds(SwitchLockSeconds);
+        yield return Wait.RealSeconds(SwitchLockSeconds);
         _switchPaused = false;
     }
 }

@@ -25,7 +25,7 @@ public static class EntityRemoval
     private static void RemoveDriver(Vehicle vehicle, Humanoid driver)
     {
         vehicle.OutDriver();
-        if (driver.IsAlive() && driver.SceneObject.Tag != PlayerManager.PlayerTag)
+        if (driver.IsAlive() && !PlayerPresence.IsOwnBody(driver))
             driver.DestroySelf(0f);
     }
 

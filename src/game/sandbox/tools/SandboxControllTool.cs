@@ -79,7 +79,9 @@ public sealed class SandboxControllTool : SandboxTool
         }
 
         Log.Info(entity.SceneObject.Name);
-        if (entity is { BlockControl: false } and not Vehicle && _playerManager.TryBindInteractable(entity))
+
+        // To become one who drives is to drive.
+        if (entity is { BlockControl: false } and not Vehicle && _playerManager.TryBindInteractable(PlayerPresence.PlaceOf(entity)))
             _gameplayController.Deactivate(bindLastInteractable: false);
         else
             Toast.Refuse(entity is Vehicle ? "To drive it, walk up to it and get in" : "That cannot be controlled");

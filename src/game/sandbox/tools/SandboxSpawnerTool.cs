@@ -11,6 +11,7 @@ using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>Stands a marker in the middle of the view, spawns the chosen resource there and deletes what is under it.</summary>
 public sealed partial class SandboxSpawnerTool : SandboxTool
@@ -166,9 +167,14 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
 
     private void OnDelete(ActionContext context)
     {
-        if (_hit.Owner<InteractableObject>() is not { } entity
-            || ReferenceEquals(entity, _sandboxGameplayController.LastBindedInteractable))
+        if (_hit.Owner<InteractableObject>() is not { } entity)
             return;
+
+        if (Player.Presence.Includes(entity))
+        {
+            Toast.Refuse("You cannot delete yourself, or what you sit in");
+            return;
+        }
 
         EntityRemoval.Remove(entity);
         _deleted.Invoke(_hit.Point);

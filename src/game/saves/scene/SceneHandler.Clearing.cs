@@ -6,28 +6,28 @@ using Core.Systems.InteractableSystem;
 
 public sealed partial class SceneHandler
 {
-    /// <summary>Destroys what the player has spawned. The player, what they carry and the location's own things stay.</summary>
+    /// <summary>Destroys what the player has spawned. The player, what they carry or sit in and the location's own things stay.</summary>
     public void ClearLocation()
     {
-        HashSet<IInteractable?> spared = [.. FindLocationsOwn(), _sandbox?.LastBindedInteractable, ControlledObject()];
+        PlayerPresence? player = Scene.Find<PlayerManager>()?.Presence;
+        HashSet<IInteractable> spared = FindLocationsOwn();
         ILookup<InteractableObject?, InteractableObject> children = Scene.FindAll<InteractableObject>()
             .Where(entity => entity.SceneObject.Tag != LoadedFromSaveTag)
             .ToLookup(entity => entity.Transform.Parent?.GetInParents<InteractableObject>());
 
         // Chosen first, as removing one entity makes others let go of what they hold.
-        List<InteractableObject> doomed = [.. children[null].Where(root => !spared.Contains(root) && !IsInUse(root))];
+        List<InteractableObject> doomed =
+            [.. children[null].Where(root => !spared.Contains(root) && !IsInUse(root) && player?.Includes(root) != true)];
         doomed.ForEach(root => DestroyInteractableRecursively(root, children));
     }
 
     private static bool IsInUse(InteractableObject entity) =>
-        entity is Humanoid { IsDriving: true } or Cloth { IsEquipped: true } or IGrabbable { IsGrabbed: true } || IsPlayer(entity);
-
-    private static bool IsPlayer(InteractableObject entity) => entity.SceneObject.Tag == PlayerManager.PlayerTag;
+        entity is Humanoid { IsDriving: true } or Cloth { IsEquipped: true } or IGrabbable { IsGrabbed: true };
 
     private static void DestroyInteractableRecursively(InteractableObject entity, ILookup<InteractableObject?, InteractableObject> children)
     {
         EntityRemoval.Disentangle(entity);
-        foreach (InteractableObject child in children[entity].Where(child => child.IsAlive() && !IsPlayer(child)))
+        foreach (InteractableObject child in children[entity].Where(child => child.IsAlive() && !PlayerPresence.IsOwnBody(child)))
             DestroyInteractableRecursively(child, children);
 
         entity.DestroySelf(0f);

@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.MapEditor;
+using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
@@ -69,6 +70,7 @@ public sealed partial class SceneHandler
         is not (Cloth or RangeWeapon { IsGrabbed: true } or PrimitiveInteractable)
         and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
         && entity.SceneObject.Tag != CraftPartTag
+        && !PlayerPresence.IsOwnBody(entity)
         && !string.IsNullOrEmpty(entity.ResourceID);
 
     private static InteractableObjectSaveData Describe(InteractableObject entity) => new()

@@ -19,6 +19,9 @@ public partial class Vehicle
 
     public bool HasDriver => DriverData is not null;
 
+    /// <summary>The one in the seat right now, who is none from the moment that they begin to get out.</summary>
+    public Humanoid? Driver => _seated.IfAlive();
+
     public DriverSetup DriverSetup => _driverSetup;
 
     /// <summary>Seats a driver in place of the present one. With none, the vehicle is driven empty.</summary>

@@ -44,7 +44,7 @@ public sealed class UIHumanoidControllerWindow : UIControllerWindow
         _humanoid.MovementModeChanged += ApplyCurrentActiveButton;
         _humanoid.GrabbedStateChanged += ApplyCurrentActiveButton;
         _humanoid.CombatModeChanged += ApplyCurrentActiveButton;
-        _breakControllButton.SetActive(_humanoid.SceneObject.Tag != PlayerManager.PlayerTag);
+        _breakControllButton.SetActive(!PlayerPresence.IsOwnBody(_humanoid));
         _ropeHelp.SetActive(_humanoid.Get<RopeSwingTest>() is not null);
         ApplyCurrentActiveButton();
         return base.Open(parameters);

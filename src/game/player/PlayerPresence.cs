@@ -1,0 +1,38 @@
+namespace CodeBase.Infrastructure.Systems.Player;
+
+using CodeBase.Gameplay.Crafts;
+using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Entities.Beings;
+using Core.Systems.InteractableSystem;
+
+/// <summary>
+/// Knows which things of the world are the player's, and where control goes back to. It remembers who the player is and never the
+/// vehicle that they sit in, as a driver may be thrown out, killed or replaced while the player is away with the free camera.
+/// </summary>
+public sealed class PlayerPresence
+{
+    private InteractableObject? _identity;
+
+    /// <summary>The body that the location or the last respawn gave the player.</summary>
+    public static InteractableObject? OwnBody => Scene.FindTagged(PlayerManager.PlayerTag)?.Get<InteractableObject>();
+
+    /// <summary>What the player controls, or will on coming back from the free camera. None when no body is left.</summary>
+    public InteractableObject? Place => PlaceOf(_identity.IfAlive() ?? OwnBody);
+
+    /// <summary>The player is in a body that will never move again, or has lost every body.</summary>
+    public bool IsDead => _identity is not null && Place is (null or Being { IsLifeless: true });
+
+    public static bool IsOwnBody(InteractableObject entity) => entity.SceneObject.Tag == PlayerManager.PlayerTag;
+
+    /// <summary>What to control in order to be that entity: the vehicle for one who drives, and otherwise the entity itself.</summary>
+    public static InteractableObject? PlaceOf(InteractableObject? entity) =>
+        entity is Humanoid { DrivingVehicle: { } vehicle } && vehicle.IsAlive() && vehicle.Driver == entity ? vehicle : entity;
+
+    /// <summary>True of the own body, a borrowed one, and the vehicle or the whole craft that the player sits in.</summary>
+    public bool Includes(InteractableObject entity) =>
+        IsOwnBody(entity)
+        || entity == _identity
+        || (Place is Chair seat ? entity.Transform.IsWithin(seat.Transform.Root) : entity == Place);
+
+    internal void MoveTo(InteractableObject entity) => _identity = (entity as Vehicle)?.Driver ?? entity;
+}

@@ -1,0 +1,233 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Gameplay.Crafts;
+using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Entities.Beings;
+using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Characters;
+using Tarnwick.Data.Crafts;
+using Tarnwick.Data.Creatures;
+using Tarnwick.Data.Vehicles;
+using Tarnwick.Data.Vehicles.Armour;
+using Tarnwick.Engine.Input;
+using static SandboxMoves;
+
+/// <summary>Whatever the player is in, whatever happens to it and whenever, they are left with a body that answers or a respawn.</summary>
+public sealed class NeverStuckScenarios : IDisposable
+{
+    private const string DeathNotice = "You are dead";
+
+    private static readonly Dictionary<string, Action<NeverStuckScenarios>> Hosts = new()
+    {
+        ["own body"] = _ => { },
+        ["another's body"] = test => test.Borrow(CharactersContent.Chef),
+        ["walking creature"] = test => test.Borrow(CreaturesContent.Gnasher),
+        ["flying creature"] = test => test.Borrow(CreaturesContent.Kitewing),
+        ["animal"] = test => test.Borrow(CreaturesContent.Mossback),
+        ["car"] = test => test.Board(Cars.Sports),
+        ["another's car"] = test => test.BorrowDriverOf(Cars.Taxi),
+        ["bike"] = test => test.Board(Motorbikes.Racer),
+        ["helicopter"] = test => test.Board(FlyingContent.Helicopter),
+        ["aeroplane"] = test => test.Board(FlyingContent.Plane),
+        ["tank"] = test => test.Board(ArmourContent.BattleTank),
+        ["cannon"] = test => test.Board(ArmourContent.FieldCannon),
+        ["seat"] = test => test.Board(RocketChair.Entry),
+        ["craft"] = test => test.BoardBuggy(),
+    };
+
+    private readonly PlayedGame _game = PlayedGame.StartIn();
+
+    private enum Fate { Dies, BleedsOut, Explodes, Vanishes, IsDeleted, IsCleared, LosesDriver, GetsAnotherDriver }
+
+    private enum Moment { Playing, Flying, Frozen }
+
+    public static TheoryData<string> HostNames => [.. Hosts.Keys];
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [MemberData(nameof(HostNames))]
+    public void ThePlayerHasABodyThatAnswersOrARespawn(string host)
+    {
+        foreach (Fate fate in Enum.GetValues<Fate>())
+        {
+            foreach (Moment moment in Enum.GetValues<Moment>())
+            {
+                Hosts[host](this);
+                if (Record.Exception(() => Suffer(fate, moment)) is { } failure)
+                    Assert.Fail($"{fate}, {moment}: {failure}");
+
+                StartAfresh();
+            }
+        }
+    }
+
+    [Fact]
+    public void WhatThePlayerHasLeftIsSavedAndClearedAndTheirBodyNever()
+    {
+        Board(Cars.Sports);
+        SwitchMode();
+        SwitchMode();
+        Assert.Empty(Save());
+
+        _game.Press(Key.F);
+        _game.Run(0.5f);
+        Assert.Equal([Cars.Sports.ID], Save());
+        _game.Press(Key.F8);
+        _game.RunFrames(2);
+        Assert.Null(Scene.Find<Vehicle>());
+
+        Borrow(CharactersContent.Chef);
+        SwitchMode();
+        SwitchMode();
+        _game.Press(Key.L);
+        Assert.Equal([CharactersContent.Chef.ID], Save());
+
+        IEnumerable<string?> Save()
+        {
+            Assert.True(_game.Service<SceneHandler>().MakeSave("Kept").IsSaved);
+            return _game.ReadSave("Kept").InteractableObjectsSaveDatas.Select(record => record.ResourceID);
+        }
+    }
+
+    private static Vector3 Middle(InteractableObject entity) =>
+        entity is Being being ? being.RagdollAnimator.Anchor.Body.Position : entity.Root.Position + Vector3.Up * 0.5f;
+
+    private void Suffer(Fate fate, Moment moment)
+    {
+        var place = (InteractableObject)_game.Controlled!;
+        InteractableObject self = (place as Vehicle)?.Driver ?? place;
+        if (Plan(fate, moment, place, self) is not { } befall)
+            return;
+
+        if (moment == Moment.Frozen)
+            _game.Press(Key.Slash);
+
+        if (moment != Moment.Playing)
+            SwitchMode();
+
+        List<InteractableObject> things = Scene.FindAll<InteractableObject>();
+        befall();
+        _game.Run(0.3f);
+        if (moment != Moment.Playing)
+            SwitchMode();
+
+        Assert.Equal((false, 1f), (_game.Sandbox.IsActive, Clock.Scale));
+        if (fate is Fate.IsDeleted or Fate.IsCleared)
+        {
+            Assert.All(things, thing => Assert.True(thing.IsAlive()));
+            Assert.Same(place, _game.Controlled);
+        }
+        else if (self.IsAlive() && !(fate == Fate.Explodes && _game.Controlled == place))
+        {
+            Assert.Same(self, _game.Controlled);
+        }
+
+        if (fate is Fate.Dies or Fate.BleedsOut)
+            Assert.True(_game.Sees(DeathNotice));
+
+        ExpectAnAnswerOrTheNotice();
+    }
+
+    /// <summary>None where that cannot happen to such a thing.</summary>
+    private Action? Plan(Fate fate, Moment moment, InteractableObject place, InteractableObject self) => (fate, place, self) switch
+    {
+        (Fate.Dies, _, Humanoid person) => person.Kill,
+        (Fate.Dies, _, RagdollCreature creature) => () => creature._healthContainer.DecreaseHealthCount(int.MaxValue),
+        (Fate.BleedsOut, _, Humanoid person) => person.SetRagdollDead,
+        (Fate.Explodes, Vehicle vehicle, _) => vehicle.Explode,
+        (Fate.Vanishes, _, _) => () => place.DestroySelf(),
+        (Fate.IsDeleted, _, _) when moment != Moment.Playing => () => Delete(self, place, _game.Player),
+        (Fate.IsCleared, _, _) => () => _game.Press(Key.F8),
+        (Fate.LosesDriver, Vehicle, Humanoid driver) => driver.RagdollKnockout,
+        (Fate.GetsAnotherDriver, Vehicle vehicle, _) => () => Seat(vehicle),
+        _ => null,
+    };
+
+    private void ExpectAnAnswerOrTheNotice()
+    {
+        if (_game.Controlled is Vehicle vehicle)
+        {
+            Humanoid? driver = vehicle.Driver;
+            _game.Press(vehicle is Chair ? Key.B : Key.F);
+            _game.Run(0.2f);
+            Assert.Same(driver, _game.Controlled);
+        }
+
+        if (_game.Sees(DeathNotice))
+            return;
+
+        var body = (InteractableObject)_game.Controlled!;
+        _game.RunUntil(() => _game.Sees(DeathNotice) || body is not Being { RagdollAnimator.IsDown: true }, seconds: 20f);
+
+        // One way may be barred by the vehicle.
+        Assert.Contains(new[] { Key.S, Key.A, Key.D, Key.W }, key =>
+        {
+            Vector3 before = Middle(body);
+            _game.Hold(key, 0.8f);
+            return _game.Sees(DeathNotice) || Vector3.Distance(before, Middle(body)) > 0.5f;
+        });
+    }
+
+    private void StartAfresh()
+    {
+        IInteractable? old = _game.Controlled;
+        _game.Press(Key.Equals);
+        _game.RunUntil(() => _game.Controlled != old && _game.Sees("Punch"));
+        _game.Run(0.3f);
+        Assert.Same(_game.Player, _game.Controlled);
+        Assert.False(_game.Sees(DeathNotice));
+        _game.Press(Key.F8);
+        _game.RunUntil(() => Scene.FindAll<InteractableObject>().Count == 1);
+    }
+
+    private void SwitchMode()
+    {
+        bool wasFlying = _game.Sandbox.IsActive;
+        _game.Press(Key.Tab);
+        _game.Run(0.6f);
+        Assert.NotEqual(wasFlying, _game.Sandbox.IsActive);
+    }
+
+    private void Delete(params InteractableObject[] targets)
+    {
+        _game.Press(Key.Z);
+        foreach (InteractableObject target in targets)
+        {
+            _game.Overview(Middle(target));
+            _game.Press(Key.X);
+        }
+    }
+
+    private void Borrow(ResourceEntity kind)
+    {
+        _game.TakeControlOf(_game.Spawn(kind, Spot));
+        _game.Run(0.3f);
+    }
+
+    private void Board(VehicleEntity kind) => _game.Board(_game.Spawn<Vehicle>(kind, Spot));
+
+    private void BoardBuggy()
+    {
+        VehicleCraftSaveFile buggy = _game.Service<FileManagementService>().CreateVehicleSaveFile(BuiltInCrafts.Buggy().ToRecord());
+        _game.Board(_game.Finish(_game.Service<EntityFactory>().CreateVehicleCraft(buggy, Spot + Vector3.Up, Quaternion.Identity)));
+    }
+
+    private void BorrowDriverOf(VehicleEntity kind)
+    {
+        var vehicle = _game.Spawn<Vehicle>(kind, Spot);
+        Seat(vehicle);
+        _game.TakeControlOf(vehicle);
+    }
+
+    private void Seat(Vehicle vehicle)
+    {
+        var stranger = _game.Spawn<Humanoid>(CharactersContent.Citizen, Spot + Vector3.Left * 30f);
+        _game.Tool<SandboxSpawnerTool>().SpawnWithAI = false;
+        Assert.True(_game.Finish(_game.Tool<SandboxSpawnerTool>().TryPutHumanoidInVehicle(stranger, vehicle)));
+    }
+}
