@@ -28,7 +28,7 @@ internal static class PictureAlbum
         {
             return File.Exists(PathOf(name)) ? TextureUtility.Load(File.ReadAllBytes(PathOf(name))) : null;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             return null;
         }
@@ -58,7 +58,7 @@ internal static class PictureAlbum
 
             AtomicFile.WriteBytes(path, file.Value);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             Log.Warning($"[Pictures] Could not keep {path}: {exception.Message}");
         }

@@ -13,12 +13,6 @@ internal sealed partial class BuilderScreen
 {
     private static Node Advice(string keys, string text) => Ui.KeyHelp(keys, text);
 
-    /// <summary>Makes a click of the captured mouse stand for a key while the page is shown.</summary>
-    private static CapturesCursor ClickPresses(Key key) => new() { LeftButtonControl = Keyboard.PathOf(key) };
-
-    // For buttons whose key already reaches the tool through its action.
-    private static ButtonNode Keyed(Sprite icon, string text, Key key) => Hud.Tool(icon, text).ShowsKey(Keyboard.Caption(key));
-
     private Node SpawnPage()
     {
         ButtonNode catalogue = Ui.ToolButton(Icons.Tiles, "Parts").Size(CatalogueCards.SlotWidth, CatalogueCards.SlotHeight).Primary()
@@ -31,19 +25,19 @@ internal sealed partial class BuilderScreen
         Node bottom = Ui.Column(advice, Ui.Row(Reported(catalogue, "LeftMenu", "OpenEntitiesView"), slots))
             .Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center).At(Spot.Bottom, Hud.Margin);
         Node loading = Ui.Spinner(Theme.SmallControlHeight).At(Spot.Center).AsPanel(out _spawning._spawnLoading);
-        return Ui.Layer(bottom, SpawnActions(), loading).Named("Build page").Fill().With(ClickPresses(Key.F)).AsPanel(_spawning);
+        return Ui.Layer(bottom, SpawnActions(), loading).Named("Build page").Fill().With(Hud.ClickPresses(Key.F)).AsPanel(_spawning);
     }
 
     private Node SpawnActions()
     {
         Node turning = Ui.Column(
             Hud.Row(
-                Keyed(Icons.ArrowUp, "Tip up", Key.K).AsHighlighted(out _spawning._rotateToUpButton),
-                Keyed(Icons.ArrowDown, "Tip down", Key.L).AsHighlighted(out _spawning._rotateToDownButton)),
+                Hud.Keyed(Icons.ArrowUp, "Tip up", Key.K).AsHighlighted(out _spawning._rotateToUpButton),
+                Hud.Keyed(Icons.ArrowDown, "Tip down", Key.L).AsHighlighted(out _spawning._rotateToDownButton)),
             Hud.Row(
-                Reported(Keyed(Icons.RotateLeft, "Turn left", Key.I).AsHighlighted(out _spawning._rotateToLeftButton), "Tools",
+                Reported(Hud.Keyed(Icons.RotateLeft, "Turn left", Key.I).AsHighlighted(out _spawning._rotateToLeftButton), "Tools",
                     "RotateLeft"),
-                Reported(Keyed(Icons.RotateRight, "Turn right", Key.O).AsHighlighted(out _spawning._rotateToRightButton), "Tools",
+                Reported(Hud.Keyed(Icons.RotateRight, "Turn right", Key.O).AsHighlighted(out _spawning._rotateToRightButton), "Tools",
                     "RotateRight")))
             .Gap(Theme.LargeGap + Theme.TinyGap);
         _spawning._rotateSpawnPointRoot = turning;
@@ -71,19 +65,20 @@ internal sealed partial class BuilderScreen
                 Reported(Hud.Command(Icons.Rope, "Rope", Key.Digit2).AsHighlighted(out buttons._ropeToolButton),
                     "Tools", "ConnectTypeRope")),
             Hud.Row(
-                Reported(Keyed(Icons.Scissors, "Cut rope", Key.X).AsHighlighted(out buttons._deleteButton), "Tools", "DeleteConnection"),
-                Reported(Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton), "Tools", "ConnectBeam"),
-                Reported(Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out buttons._ropeButton), "Tools", "ConnectRope")));
+                Reported(Hud.Keyed(Icons.Scissors, "Cut rope", Key.X).AsHighlighted(out buttons._deleteButton),
+                    "Tools", "DeleteConnection"),
+                Reported(Hud.Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton), "Tools", "ConnectBeam"),
+                Reported(Hud.Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out buttons._ropeButton), "Tools", "ConnectRope")));
         return Ui.Layer(Advice("Click", "Pick a point on one part, then on another").At(Spot.Bottom, Hud.Margin), actions)
-            .Named("Connect page").Fill().With(ClickPresses(Key.G)).AsPanel(page);
+            .Named("Connect page").Fill().With(Hud.ClickPresses(Key.G)).AsPanel(page);
     }
 
     private Node TunePage()
     {
         var page = new UITuneToolPanel();
-        Node reverse = Reported(Keyed(Icons.Swap, "Reverse", Key.G).AsHighlighted(out page._tuneButton), "Tools", "Tune");
+        Node reverse = Reported(Hud.Keyed(Icons.Swap, "Reverse", Key.G).AsHighlighted(out page._tuneButton), "Tools", "Tune");
         return Ui.Layer(Advice("Click", "Aim at a wheel, and reverse it").At(Spot.Bottom, Hud.Margin), Hud.Actions(Hud.Row(reverse)))
-            .Named("Tune page").Fill().With(ClickPresses(Key.G)).AsPanel(page);
+            .Named("Tune page").Fill().With(Hud.ClickPresses(Key.G)).AsPanel(page);
     }
 
     private Node CatalogueWindow()

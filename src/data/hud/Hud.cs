@@ -49,6 +49,18 @@ public static class Hud
     /// <summary>A button that works by being clicked, and that has no action: the key clicks it.</summary>
     public static ButtonNode Command(Sprite icon, string text, Key key) => Tool(icon, text).Shortcut(key);
 
+    /// <summary>A button for an action that is bound to a tap of a key: however long the click, it taps the key.</summary>
+    public static ButtonNode Tap(Sprite icon, string text, Key key) => Tapping(key, Keyed(icon, text, key));
+
+    public static ButtonNode Tapping(Key key, ButtonNode button) =>
+        button.With(new OnScreenTap { ControlPath = Keyboard.PathOf(key) }, out OnScreenTap tap).OnClick(tap, static key => key.Tap());
+
+    /// <summary>A button that only shows its key, as the key already reaches the tool through its action.</summary>
+    public static ButtonNode Keyed(Sprite icon, string text, Key key) => Tool(icon, text).ShowsKey(Keyboard.Caption(key));
+
+    /// <summary>While its object shows, the mouse looks around and a click does what the key does.</summary>
+    public static CapturesCursor ClickPresses(Key key) => new() { LeftButtonControl = Keyboard.PathOf(key) };
+
     /// <summary>Only the look of a button, for one that changes between several.</summary>
     public static Node Face(Sprite icon, string text, string caption) => Tool(icon, text).ShowsKey(caption).Adjusted(face =>
     {

@@ -49,12 +49,12 @@ internal sealed partial class EditorHud
     {
         Node actions = Hud.Actions(
             Hud.Row(
-                SandboxHud.Action(Icons.RotateLeft, "Turn", Key.I).AsButton(out _reports._rotateLeftButton),
-                SandboxHud.Action(Icons.Rotate, "Tip over", Key.O).AsHighlighted(out _spawning._rotateVerticalButton),
-                SandboxHud.Action(Icons.Undo, "Upright", Key.R).AsButton(out _reports._resetButton)),
+                Hud.Tap(Icons.RotateLeft, "Turn", Key.I).AsButton(out _reports._rotateLeftButton),
+                Hud.Tap(Icons.Rotate, "Tip over", Key.O).AsHighlighted(out _spawning._rotateVerticalButton),
+                Hud.Tap(Icons.Undo, "Upright", Key.R).AsButton(out _reports._resetButton)),
             Hud.Row(
-                SandboxHud.Action(Icons.Trash, "Delete", Key.X),
-                SandboxHud.Action(Icons.Plus, "Place", Key.F).Primary().AsButton(out _spawning._spawnEntityButton)));
+                Hud.Tap(Icons.Trash, "Delete", Key.X),
+                Hud.Tap(Icons.Plus, "Place", Key.F).Primary().AsButton(out _spawning._spawnEntityButton)));
         _reports._rotateRightButton = _spawning._rotateVerticalButton;
 
         // While it is locked, for a spawner, the button fades rather than lights up.

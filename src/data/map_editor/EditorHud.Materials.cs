@@ -34,7 +34,7 @@ internal sealed partial class EditorHud
             Hud.Row(
                 Hud.Command(Icons.Bucket, "Whole", Key.Digit1).AsHighlighted(out _painting._paintModeFullButton),
                 Hud.Command(Icons.Brush, "One side", Key.Digit2).AsHighlighted(out _painting._paintModePartButton)),
-            Hud.Row(SandboxHud.Action(Icons.Roller, "Paint it", Key.F).Primary()));
+            Hud.Row(Hud.Tap(Icons.Roller, "Paint it", Key.F).Primary()));
         (_reports._paintToolFull, _reports._paintToolPart) = (_painting._paintModeFullButton, _painting._paintModePartButton);
 
         Node paints = Samples(_painting, "Paint", "Pick one, aim at a shape and press F", PaintWidth, PaintColumns);

@@ -19,11 +19,9 @@ internal static class LoadingWindows
 
     public static SceneObject Plain() => Cover(out _).With(new UILoadingWindow());
 
-    public static SceneObject Older() => Cover(out _).With(new Game.Older.UILoadingWindow());
-
     public static SceneObject WithCaption() => Cover(out Label caption).With(new UILoadingWithParamsWindow { _loadingText = caption });
 
-    private static Node Cover(out Label caption)
+    public static Node Cover(out Label caption)
     {
         Node<Image> sky = Ui.Box(Color.Hex(0x2B4A86), 0f).Fill().Holding(Wallpaper());
         (sky.Widget.BottomColor, sky.Widget.BlocksPointer) = (Color.Hex(0x111829), true);

@@ -5,6 +5,7 @@ using Tarnwick.Data.App;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Menus;
 using Tarnwick.Engine.UI;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>The sandbox locations of the older game, and what all its scenes have in common.</summary>
 internal static class OlderScenes
@@ -13,7 +14,8 @@ internal static class OlderScenes
 
     public static void Register()
     {
-        OlderCatalogue.RegisterWindow<Game.Older.UILoadingWindow>(LoadingWindows.Older);
+        OlderCatalogue.RegisterWindow<Game.Older.UILoadingWindow>(
+            static () => LoadingWindows.Cover(out _).With(new Game.Older.UILoadingWindow()));
         Register("older-plane", "a41f6c0e92d34b7785e1c3a9f0b26d58", Scenery.Plane, "Open ground with ramps and stairs.",
             TaskID.SomehowEmpty);
         Register("older-town", TownId, Scenery.Town, "Streets, rooftops and a stunt park.", TaskID.GoToWork);

@@ -19,8 +19,8 @@ internal sealed partial class SandboxHud
     private const Key OptionKey = Key.R;
 
     private static Node TurnButtons(out UIButton? left, out UIButton? right) => Hud.Row(
-        Action(Icons.RotateLeft, "Turn left", Key.I).AsButton(out left),
-        Action(Icons.RotateRight, "Turn right", Key.O).AsButton(out right));
+        Hud.Tap(Icons.RotateLeft, "Turn left", Key.I).AsButton(out left),
+        Hud.Tap(Icons.RotateRight, "Turn right", Key.O).AsButton(out right));
 
     /// <summary>Most loads are over within a frame or two, and those should not make it flash.</summary>
     public static Node Loading(out UIPanel panel)
@@ -61,12 +61,12 @@ internal sealed partial class SandboxHud
 
     private Node ControlPanel()
     {
-        Node take = Action(Icons.Mind, "Take over", Key.G).Primary().AsButton(out _controlling._controllButton);
+        Node take = Hud.Tap(Icons.Mind, "Take over", Key.G).Primary().AsButton(out _controlling._controllButton);
         _reports.BrainButton = _controlling._controllButton;
 
         Node advice = Ui.KeyHelp("G", "Aim at a character, and become it").At(Spot.Bottom, Hud.Margin);
         return Ui.Layer(advice, Hud.Actions(Hud.Row(take)), ControlExplanation()).Named("Control panel").Fill()
-            .With(ClickPresses(Key.G)).AsPanel(_controlling);
+            .With(Hud.ClickPresses(Key.G)).AsPanel(_controlling);
     }
 
     private Node SpawnPanel()
@@ -76,10 +76,11 @@ internal sealed partial class SandboxHud
             .At(Spot.Bottom, Hud.Margin);
 
         Node turn = TurnButtons(out _reports.RotatationLeftSpawnerButton, out _reports.RotatationRightSpawnerButton);
-        Node spawn = Action(Icons.Plus, "Spawn", Key.F).Primary().AsButton<UIButton>(new UISpawnButton(), out _spawning._spawnEntityButton);
+        Node spawn = Hud.Tap(Icons.Plus, "Spawn", Key.F).Primary()
+            .AsButton<UIButton>(new UISpawnButton(), out _spawning._spawnEntityButton);
         Node actions = Hud.Actions(turn, Hud.Row(
-            Action(Icons.Trash, "Delete", Key.X).AsButton(out _spawning._deleteEntityButton),
-            Action(Icons.Hand, "Give to me", Key.T).AsHighlighted(out _spawning._spawnInHandButton),
+            Hud.Tap(Icons.Trash, "Delete", Key.X).AsButton(out _spawning._deleteEntityButton),
+            Hud.Tap(Icons.Hand, "Give to me", Key.T).AsHighlighted(out _spawning._spawnInHandButton),
             MarkedNew(spawn, TutorialPhase.Spawning)));
         _spawning._rotateSpawnPointRoot = turn;
 
@@ -131,13 +132,13 @@ internal sealed partial class SandboxHud
     private Node BuildPanel()
     {
         Node modes = Hud.Row(
-                Action(Icons.Hammer, "Construct", Key.Digit1).AsHighlighted(out _building._buildButtonMode),
-                Action(Icons.Eraser, "Demolish", Key.Digit2).AsHighlighted(out _building._destroyButtonMode))
+                Hud.Tap(Icons.Hammer, "Construct", Key.Digit1).AsHighlighted(out _building._buildButtonMode),
+                Hud.Tap(Icons.Eraser, "Demolish", Key.Digit2).AsHighlighted(out _building._destroyButtonMode))
             .AsPanel(_building._builderSubtoolSelectPanel = new UISandboxBuilderSubtoolSelectPanel());
         Node actions = Hud.Actions(modes, Hud.Row(
             TurnButtons(out _reports.RotatationLeftButton, out _reports.RotatationRightButton),
-            Action(Icons.Plus, "Place", Key.F).Primary().AsButton(out _building._buildButton),
-            Action(Icons.Trash, "Remove", Key.X).Danger().AsButton(out _building._destroyButton).With(ClickPresses(Key.X)).Hidden()));
+            Hud.Tap(Icons.Plus, "Place", Key.F).Primary().AsButton(out _building._buildButton),
+            Hud.Tap(Icons.Trash, "Remove", Key.X).Danger().AsButton(out _building._destroyButton).With(Hud.ClickPresses(Key.X)).Hidden()));
 
         _reports.BuildButton = _building._buildButton;
         (_reports.BuildToolButton, _reports.DestroyToolButton) = (_building._buildButtonMode, _building._destroyButtonMode);

@@ -26,16 +26,6 @@ internal sealed partial class SandboxHud
 
     public static SceneObject Build() => new SandboxHud().Compose();
 
-    /// <summary>A button that taps the key of an input action.</summary>
-    public static ButtonNode Action(Sprite icon, string text, Key key) =>
-        Tapping(key, Hud.Tool(icon, text).ShowsKey(Keyboard.Caption(key)));
-
-    private static ButtonNode Tapping(Key key, ButtonNode button) =>
-        button.With(new OnScreenTap { ControlPath = Keyboard.PathOf(key) }, out OnScreenTap tap).OnClick(tap, static key => key.Tap());
-
-    /// <summary>While its object shows, the mouse looks around and a click does what the key does.</summary>
-    private static CapturesCursor ClickPresses(Key key) => new() { LeftButtonControl = Keyboard.PathOf(key) };
-
     private static Node Notice(Sprite icon, string text) =>
         Ui.Row(Ui.Icon(icon, Theme.SmallIconSize).Colored(Theme.Info), Ui.Text(text).Bold())
             .Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass, Theme.FullRadius)
@@ -44,7 +34,7 @@ internal sealed partial class SandboxHud
     private SceneObject Compose()
     {
         Node topEdge = Ui.Layer(ModeButtons(), WorldButtons()).Named("Top edge").Fill().AsPanel(out _spawning._mainButtonsPanel);
-        Node flight = Ui.Layer().Named("Flight").Fill().Hidden().With(ClickPresses(Key.F));
+        Node flight = Ui.Layer().Named("Flight").Fill().Hidden().With(Hud.ClickPresses(Key.F));
         _window._switchSandboxModeButton._activateObjects.AddRange(flight, _window._hideUIButton.SceneObject);
 
         // The spawn panel shows its neighbours again when it hides, so they lie inside panels that only the window shows.
@@ -91,7 +81,7 @@ internal sealed partial class SandboxHud
 
         _reports.ChangeSandboxModeButton = _window._switchSandboxModeButton =
             new UIHighlightedButton { _button = button, _activateObjects = [leave], _deactivateObjects = [enter] };
-        return Tapping(Key.Tab, button).With(_window._switchSandboxModeButton);
+        return Hud.Tapping(Key.Tab, button).With(_window._switchSandboxModeButton);
     }
 
     private static Node Death()
@@ -108,14 +98,14 @@ internal sealed partial class SandboxHud
             .OnClick(_window, static window => window.HideUIButtonOnButtonClicked(window._hideUIButton));
 
         Node advert = Ui.Badge("AD", Theme.Info).At(Spot.Bottom, -Theme.Gap);
-        ButtonNode reset = Action(Icons.Refresh, "Respawn", Key.Equals).Holding(advert)
+        ButtonNode reset = Hud.Tap(Icons.Refresh, "Respawn", Key.Equals).Holding(advert)
             .AsButton<UIButton>(new UIResetCharacterButton { _adsRoot = advert }, out _reports.ResetButton);
 
         Node additional = Ui.Row(
                 Hud.Command(Icons.Broom, "Clear all", Key.F8).AsButton(out _additional._clearLocationButton),
                 Hud.Command(Icons.SlowMotion, "Slow", Key.F5).AsHighlighted(out _additional._switchTimeScaleButton))
             .AsPanel(_additional);
-        ButtonNode pause = Action(Icons.Pause, "Freeze", Key.Slash)
+        ButtonNode pause = Hud.Tap(Icons.Pause, "Freeze", Key.Slash)
             .AsButton<UIHighlightedButton>(new UIPauseButton(), out _window._pauseTimeButton);
 
         _window._additionalButtonsPanel = _spawning._additionalButtonsPanel = _additional;

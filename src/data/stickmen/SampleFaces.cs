@@ -18,7 +18,7 @@ internal sealed class SampleFaces : Component
 
             FilePicker.Folder = folder;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             Log.Warning($"[Stickmen] Could not write the sample faces: {exception.Message}");
         }

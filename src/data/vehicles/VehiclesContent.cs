@@ -1,7 +1,6 @@
 namespace Tarnwick.Data.Vehicles;
 
 using Kestrow;
-using Tarnwick.Data.Demos.CarKit;
 
 /// <summary>Registers the cars, the seat and the settings of the car kit.</summary>
 internal static class VehiclesContent
@@ -10,14 +9,8 @@ internal static class VehiclesContent
     {
         Assets.ByPath.Register(Settings.Path, () => new Settings
         {
-            GameSettings = new GameSettings { BuildVehicles = KitVehicles.Templates },
-            ResourcesSettings = new ResourcesSettings
-            {
-                DefaultGroundDetection = Template.Build(Grounds.Build),
-                BuildPlayer = KitPlayers.Desktop,
-                BuildMobilePlayer = KitPlayers.Mobile,
-                BuildCamera = KitPlayers.Camera,
-            },
+            GameSettings = new GameSettings(),
+            ResourcesSettings = new ResourcesSettings { DefaultGroundDetection = Template.Build(Grounds.Build) },
         });
         Catalogue.Register([.. Cars.All, RocketChair.Entry]);
     }

@@ -40,7 +40,7 @@ internal static class DesktopHost
             Directory.CreateDirectory(folder);
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception error) when (error.IsDiskTrouble() || error is ArgumentException)
         {
             Console.Error.WriteLine($"'{folder}' cannot be the data folder: {error.Message}");
             return false;

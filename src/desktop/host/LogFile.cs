@@ -91,7 +91,7 @@ internal sealed class LogFile : IDisposable
             {
                 work(this);
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            catch (Exception error) when (error.IsDiskTrouble())
             {
                 _writer = null;
                 Console.Error.WriteLine($"The log cannot be written: {error.Message}");

@@ -47,6 +47,9 @@ public static partial class Maths
     public static float MoveTowards(float current, float target, float maxChange) =>
         MathF.Abs(target - current) <= maxChange ? target : current + Sign(target - current) * maxChange;
 
+    /// <summary>The share of a gap that easing at this rate closes in that time. It comes out the same at any frame rate.</summary>
+    public static float EasedShare(float rate, float seconds) => 1f - MathF.Exp(-rate * seconds);
+
     /// <summary>Wraps a value into 0..length.</summary>
     public static float Repeat(float value, float length) => Clamp(value - MathF.Floor(value / length) * length, 0f, length);
 

@@ -55,7 +55,7 @@ public static class Preferences
             AtomicFile.WriteText(_path, JsonSerializer.Serialize(_entries, Format));
             _hasChanged = false;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             Log.Warning($"[Preferences] Could not write {_path}: {exception.Message}");
         }
@@ -69,7 +69,7 @@ public static class Preferences
             if (File.Exists(path))
                 _entries = JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllText(path), Format) ?? [];
         }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble() || exception is JsonException)
         {
             Log.Warning($"[Preferences] Could not read {path}, so the defaults apply: {exception.Message}");
         }

@@ -3,7 +3,7 @@ using Tarnwick.Engine.Input;
 /// <summary>The base of the controllers of both generations: it keeps their subscriptions, and ends them all at once.</summary>
 public abstract class InputListener
 {
-    private readonly List<Action> _subscriptions = [];
+    private readonly Subscriptions _subscriptions = new();
 
     protected bool HasStopped { get; private set; }
 
@@ -13,8 +13,7 @@ public abstract class InputListener
     protected void StopListening()
     {
         HasStopped = true;
-        _subscriptions.ForEach(unsubscribe => unsubscribe());
-        _subscriptions.Clear();
+        _subscriptions.End();
     }
 
     /// <summary>Has an event of the entity unsubscribed when control ends.</summary>

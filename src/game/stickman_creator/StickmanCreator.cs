@@ -57,7 +57,7 @@ public sealed class StickmanCreator : Component, IInteractable
             StickmanSaved?.Invoke();
             return save;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             MessageLogged?.Invoke($"Failed to save the stickman.\n{exception.Message}");
             return null;
@@ -124,7 +124,7 @@ public sealed class StickmanCreator : Component, IInteractable
 
             Log.Info($"Failed to load image from: {path}");
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             Log.Error(File.Exists(path) ? $"Failed to load image from: {path}" : $"File does not exist: {path}");
         }
@@ -153,7 +153,7 @@ public sealed class StickmanCreator : Component, IInteractable
                 : null;
         }
         catch (Exception exception)
-            when (exception is IOException or UnauthorizedAccessException or InvalidDataException or NotSupportedException)
+            when (exception.IsDiskTrouble() || exception is InvalidDataException or NotSupportedException)
         {
             Log.Warning($"Cannot import {path}: {exception.Message}");
             return null;

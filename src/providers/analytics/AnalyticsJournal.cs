@@ -28,7 +28,7 @@ public sealed class AnalyticsJournal
             if (_entries.Count > 0)
                 AtomicFile.WriteText(Path.Combine(Host.DataFolder, FileName), string.Join('\n', _entries) + '\n');
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error.IsDiskTrouble())
         {
             Log.Warning($"The analytics log could not be written: {error.Message}");
         }

@@ -7,7 +7,7 @@ internal struct Lag
     private int? _lastFrame;
 
     /// <summary>How much of a gap closes in a frame, when about two thirds of it close in <paramref name="time"/>.</summary>
-    public static float Share(float time, float deltaTime) => time <= 0f ? 1f : 1f - MathF.Exp(-deltaTime / time);
+    public static float Share(float time, float deltaTime) => time <= 0f ? 1f : Maths.EasedShare(1f / time, deltaTime);
 
     public void Restart() => _lastFrame = null;
 

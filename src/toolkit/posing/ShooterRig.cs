@@ -63,7 +63,7 @@ public sealed class ShooterRig : Component
 
     private void Pose(IkPass pass)
     {
-        float share = 1f - MathF.Exp(-Settling * Clock.DeltaTime);
+        float share = Maths.EasedShare(Settling, Clock.DeltaTime);
         Vector2 trail = Sways ? Stride * new Vector2(-SwayPerStride, SwayPerStride) : Vector2.Zero;
         _sway = Maths.Lerp(Sways ? _sway - Turn * SwayPerDegreeTurned : _sway, trail, share).ClampedTo(WidestSway);
         _lean = Maths.Lerp(_lean, Lean, share);

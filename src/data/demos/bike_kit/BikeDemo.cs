@@ -28,7 +28,7 @@ internal static class BikeDemo
     private static void Build()
     {
         Park.Build();
-        var bales = new SceneObject("Bales") { Tag = MotorbikeBuilder.CrashTag, Layer = Layers.NoRay };
+        var bales = new SceneObject("Bales") { Tag = KitMotorbikeBuilder.CrashTag, Layer = Layers.NoRay };
         bales.Add(new BoxCollider { IsTrigger = true, Center = BaleWall + Vector3.Up * 0.4f, Size = V(24, 0.8f, 2.4f) });
 
         var view = new SceneObject("Main Camera") { Tag = Camera.MainTag };

@@ -35,15 +35,15 @@ internal static class DemoBikes
         hips: V(0, 1.03f, -0.3f), wrist: V(0.27f, 1.16f, 0.27f), ankle: BottomBracket, recline: -28f,
         Synth.Loop("Freewheel", 1, s => s.Square(9, duty: 0.02f).HighPass(3000).Level(0.2f)), topSpeedMph: 25f);
 
-    public static SceneObject Motocross() => new MotorbikeBuilder("Motocross", Motorbikes.Dirt).BuildForKit(Riders.Scrambler);
+    public static SceneObject Motocross() => new KitMotorbikeBuilder("Motocross", Motorbikes.Dirt).BuildForKit(Riders.Scrambler);
 
-    public static SceneObject Moped() => Weakened(new MotorbikeBuilder("Moped", MopedDesign).BuildForKit(Riders.Racer), 0.55f);
+    public static SceneObject Moped() => Weakened(new KitMotorbikeBuilder("Moped", MopedDesign).BuildForKit(Riders.Racer), 0.55f);
 
-    public static SceneObject Chopper() => new MotorbikeBuilder("Chopper", ChopperDesign).BuildForKit(Riders.Biker);
+    public static SceneObject Chopper() => new KitMotorbikeBuilder("Chopper", ChopperDesign).BuildForKit(Riders.Biker);
 
     public static SceneObject Bicycle()
     {
-        SceneObject bicycle = Weakened(new MotorbikeBuilder("Bicycle", BicycleDesign).BuildForKit(Mannequin.Plain, AddPedals), 0.4f);
+        SceneObject bicycle = Weakened(new KitMotorbikeBuilder("Bicycle", BicycleDesign).BuildForKit(Mannequin.Plain, AddPedals), 0.4f);
         NitrousManager nitrous = bicycle.Require<NitrousManager>();
         (nitrous.hasNitrous, nitrous.numberOfTanks) = (false, 0);
         return bicycle;

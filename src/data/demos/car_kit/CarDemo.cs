@@ -27,6 +27,19 @@ internal static class CarDemo
 
     public static void Register()
     {
+        // The game's own settings of the kit name no vehicles to choose from, and no players.
+        Assets.ByPath.Unregister(Settings.Path);
+        Assets.ByPath.Register(Settings.Path, () => new Settings
+        {
+            GameSettings = new GameSettings { BuildVehicles = KitVehicles.Templates },
+            ResourcesSettings = new ResourcesSettings
+            {
+                DefaultGroundDetection = Template.Build(Grounds.Build),
+                BuildPlayer = KitPlayers.Desktop,
+                BuildMobilePlayer = KitPlayers.Mobile,
+                BuildCamera = KitPlayers.Camera,
+            },
+        });
         SideScenes.Register(Race, static () =>
             new SceneObject("Game").Add(new GameController { TimeScaleText = AddTrack(isMobile: false), PlayerCar1 = AddRaceDay() }));
         SideScenes.Register(OnFoot, static () =>
@@ -62,8 +75,8 @@ internal static class CarDemo
     {
         CarController own = KitVehicles.Car(Cars.Sports).Place(GridSlot);
         KitVehicles.Tractor().Place(V(26, 0, -60), yaw: -90f);
-        KitVehicles.Trailer().Place(V(31.8f, 0, -60), yaw: -90f);
-        KitVehicles.Bike().Place(V(26, 0, -55), yaw: -90f);
+        KitTrailer.Build().Place(V(31.8f, 0, -60), yaw: -90f);
+        KitBike.Build().Place(V(26, 0, -55), yaw: -90f);
         KitVehicles.Car(Cars.Van).Place(V(26, 0, -50), yaw: -90f);
         AddHint("T to hitch", V(29, 2.6f, -60), 90f, DisappearingText.DisappearAction.OnExit);
         AddRacers();

@@ -151,8 +151,6 @@ internal static partial class OlderSandboxScreens
     // The connect tool hears G and X by itself.
     private static Node WeldPage()
     {
-        static ButtonNode Keyed(Sprite icon, string text, Key key) => Hud.Tool(icon, text).ShowsKey(Keyboard.Caption(key));
-
         var page = new UISandboxWeldPanel();
         WeldButtons buttons = page._buttons;
         Node actions = Hud.Actions(
@@ -160,9 +158,9 @@ internal static partial class OlderSandboxScreens
                 Hud.Command(Icons.Minus, "Beam", Key.Digit1).AsHighlighted(out buttons._beamToolButton),
                 Hud.Command(Icons.Rope, "Rope", Key.Digit2).AsHighlighted(out buttons._ropeToolButton)),
             Hud.Row(
-                Keyed(Icons.Scissors, "Cut rope", Key.X).AsHighlighted(out buttons._deleteButton),
-                Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton),
-                Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out buttons._ropeButton)));
+                Hud.Keyed(Icons.Scissors, "Cut rope", Key.X).AsHighlighted(out buttons._deleteButton),
+                Hud.Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton),
+                Hud.Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out buttons._ropeButton)));
         return Page("Weld", page, Advice("Pick a point on one craft, then on another"), actions)
             .With(new CapturesCursor { LeftButtonControl = Keyboard.PathOf(Key.G) });
     }

@@ -11,16 +11,16 @@ public static class OlderVehicles
     private static readonly (CarDesign Design, CarBody Body) PoliceMake = WithBootLid(Cars.Police);
 
     public static ResourceEntity Taxi { get; } = Entry("8b3e61f0a7d24c95b1c6e49d20f7a583", "Taxi", EntityType.Car,
-        _ => new CarBuilder(TaxiMake.Design, TaxiMake.Body).BuildOlder());
+        _ => new OlderCarBuilder(TaxiMake.Design, TaxiMake.Body).BuildOlder());
 
     public static ResourceEntity PoliceCar { get; } = Entry("f46a09c3d81b4e27a5d9b7306c2e81f4", "Police car", EntityType.Car,
-        _ => new CarBuilder(PoliceMake.Design, PoliceMake.Body).BuildOlder());
+        _ => new OlderCarBuilder(PoliceMake.Design, PoliceMake.Body).BuildOlder());
 
     public static ResourceEntity Bike { get; } = Entry("27d5c9a8e3f0416b9a72d1e5b08c4f36", "Dirt bike", EntityType.Car,
-        name => new MotorbikeBuilder(name, Motorbikes.Dirt).BuildOlder());
+        name => new OlderMotorbikeBuilder(name, Motorbikes.Dirt).BuildOlder());
 
     public static ResourceEntity Tank { get; } = Entry("6e0f82b4c95a47d3b8e1a3c7f49d025b", "Tank", EntityType.Car,
-        _ => new TankBuilder(TankDesigns.Battle).BuildOlder());
+        _ => new OlderTankBuilder(TankDesigns.Battle).BuildOlder());
 
     public static ResourceEntity Gunship { get; } =
         Entry("d19c47e5b2a8403f86f3c0a9e7b5612d", "Gunship", EntityType.Helicopter, OlderAircraft.Gunship);

@@ -8,7 +8,7 @@ using static Tarnwick.Data.Modelling.Shapes;
 using static Tarnwick.Data.Vehicles.Armour.TrackLayout;
 
 // Wheels and tracks. Their holders are rolled, so that x points up and y to the left, along the axles.
-internal sealed partial class TankBuilder
+internal partial class TankBuilder
 {
     private const string RoadWheels = "RoadWheels";
     private const int ReferenceWheel = 2;

@@ -6,15 +6,15 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using static Tarnwick.Data.Modelling.Shapes;
 
-internal sealed partial class TankBuilder
+internal partial class TankBuilder
 {
     /// <summary>The view looks through this height, just over the turret's fittings.</summary>
-    private const float SightHeight = 3.7f;
+    protected const float SightHeight = 3.7f;
 
     /// <summary>A guided shell sets its own speed, and needs no lob: the gun is laid as if it were very fast.</summary>
     private const float GuidedLayingSpeed = 500f;
 
-    private static readonly Vector3 TurretRing = V(0, TankParts.Deck, -0.35f);
+    protected static readonly Vector3 TurretRing = V(0, TankParts.Deck, -0.35f);
     private static readonly Vector3 Trunnions = V(0, 0.46f, 0.98f);
 
     private static Mesh TurretSolid => field ??= Box(2.1f, 0.8f, 2.7f, 0).Taper(0.8f, 0.85f).At(0, 0.45f, -0.2f).ToMesh();

@@ -17,18 +17,18 @@ using TankInput = Game.InteractiveSystem.TankInput;
 /// <summary>
 /// Makes a tank's template from its design. The root is the hull, so that the game moves, saves and freezes it like any body.
 /// </summary>
-internal sealed partial class TankBuilder(TankDesign design)
+internal partial class TankBuilder(TankDesign design)
 {
     private const float HullMass = 5000f;
     private const float FieldOfView = 60f;
 
     private static readonly PhysicsMaterial Belly = new() { Friction = 0.25f, FrictionMix = MixRule.Minimum };
 
-    private static readonly Seating Seating = new(
+    protected static readonly Seating Seating = new(
         Hips: TankParts.Hatch + V(0, -0.55f, -0.03f), Wrist: TankParts.Hatch + V(0.18f, -0.3f, 0.3f),
         Ankle: TankParts.Hatch + V(0.11f, -0.85f, 0.6f), Exit: V(-2.4f, 0.1f, 1.2f));
 
-    private readonly SceneObject _root = VehicleTemplate.Root(design.Name, HullMass);
+    protected readonly SceneObject _root = VehicleTemplate.Root(design.Name, HullMass);
 
     public static Shape HullShape => ExtrudeX(
         [(-2.1f, 0.42f), (2.05f, 0.42f), (2.85f, 1f), (2.85f, 1.3f), (1.8f, TankParts.Deck), (-2.7f, TankParts.Deck), (-2.8f, 1f)], 3f, 0);
@@ -70,10 +70,10 @@ internal sealed partial class TankBuilder(TankDesign design)
     }
 
     // These come and go, and are for shells alone: the game's tools and weapons must not know of them.
-    private static void ForgetArmour(Game.InteractiveSystem.CollidersContainer colliders) =>
+    protected static void ForgetArmour(Game.InteractiveSystem.CollidersContainer colliders) =>
         colliders._collidersInContainer.RemoveAll(collider => collider.SceneObject.Layer == Layers.TankArmour || !collider.IsEnabled);
 
-    private static TankAim Sight(ObserveSetup view)
+    protected static TankAim Sight(ObserveSetup view)
     {
         (view.FovOverrideEnabled, view.FovOverrideValue) = (true, FieldOfView);
         return new TankAim

@@ -15,15 +15,15 @@ using static Tarnwick.Data.Modelling.Shapes;
 using Capabilities = Game.InteractiveSystem;
 
 // The parts that dent, break and fall off.
-internal sealed partial class CarBuilder
+internal partial class CarBuilder
 {
-    private const float DoorSwing = 62f;
-    private const float PanelMass = 14f;
+    protected const float DoorSwing = 62f;
+    protected const float PanelMass = 14f;
 
-    private static readonly Curve DentFalloff = Curve.Linear((0f, 1f), (0.08f, 0.65f), (0.25f, 0.2f), (0.5f, 0.04f), (1f, 0.01f));
+    protected static readonly Curve DentFalloff = Curve.Linear((0f, 1f), (0.08f, 0.65f), (0.25f, 0.2f), (0.5f, 0.04f), (1f, 0.01f));
     private static readonly PhysicsMaterial Paintwork = new() { AssetName = "Paintwork", Friction = 0.3f, FrictionMix = MixRule.Minimum };
 
-    private SoundSource PartSounds => field ??= _root.AddChild("Part sounds").Add(new SoundSource { NearDistance = 8f });
+    protected SoundSource PartSounds => field ??= _root.AddChild("Part sounds").Add(new SoundSource { NearDistance = 8f });
 
     private void AddBodywork(CarController kit, CarSFX sounds, List<Transform> rigid)
     {
@@ -34,7 +34,7 @@ internal sealed partial class CarBuilder
         AddCore(AddDeformer(rigid), sounds);
     }
 
-    private void AddPanels(CarController kit)
+    protected void AddPanels(CarController kit)
     {
         AddHullAndEngine(kit);
         foreach ((string name, Shape pane) in body.FixedWindows())
@@ -50,7 +50,7 @@ internal sealed partial class CarBuilder
             AddBolted("Ornament", () => ornament(_lines));
     }
 
-    private void AddHullAndEngine(CarController kit)
+    protected void AddHullAndEngine(CarController kit)
     {
         _root.AddChild("Hull").Add(new MeshCollider { Mesh = body.Kept("Hull", body.Hull).Mesh, IsConvex = true, Material = Paintwork });
         (body.RoofSolid() + design.ExtraSolids(_lines)).AddSolidsTo(_root);
@@ -69,7 +69,7 @@ internal sealed partial class CarBuilder
     }
 
     // The box of the whole model would take in the mirror.
-    private void FitDoorSolid(SceneObject door, float side)
+    protected void FitDoorSolid(SceneObject door, float side)
     {
         (float top, float bottom) = (_lines.DeckAt(_lines.DoorFront), _lines.Sill + 0.12f);
         BoxCollider solid = door.GetInChildren<BoxCollider>()!;
@@ -77,7 +77,7 @@ internal sealed partial class CarBuilder
         solid.Size = V(0.12f, top - bottom, solid.Size.Z);
     }
 
-    private void AddLamps(float side, string name)
+    protected void AddLamps(float side, string name)
     {
         foreach ((string lampName, CarLightType type, Shape glass) in body.Lamps(side))
         {
@@ -96,7 +96,7 @@ internal sealed partial class CarBuilder
 
     private void AddBumper(string name, float end) => FitBumperSolid(AddBolted(name, () => body.Bumper(end)).SceneObject);
 
-    private void FitBumperSolid(SceneObject bumper)
+    protected void FitBumperSolid(SceneObject bumper)
     {
         const float Height = 0.1f;
         BoxCollider solid = bumper.Require<BoxCollider>();
@@ -104,7 +104,7 @@ internal sealed partial class CarBuilder
         solid.Size = solid.Size with { Y = Height };
     }
 
-    private SceneObject AddBoxedPart(string name, Func<Shape> shape)
+    protected SceneObject AddBoxedPart(string name, Func<Shape> shape)
     {
         SceneObject part = AddPart(_root, name, shape);
         Bounds box = part.Require<MeshVisual>().Mesh!.Bounds;
@@ -120,7 +120,7 @@ internal sealed partial class CarBuilder
         _detachClip = ImpactSounds.Metal[0],
     });
 
-    private Capabilities.PhysicalDoor AddHinged(string name, Func<Shape> shape, Vector3 hinge, Vector3 axis, float swing)
+    protected Capabilities.PhysicalDoor AddHinged(string name, Func<Shape> shape, Vector3 hinge, Vector3 axis, float swing)
     {
         SceneObject panel = AddBoxedPart(name, shape);
         panel.Add(new Body { Mass = PanelMass, Interpolates = true, MaxDepenetrationSpeed = 3f });
@@ -169,7 +169,7 @@ internal sealed partial class CarBuilder
         });
     }
 
-    private CarLightbarParticles AddLightbar()
+    protected CarLightbarParticles AddLightbar()
     {
         PhysicalBumper bar = AddBolted("Light bar", body.Lightbar);
         (ParticleEmitter red, ParticleEmitter blue) = AddBeacons(bar.SceneObject);
@@ -183,14 +183,14 @@ internal sealed partial class CarBuilder
         });
     }
 
-    private static (ParticleEmitter Red, ParticleEmitter Blue) AddBeacons(SceneObject bar)
+    protected static (ParticleEmitter Red, ParticleEmitter Blue) AddBeacons(SceneObject bar)
     {
         Vector3 middle = bar.Require<BoxCollider>().Center;
         return (Beacon(bar, middle + V(-0.32f, 0.05f, 0f), new Color(1f, 0.1f, 0.05f)),
             Beacon(bar, middle + V(0.32f, 0.05f, 0f), new Color(0.1f, 0.3f, 1f)));
     }
 
-    private VehicleDeformer AddDeformer(List<Transform> rigid)
+    protected VehicleDeformer AddDeformer(List<Transform> rigid)
     {
         VehicleDeformer deformer = _root.Add(new VehicleDeformer
         {
@@ -220,7 +220,7 @@ internal sealed partial class CarBuilder
         return deformer;
     }
 
-    private void AddCore(VehicleDeformer deformer, CarSFX sounds)
+    protected void AddCore(VehicleDeformer deformer, CarSFX sounds)
     {
         SceneObject core = _root.AddChild("Core", Vector3.Up * CentreHeight);
         ParticleEmitter fire = ParticleEffects.Fire.Instantiate(core.Transform);
@@ -250,7 +250,7 @@ internal sealed partial class CarBuilder
     }
 
     /// <summary>The health of each part. Running into a wall at 25 m/s takes about 2 from what is right at the front.</summary>
-    private static class Toughness
+    protected static class Toughness
     {
         public const float Lamp = 0.8f;
         public const float Window = 0.25f;

@@ -9,7 +9,7 @@ using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Rendering;
 
 // What a car sounds like, and the smoke, flames and marks that it leaves.
-internal sealed partial class CarBuilder
+internal partial class CarBuilder
 {
     private static readonly Gradient FadingOut = Gradient.Between(Color.White, Color.White.WithAlpha(0f));
     private static readonly Material Rubber =

@@ -9,12 +9,16 @@ using Tarnwick.Engine.Physics;
 using static Tarnwick.Data.Modelling.Shapes;
 
 /// <summary>Puts together the template of one car. This part makes it drive.</summary>
-internal sealed partial class CarBuilder(CarDesign design, CarBody body)
+internal partial class CarBuilder(CarDesign design, CarBody body)
 {
     private const float Gravity = 9.81f;
 
-    private readonly SceneObject _root = VehicleTemplate.Root(design.Name, design.Mass);
-    private readonly CarShape _lines = design.Shape;
+    protected readonly SceneObject _root = VehicleTemplate.Root(design.Name, design.Mass);
+    protected readonly CarShape _lines = design.Shape;
+
+    protected CarDesign Design => design;
+
+    protected CarBody Bodywork => body;
 
     public SceneObject Build()
     {
@@ -38,9 +42,9 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
     }
 
     /// <summary>Near where the colliders put it, as they take over at the first dent.</summary>
-    private float CentreHeight => (_lines.Sill + _lines.DeckAt(0f)) / 2f;
+    protected float CentreHeight => (_lines.Sill + _lines.DeckAt(0f)) / 2f;
 
-    private (CarController Kit, Transform Wheels, Transform SteeringWheel) AddChassis()
+    protected (CarController Kit, Transform Wheels, Transform SteeringWheel) AddChassis()
     {
         AddPart(_root, "Body", body.Shell);
         SceneObject wheels = _root.AddChild("Wheels");
@@ -65,14 +69,14 @@ internal sealed partial class CarBuilder(CarDesign design, CarBody body)
         return (kit, wheels.Transform, steeringWheel.Transform);
     }
 
-    private SceneObject AddPart(SceneObject parent, string name, Func<Shape> shape)
+    protected SceneObject AddPart(SceneObject parent, string name, Func<Shape> shape)
     {
         SceneObject part = parent.AddChild(name);
         body.Kept(name, shape).AddTo(part);
         return part;
     }
 
-    private Seating Seating(Transform steeringWheel) => new(
+    protected Seating Seating(Transform steeringWheel) => new(
         _lines.Hips,
         Wrist: _lines.SteeringWheel + V(CarBody.SteeringWheelRadius + 0.015f, 0f, -0.075f),
         _lines.Ankle,

@@ -13,14 +13,16 @@ using static Tarnwick.Data.Modelling.Shapes;
 using static Tarnwick.Data.Vehicles.MotorbikeModels;
 
 /// <summary>Puts together the template of one motorbike.</summary>
-internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign design)
+internal class MotorbikeBuilder(string name, MotorbikeDesign design)
 {
     private const float Mass = 220f;
 
     private static readonly Material Mark =
         new() { AssetName = "Tyre mark", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
 
-    private readonly SceneObject _root = VehicleTemplate.Root(name, Mass);
+    protected readonly SceneObject _root = VehicleTemplate.Root(name, Mass);
+
+    protected MotorbikeDesign Design => design;
 
     public SceneObject Build()
     {
@@ -51,7 +53,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         return VehicleTemplate.Complete(_root, bike).WithAutopilot().SceneObject;
     }
 
-    private static BikeControlConfig Easing(float throttleRate, float steerRate) => new()
+    protected static BikeControlConfig Easing(float throttleRate, float steerRate) => new()
     {
         InputSteerToLeanScale = 1f,
         ThrottleValueLerpSpeed = throttleRate,
@@ -60,7 +62,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         LeanValueSideLerpSpeed = 4f,
     };
 
-    private static BikeCharacterKnockOutConfig KnockOutLimits() => new()
+    protected static BikeCharacterKnockOutConfig KnockOutLimits() => new()
     {
         ImpulseThreshold = 8f,
         ImpulseAngleThreshold = 55f,
@@ -68,7 +70,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         CharacterHeadAngleThreshold = 120f,
     };
 
-    private Body AddFrame()
+    protected Body AddFrame()
     {
         Body body = _root.Require<Body>();
         (body.Inertia, body.InertiaAxes) = (V(70f, 50f, 25f), Quaternion.Identity);
@@ -80,7 +82,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
     }
 
     // The fork turns about its own up, so it hangs in a head that is raked back.
-    private SceneObject AddFork()
+    protected SceneObject AddFork()
     {
         Quaternion rake = Quaternion.FromTo(Vector3.Up, SteeringHead - FrontHub);
         SceneObject fork = _root.AddChild("Steering head", SteeringHead, rake).AddChild("Fork");
@@ -88,7 +90,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         return fork;
     }
 
-    private RB_Controller Kit(SceneObject fork) => new()
+    protected RB_Controller Kit(SceneObject fork) => new()
     {
         wheelColliders = [AddWheel(RearHub, grip: 2.1f), AddWheel(FrontHub, grip: 1.45f)],
         wheels = [AddTyre(_root, RearHub), AddTyre(fork, FrontHub)],
@@ -143,7 +145,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
     }
 
     // Slim enough to lie within the head and the trunk, so that it shields the rider from nothing.
-    private SceneObject AddRiderSolid(Seating seating)
+    protected SceneObject AddRiderSolid(Seating seating)
     {
         const float Radius = 0.08f;
         Vector3 head = seating.Eye + Vector3.Back * 0.1f;
@@ -155,7 +157,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         return rider;
     }
 
-    private void AddBalance()
+    protected void AddBalance()
     {
         _root.Add<CrashController>();
         _root.Add(new GroundAngle { layerMask = GameLayers.Scenery });
@@ -170,7 +172,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         });
     }
 
-    private void AddNitrous()
+    protected void AddNitrous()
     {
         SceneObject flame = _root.AddChild("Flame", Tailpipe, Quaternion.Looking(V(0, 0.4f, -1f)));
         flame.Add(Aeroplanes.Flame(Palette.Blue, size: 0.35f, speed: 6f));
@@ -184,7 +186,7 @@ internal sealed partial class MotorbikeBuilder(string name, MotorbikeDesign desi
         });
     }
 
-    private void AddSkids()
+    protected void AddSkids()
     {
         SceneObject mark = _root.AddChild("Skid mark");
         mark.SetActive(false);

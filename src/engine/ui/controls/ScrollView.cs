@@ -150,7 +150,7 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
         if (_velocity.Length() < RestSpeed)
             _velocity = Vector2.Zero;
 
-        position = Maths.Lerp(IsElastic ? position : Limited(position), goal, 1f - MathF.Exp(-GlideRate * seconds));
+        position = Maths.Lerp(IsElastic ? position : Limited(position), goal, Maths.EasedShare(GlideRate, seconds));
         if (Vector2.Distance(position, goal) < RestDistance)
             (position, _wheelGoal) = (goal, null);
 

@@ -9,7 +9,7 @@ using Tarnwick.Engine.UI;
 /// </summary>
 public abstract class WindowReporter : Component
 {
-    private Action? _stopListening;
+    private readonly Subscriptions _subscriptions = new();
 
     protected AnalyticsService Analytics { get; private set; } = null!;
 
@@ -22,11 +22,7 @@ public abstract class WindowReporter : Component
 
     protected override void WhenEnabled() => ListenToControls();
 
-    protected override void WhenDisabled()
-    {
-        _stopListening?.Invoke();
-        _stopListening = null;
-    }
+    protected override void WhenDisabled() => _subscriptions.End();
 
     protected void Send(params ReadOnlySpan<string> keys) => Analytics.SendUIEvent(EventName, keys);
 
@@ -47,13 +43,7 @@ public abstract class WindowReporter : Component
             Send(keys);
     });
 
-    protected void Listen(UIButton? button, Action pressed)
-    {
-        void Clicked(UIButton _) => pressed();
-
-        button?.ButtonClicked += Clicked;
-        UndoWhenDisabled(() => button?.ButtonClicked -= Clicked);
-    }
+    protected void Listen(UIButton? button, Action pressed) => _subscriptions.OnClick(button, pressed);
 
     protected void Listen<T>(ValueControl<T>? control, Action<T> changed)
     {
@@ -62,5 +52,5 @@ public abstract class WindowReporter : Component
     }
 
     /// <summary>For a subscription to anything that is not a control.</summary>
-    protected void UndoWhenDisabled(Action unsubscribe) => _stopListening += unsubscribe;
+    protected void UndoWhenDisabled(Action unsubscribe) => _subscriptions.Add(unsubscribe);
 }

@@ -6,7 +6,7 @@ using CodeBase.Infrastructure.Services;
 /// </summary>
 public abstract class UIServiceWindow : UIWindow
 {
-    private Action? _unsubscribe;
+    private readonly Subscriptions _subscriptions = new();
 
     protected UIService UIService { get; private set; } = null!;
 
@@ -23,8 +23,7 @@ public abstract class UIServiceWindow : UIWindow
 
     public override void Close()
     {
-        _unsubscribe?.Invoke();
-        _unsubscribe = null;
+        _subscriptions.End();
         base.Close();
     }
 
@@ -32,15 +31,9 @@ public abstract class UIServiceWindow : UIWindow
     protected virtual void WhenOpening(object?[] parameters) { }
 
     /// <summary>Holds until the window closes. A button that the template lacks is passed over.</summary>
-    protected void OnClick(UIButton? button, Action action)
-    {
-        void Clicked(UIButton _) => action();
+    protected void OnClick(UIButton? button, Action action) => _subscriptions.OnClick(button, action);
 
-        button?.ButtonClicked += Clicked;
-        UndoWhenClosed(() => button?.ButtonClicked -= Clicked);
-    }
-
-    protected void UndoWhenClosed(Action unsubscribe) => _unsubscribe += unsubscribe;
+    protected void UndoWhenClosed(Action unsubscribe) => _subscriptions.Add(unsubscribe);
 
     /// <summary>Opens another window above this one, without waiting for it.</summary>
     protected void Show<T>(params object?[] parameters) where T : UIWindow => UIService.OpenWindow<T>(parameters).Unawaited();

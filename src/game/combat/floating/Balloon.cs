@@ -25,8 +25,8 @@ public sealed class Balloon : InteractableObject
         _rig.TieTo(body);
         if (body.GetInParents<Being>() is { } being)
             Unsteady(being.RagdollAnimator);
-        else if (body.GetInParents<ICharacter>() is { } character)
-            character.RagdollCharacterController.Unsteady(_characterRagdollRelaxValue);
+        else if (body.GetInParents<IPuppetCharacter>() is { } character)
+            character.Unsteady(_characterRagdollRelaxValue);
         else
             return;
 

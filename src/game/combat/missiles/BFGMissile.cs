@@ -3,6 +3,7 @@ namespace Core.Systems.InteractableSystem.BFG;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Entities.Creature.Base;
+using CodeBase.Infrastructure.Systems.Player;
 using Game.ExplosionSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
@@ -87,7 +88,7 @@ public sealed class BFGMissile : Component
     private void TargetDetected(Detection signal, Sensor sensor)
     {
         InteractableObject? target = signal.Object.GetInParents<InteractableObject>();
-        if (target is not (Vehicle or Humanoid or Creature or BuildingPart) || target.GetInParents<IPlayer>() is not null
+        if (target is not (Vehicle or Humanoid or Creature or BuildingPart) || target.SceneObject.Tag == PlayerManager.PlayerTag
             || _lineRenderers.ContainsKey(target))
             return;
 

@@ -1,4 +1,4 @@
-using Game.Older;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 
 /// <summary>One kind of connection. Craft files hold its id.</summary>
 public sealed class PhysicalConnectionParameters : Resource

@@ -8,11 +8,11 @@ public sealed partial class FileManagementService
 {
     private const string PreviewFileName = SAVE_PREVIEW_IMAGE_PREFIX + LOCATION_SAVES_FILE_PREVIEW_EXTENTION;
 
+    /// <summary>Where the older game runs, the saves of its locations count as sandbox saves too.</summary>
+    internal Func<IEnumerable<string>> OlderSandboxIDs { private get; set; } = static () => [];
+
     private IEnumerable<string> SandboxLocationIDs =>
-    [
-        .. _staticDataService.GetAllSandboxScenesData().Select(scene => scene.ID),
-        .. _olderStaticData?.GetAllLocationsDataByType(LocationType.Sandbox).Select(location => location.ID) ?? [],
-    ];
+        _staticDataService.GetAllSandboxScenesData().Select(scene => scene.ID).Concat(OlderSandboxIDs());
 
     /// <summary>Whether the player may give a location save that name.</summary>
     public static bool IsValidSaveName(string? saveName) => FileNames.IsValid(saveName, AUTOSAVE_FILE_PREFIX);

@@ -16,7 +16,6 @@ public sealed partial class FileManagementService : ServiceComponent, IFileManag
     private const string MapEditorFolder = "MAP_EDITOR";
 
     private StaticDataService _staticDataService = null!;
-    private IStaticDataService? _olderStaticData;
 
     public string LOCATIONS_SAVES_FOLDER_ROOT_PATH => $"{Host.DataFolder}/SAVES/";
 
@@ -26,9 +25,7 @@ public sealed partial class FileManagementService : ServiceComponent, IFileManag
 
     public string MAP_EDITOR_SAVES_FOLDER_ROOT_PATH => $"{LOCATIONS_SAVES_FOLDER_ROOT_PATH}{MapEditorFolder}/";
 
-    /// <summary>Where the older game runs, the saves of its locations count as sandbox saves too.</summary>
-    public void Construct(StaticDataService staticDataService, IStaticDataService? olderStaticData = null) =>
-        (_staticDataService, _olderStaticData) = (staticDataService, olderStaticData);
+    public void Construct(StaticDataService staticDataService) => _staticDataService = staticDataService;
 
     public override void Initialize()
     {
@@ -39,7 +36,7 @@ public sealed partial class FileManagementService : ServiceComponent, IFileManag
             Directory.CreateDirectory(VEHICLES_SAVES_FOLDER_ROOT_PATH);
             SavePackage.RecoverFromCrash();
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             // The game can still be played; each attempt to save reports its own failure.
             Log.Warning($"{DEBUG_PREFIX}Cannot prepare the saves folder: {exception.Message}");

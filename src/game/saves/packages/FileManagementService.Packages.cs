@@ -7,7 +7,7 @@ public sealed partial class FileManagementService
 {
     /// <summary>Whether the exception says that a file could not be read or written, rather than that the code is wrong.</summary>
     public static bool IsFileProblem(Exception exception) =>
-        exception is IOException or UnauthorizedAccessException or InvalidDataException or JsonException;
+        exception.IsDiskTrouble() || exception is InvalidDataException or JsonException;
 
     public void ExportLocationSaveFile(LocationSaveFile locationSaveFile) =>
         ExportPackage(locationSaveFile.Directory, LOCATIONS_SAVES_FOLDER_ROOT_PATH);

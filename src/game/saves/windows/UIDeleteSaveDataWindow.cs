@@ -26,7 +26,7 @@ public sealed class UIDeleteSaveDataWindow : SaveConfirmationWindow
         {
             _fileManagementService.DeleteLocationSaveFile(Save);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             Log.Warning($"{FileManagementService.DEBUG_PREFIX}Failed to delete save '{Save.SaveName}': {exception.Message}");
             _uiFactory.CreateMessageWindow($"The save could not be deleted. {exception.Message}").Unawaited();

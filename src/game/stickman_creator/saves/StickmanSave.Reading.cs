@@ -61,7 +61,7 @@ public sealed partial class StickmanSave
         Source == StickmanSaveSource.Resources ? FaceTexture = await FaceTextureAssetReference.LoadAsync<Texture>() : LoadFaceTexture();
 
     private static bool IsUnreadable(Exception exception) =>
-        exception is IOException or UnauthorizedAccessException or InvalidDataException or JsonException or NotSupportedException;
+        exception.IsDiskTrouble() || exception is InvalidDataException or JsonException or NotSupportedException;
 
     private StickmanSaveLoadResult TryLoad(string failure)
     {

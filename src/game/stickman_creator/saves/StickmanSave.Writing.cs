@@ -20,7 +20,7 @@ public sealed partial class StickmanSave
             using SavePackage draft = save.Take(stickman).WriteDraft();
             draft.MoveTo(save.DirectoryPath);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.IsDiskTrouble())
         {
             Log.Error($"Failed to write complete stickman save data in directory. Deleting save directory... {exception.Message}");
             throw;

@@ -8,8 +8,8 @@ using Tarnwick.Engine.Rendering;
 /// <summary>A tool of the craft builder. It hears input and looks along the view only while it is active.</summary>
 public abstract class VehicleBuildingTool : Component, IActivatiable
 {
+    private readonly Subscriptions _subscriptions = new();
     private InputService _inputService = null!;
-    private Action? _stopListening;
 
     public bool IsActive { get; private set; }
 
@@ -19,14 +19,14 @@ public abstract class VehicleBuildingTool : Component, IActivatiable
 
     public virtual void Activate()
     {
-        StopListening();
+        _subscriptions.End();
         ListenToInput();
         IsActive = true;
     }
 
     public virtual void Deactivate()
     {
-        StopListening();
+        _subscriptions.End();
         IsActive = false;
     }
 
@@ -50,7 +50,7 @@ public abstract class VehicleBuildingTool : Component, IActivatiable
         void Performed(ActionContext _) => handler();
 
         action.Performed += Performed;
-        _stopListening += () => action.Performed -= Performed;
+        _subscriptions.Add(() => action.Performed -= Performed);
     }
 
     protected sealed override void AfterUpdates()
@@ -59,11 +59,5 @@ public abstract class VehicleBuildingTool : Component, IActivatiable
             Aim();
     }
 
-    protected override void WhenDestroyed() => StopListening();
-
-    private void StopListening()
-    {
-        _stopListening?.Invoke();
-        _stopListening = null;
-    }
+    protected override void WhenDestroyed() => _subscriptions.End();
 }

@@ -3,7 +3,7 @@ namespace CodeBase.UI.Crafts;
 /// <summary>A panel whose controls are wired for exactly as long as it is shown.</summary>
 public abstract class UIBuilderPanel : UIPanel
 {
-    private Action? _undo;
+    private readonly Subscriptions _subscriptions = new();
 
     public override void Show()
     {
@@ -16,21 +16,13 @@ public abstract class UIBuilderPanel : UIPanel
 
     public override void Hide()
     {
-        Action? undo = _undo;
-        _undo = null;
-        undo?.Invoke();
+        _subscriptions.End();
         base.Hide();
     }
 
     protected abstract void WhenShown();
 
-    protected void OnClick(UIButton? button, Action action)
-    {
-        void Clicked(UIButton _) => action();
+    protected void OnClick(UIButton? button, Action action) => _subscriptions.OnClick(button, action);
 
-        button?.ButtonClicked += Clicked;
-        UndoWhenHidden(() => button?.ButtonClicked -= Clicked);
-    }
-
-    protected void UndoWhenHidden(Action undo) => _undo += undo;
+    protected void UndoWhenHidden(Action undo) => _subscriptions.Add(undo);
 }

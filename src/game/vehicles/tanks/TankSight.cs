@@ -20,7 +20,7 @@ public sealed class TankSight : Component
     {
         ObserveSetup setup = _tank.Aim.ObserveSetup;
         if (setup.FovOverrideEnabled)
-            _camera.FieldOfView = Maths.Lerp(setup.FovOverrideValue, _camera.FieldOfView, MathF.Exp(-ZoomRate * Clock.RealDeltaTime));
+            _camera.FieldOfView = Maths.Lerp(_camera.FieldOfView, setup.FovOverrideValue, Maths.EasedShare(ZoomRate, Clock.RealDeltaTime));
         if (setup.RotationClampOverrideEnabled)
             (_orbit.Pitch.Min, _orbit.Pitch.Max) = (setup.RotationClampOverridePitchMin, setup.RotationClampOverridePitchMax);
 

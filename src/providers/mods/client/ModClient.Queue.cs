@@ -159,9 +159,9 @@ public sealed partial class ModClient
         {
             return await work();
         }
-        catch (Exception error) when (error is InvalidDataException or NotSupportedException || ModJson.IsDiskTrouble(error))
+        catch (Exception error) when (error is InvalidDataException or NotSupportedException || error.IsDiskTrouble())
         {
-            return new ModError(ModJson.IsDiskTrouble(error) ? ModErrorCode.Storage : ModErrorCode.BadArchive, error.Message);
+            return new ModError(error.IsDiskTrouble() ? ModErrorCode.Storage : ModErrorCode.BadArchive, error.Message);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class ModStorage
             {
                 return new DriveInfo(Host.DataFolder).AvailableFreeSpace;
             }
-            catch (Exception error) when (error is ArgumentException || ModJson.IsDiskTrouble(error))
+            catch (Exception error) when (error is ArgumentException || error.IsDiskTrouble())
             {
                 return 0;
             }
@@ -43,7 +43,7 @@ public sealed class ModStorage
             Directory.CreateDirectory(_root);
             ModJson.Write(StateFile, State);
         }
-        catch (Exception error) when (ModJson.IsDiskTrouble(error))
+        catch (Exception error) when (error.IsDiskTrouble())
         {
             Log.Warning($"{ModClient.LogPrefix}The list of mods could not be saved: {error.Message}");
         }

@@ -19,8 +19,6 @@ internal static class ModJson
     /// <summary>Works out how the records are written, which would otherwise stall the first frame that needs it. Any thread may.</summary>
     public static void Prepare() => JsonSerializer.Serialize(new object[] { new ModStorage.Stored(), new PlayerRecord() }, Options);
 
-    public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
-
     public static void Write<T>(string path, T record) => AtomicFile.WriteText(path, JsonSerializer.Serialize(record, Options));
 
     /// <summary>Nothing for a file that is missing, and nothing and a warning for one that makes no sense.</summary>
@@ -32,7 +30,7 @@ internal static class ModJson
                 ? JsonSerializer.Deserialize<T>(File.ReadAllText(path), Options)
                 : null;
         }
-        catch (Exception error) when (error is JsonException || IsDiskTrouble(error))
+        catch (Exception error) when (error is JsonException || error.IsDiskTrouble())
         {
             Log.Warning($"{ModClient.LogPrefix}Skipped {path}: {error.Message}");
             return null;

@@ -168,7 +168,7 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         {
             Store(_catalogue.ReadPlayer(_userId), player => player.Downloaded.Add(modId));
         }
-        catch (Exception error) when (ModJson.IsDiskTrouble(error))
+        catch (Exception error) when (error.IsDiskTrouble())
         {
             Log.Info($"{ModClient.LogPrefix}The download was not counted: {error.Message}");
         }
@@ -208,7 +208,7 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         {
             return IsFailing ? new ModError(ModErrorCode.Unreachable, Failure.Message) : work();
         }
-        catch (Exception error) when (ModJson.IsDiskTrouble(error))
+        catch (Exception error) when (error.IsDiskTrouble())
         {
             return new ModError(ModErrorCode.Unreachable, error.Message);
         }

@@ -58,7 +58,7 @@ public sealed class MotorAnimation : Component
     {
         // The last of the way is skipped: a blend that never quite arrives plays two clips for ever.
         const float nearEnough = 0.01f;
-        float eased = Maths.Lerp(Animator.Number(number), value, 1f - MathF.Exp(-Easing * Clock.DeltaTime));
+        float eased = Maths.Lerp(Animator.Number(number), value, Maths.EasedShare(Easing, Clock.DeltaTime));
         Animator.Set(number, MathF.Abs(eased - value) < nearEnough ? value : eased);
     }
 }

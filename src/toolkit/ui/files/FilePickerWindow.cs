@@ -53,7 +53,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
             FilePicker.Folder = _folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
             ShowEntries(entries);
         }
-        catch (Exception error) when (FolderListing.IsDiskTrouble(error))
+        catch (Exception error) when (error.IsDiskTrouble() || error is ArgumentException)
         {
             Complain("That folder cannot be opened.");
         }
@@ -133,7 +133,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
         {
             AtomicFile.WriteBytes(path, File.ReadAllBytes(request.FileToExport!));
         }
-        catch (Exception error) when (FolderListing.IsDiskTrouble(error))
+        catch (Exception error) when (error.IsDiskTrouble() || error is ArgumentException)
         {
             Complain($"The file could not be written: {error.Message}");
             return;

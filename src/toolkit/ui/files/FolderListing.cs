@@ -38,8 +38,6 @@ internal static class FolderListing
             .ThenBy(entry => entry.Name, StringComparer.OrdinalIgnoreCase),
     ];
 
-    public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentException;
-
     public static bool IsPicture(string path) => Path.GetExtension(path).ToLowerInvariant() is ".png" or ".jpg" or ".jpeg";
 
     public static Sprite IconOf(FileSystemInfo entry) => entry switch
@@ -66,7 +64,7 @@ internal static class FolderListing
             var scale = MathF.Min(1f, ThumbnailSide / Math.Max(picture.Width, picture.Height));
             return picture.Resized(Math.Max(1, (int)(picture.Width * scale)), Math.Max(1, (int)(picture.Height * scale)));
         }
-        catch (Exception error) when (IsDiskTrouble(error))
+        catch (Exception error) when (error.IsDiskTrouble())
         {
             return null;
         }

@@ -50,6 +50,9 @@ public sealed class ServicesInstaller : Installer
         Container.Bind<IEconomicService, EconomicService>();
         Container.Bind<ITestingService, TestingService>();
 
+        _fileManagement.OlderSandboxIDs = () =>
+            _staticDataService.GetAllLocationsDataByType(LocationType.Sandbox).Select(location => location.ID);
+
         // A launch may skip the menu, and the first deed counted would then overwrite the stored progress.
         _staticDataService.Initialized += () => Container.Resolve<IPersistanceDataService>().LoadPersistanceDataToStaticData();
     }

@@ -37,7 +37,7 @@ public sealed class RelaxAfterShot : ShotReactor
 
         muscle.Hit(_unpin, shotData.Direction * _force, shotData.ShotPoint);
         if (_knockOut && !muscle.IsSevered)
-            muscle.GetInParents<RagdollCharacterController>()?.LoseBalanceByRagdoll();
+            muscle.GetInParents<IPuppetCharacter>()?.LoseBalanceByRagdoll();
     }
 
     private static void KnockOut(RagdollBone bone, LimbPart limb, Vector3 impulse)

@@ -57,7 +57,6 @@ public sealed partial class RagdollCharacterController
         Hips.Hit(CollapseUnpin, Hips.Transform.Up * CollapseForce, Hips.Transform.Position);
     }
 
-    /// <summary>Takes some of the puppet's pin weight for good, and lets whatever pulls at it be felt. A giant is not troubled.</summary>
     public void Unsteady(float pinLoss)
     {
         if (_animatorRoot.WorldScale.X >= PuppetBlows.GiantScale)

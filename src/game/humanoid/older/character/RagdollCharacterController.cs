@@ -9,7 +9,7 @@ using Tarnwick.Toolkit.Puppets;
 /// The puppet character: the one capability through which players, minds and tools drive a human body. It hands each request to
 /// the unit that does the work, and refuses most of them while the body is off balance.
 /// </summary>
-public sealed partial class RagdollCharacterController : CapabilityComponent, ICharacter
+public sealed partial class RagdollCharacterController : CapabilityComponent, ICharacter, IPuppetCharacter
 {
     [Authored] internal CharacterAnimator _characterAnimator = null!;
 

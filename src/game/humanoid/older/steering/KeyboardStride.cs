@@ -12,12 +12,10 @@ public sealed class KeyboardStride
 
     public Vector2 Smoothed { get; private set; }
 
-    /// <summary>The share of the way that an approach at this speed covers in this frame, whatever the frame rate.</summary>
-    public static float Share(float speed) => 1f - MathF.Exp(-speed * Clock.DeltaTime);
-
     public void Follow(Vector2 input, Vector2 speeds, RigAnimator animator)
     {
-        Smoothed += (input - Smoothed) * new Vector2(Share(speeds.X), Share(speeds.Y));
+        var share = new Vector2(Maths.EasedShare(speeds.X, Clock.DeltaTime), Maths.EasedShare(speeds.Y, Clock.DeltaTime));
+        Smoothed += (input - Smoothed) * share;
         animator.Set(Moving, MathF.Max(MathF.Abs(input.X), MathF.Abs(input.Y)) >= MovingFrom);
         animator.Set(MoveX, Smoothed.X);
         animator.Set(MoveY, Smoothed.Y);

@@ -9,7 +9,7 @@ public abstract class UIControllerView : Component, IDisposable
     [Authored] internal UIModesPanel _modesPanel = null!;
     [Authored] internal SceneObject _root = null!;
 
-    private Action? _unsubscribe;
+    private readonly Subscriptions _subscriptions = new();
 
     public bool Initialized { get; private set; }
 
@@ -32,8 +32,8 @@ public abstract class UIControllerView : Component, IDisposable
 
     public void Dispose()
     {
-        _unsubscribe?.Invoke();
-        (_unsubscribe, Initialized) = (null, false);
+        _subscriptions.End();
+        Initialized = false;
         HideRoot();
         _modesPanel.Hide();
     }
@@ -45,15 +45,9 @@ public abstract class UIControllerView : Component, IDisposable
     /// <summary>Sets the controls from the state of the entity, and subscribes to what can change them.</summary>
     protected abstract void WhenApplied();
 
-    protected void UndoWhenDisposed(Action unsubscribe) => _unsubscribe += unsubscribe;
+    protected void UndoWhenDisposed(Action unsubscribe) => _subscriptions.Add(unsubscribe);
 
-    protected void OnClick(UIButton button, Action action)
-    {
-        void Clicked(UIButton _) => action();
-
-        button.ButtonClicked += Clicked;
-        UndoWhenDisposed(() => button.ButtonClicked -= Clicked);
-    }
+    protected void OnClick(UIButton button, Action action) => _subscriptions.OnClick(button, action);
 }
 
 /// <summary>The view for entities that have a certain capability.</summary>

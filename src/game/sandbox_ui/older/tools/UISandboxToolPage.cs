@@ -4,7 +4,7 @@ using Sandbox = Game.Older.Sandbox;
 /// <summary>A page that makes one tool the sandbox's active one, and whose controls are wired for exactly as long as it is shown.</summary>
 public abstract class UISandboxToolPage<TTool> : UISandboxPanel where TTool : SandboxTool
 {
-    private Action? _undo;
+    private readonly Subscriptions _subscriptions = new();
 
     protected Sandbox Sandbox { get; private set; } = null!;
 
@@ -24,8 +24,7 @@ public abstract class UISandboxToolPage<TTool> : UISandboxPanel where TTool : Sa
 
     public override void Hide()
     {
-        _undo?.Invoke();
-        _undo = null;
+        _subscriptions.End();
         PutToolAway();
         base.Hide();
     }
@@ -34,13 +33,7 @@ public abstract class UISandboxToolPage<TTool> : UISandboxPanel where TTool : Sa
 
     protected virtual void PutToolAway() => Tool.Deactivate();
 
-    protected void OnClick(UIButton button, Action action)
-    {
-        void Clicked(UIButton _) => action();
+    protected void OnClick(UIButton button, Action action) => _subscriptions.OnClick(button, action);
 
-        button.ButtonClicked += Clicked;
-        UndoWhenHidden(() => button.ButtonClicked -= Clicked);
-    }
-
-    protected void UndoWhenHidden(Action undo) => _undo += undo;
+    protected void UndoWhenHidden(Action undo) => _subscriptions.Add(undo);
 }

@@ -52,21 +52,3 @@ public abstract class Event_Trigger_02_00_Destroy_Base_Unit : Event_Trigger_00_B
             || (Respawn_Script ??= Root_Transform.GetInChildren<Respawn_Controller_Unit>()) is not null;
     }
 }
-
-/// <summary>All of them.</summary>
-internal sealed class Event_Trigger_02_01_Destroy_AND_All_Unit : Event_Trigger_02_00_Destroy_Base_Unit
-{
-    protected override int Needed => TankCount;
-}
-
-/// <summary>A given number of them.</summary>
-internal sealed class Event_Trigger_02_02_Destroy_AND_Necessary_Unit : Event_Trigger_02_00_Destroy_Base_Unit
-{
-    protected override int Needed => eventControllerScript.Necessary_Num;
-}
-
-/// <summary>Any one of them.</summary>
-internal sealed class Event_Trigger_02_03_Destroy_OR_Unit : Event_Trigger_02_00_Destroy_Base_Unit
-{
-    protected override int Needed => 1;
-}

@@ -5,18 +5,18 @@ using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Rendering;
 using static Tarnwick.Data.Modelling.Shapes;
 
-// The same car without the game's entity, for the kit's own scenes. The kit's damage model takes it apart, and can repair it.
-internal sealed partial class CarBuilder
+/// <summary>The same car without the game's entity, for the kit's own scenes, whose damage model takes it apart and repairs it.</summary>
+internal sealed class KitCarBuilder(CarDesign design, CarBody body) : CarBuilder(design, body)
 {
     private const float DialSweep = 125f;
 
     public CarController BuildForKit()
     {
         (CarController kit, Transform wheels, Transform steeringWheel) = AddChassis();
-        AddSounds(_root, design.EngineSound);
+        AddSounds(_root, Design.EngineSound);
         AddHullAndEngine(kit);
         AddKitPanels();
-        kit.Lightbar = design.HasLightbar ? AddLightbar() : null;
+        kit.Lightbar = Design.HasLightbar ? AddLightbar() : null;
         kit.FirstPersonCameraPos = _root.AddChild("Driver's eyes", Seating(steeringWheel).Eye + V(0f, -0.05f, -0.08f)).Transform;
         _root.Add(new VehicleDamageController
         {
@@ -32,22 +32,23 @@ internal sealed partial class CarBuilder
 
     private void AddKitPanels()
     {
-        foreach ((string name, Shape pane) in body.FixedWindows())
+        foreach ((string name, Shape pane) in Bodywork.FixedWindows())
             AddPane(_root, name, () => pane);
 
         foreach ((float side, string name) in new[] { (-1f, "Left"), (1f, "Right") })
         {
             Vector3 hinge = V(side * _lines.HalfWidth, CentreHeight, _lines.DoorFront);
-            SceneObject door = AddLoosening($"{name} door", () => body.Door(side), Toughness.Door, Swinging(hinge, Vector3.Down * side));
-            AddPane(door, $"{name} door window", () => body.DoorWindow(side));
+            SceneObject door =
+                AddLoosening($"{name} door", () => Bodywork.Door(side), Toughness.Door, Swinging(hinge, Vector3.Down * side));
+            AddPane(door, $"{name} door window", () => Bodywork.DoorWindow(side));
             FitDoorSolid(door, side);
             AddLamps(side, name);
         }
 
-        AddLoosening("Bonnet", body.Bonnet, Toughness.Bonnet, Swinging(_lines.Belt(_lines.Cabin.Front) with { X = 0f }, Vector3.Left));
-        FitBumperSolid(AddLoosening("Front bumper", () => body.Bumper(_lines.Nose), Toughness.Bumper));
-        FitBumperSolid(AddLoosening("Rear bumper", () => body.Bumper(_lines.Tail), Toughness.Bumper));
-        if (design.Ornament is { } ornament)
+        AddLoosening("Bonnet", Bodywork.Bonnet, Toughness.Bonnet, Swinging(_lines.Belt(_lines.Cabin.Front) with { X = 0f }, Vector3.Left));
+        FitBumperSolid(AddLoosening("Front bumper", () => Bodywork.Bumper(_lines.Nose), Toughness.Bumper));
+        FitBumperSolid(AddLoosening("Rear bumper", () => Bodywork.Bumper(_lines.Tail), Toughness.Bumper));
+        if (Design.Ornament is { } ornament)
             AddLoosening("Ornament", () => ornament(_lines), Toughness.Bumper);
 
         static PartJoint Swinging(Vector3 anchor, Vector3 axis) =>
@@ -78,7 +79,7 @@ internal sealed partial class CarBuilder
     // Working dials, just in front of the painted ones.
     private Transform AddDashboard()
     {
-        SceneObject dials = _root.AddChild("Dashboard", body.DialsPlace + V(0f, 0.015f, -0.097f));
+        SceneObject dials = _root.AddChild("Dashboard", Bodywork.DialsPlace + V(0f, 0.015f, -0.097f));
         AddPart(dials, "Dial faces", () =>
             (Cylinder(0.052f, 0.008f, sides: 24, bevel: 0).Glow(Palette.Cream)
              + Box(0.003f, 0.01f, 0.011f, 0).At(0, 0, 0.043f).Around(12).Glow(Palette.Charcoal)).AlongZ().Row(2, 0.13f, 0, 0));

@@ -7,8 +7,8 @@ using Tarnwick.Engine.Physics;
 using Wendleby;
 using static Tarnwick.Data.Modelling.Shapes;
 
-// The same motorbike as an entity of the older game.
-internal sealed partial class MotorbikeBuilder
+/// <summary>The same motorbike as an entity of the older game.</summary>
+internal sealed class OlderMotorbikeBuilder(string name, MotorbikeDesign design) : MotorbikeBuilder(name, design)
 {
     private static readonly BikeCharacterLegConfig Footwork = new()
     {
@@ -28,7 +28,7 @@ internal sealed partial class MotorbikeBuilder
     {
         AddFrame();
         SceneObject fork = AddFork();
-        Seating seating = design.Seating with { Held = fork.Transform };
+        Seating seating = Design.Seating with { Held = fork.Transform };
         var bike = new Bike
         {
             DriverData = AddSaddle(seating),

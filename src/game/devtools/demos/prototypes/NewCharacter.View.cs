@@ -49,7 +49,7 @@ public sealed partial class NewCharacter
             return;
         }
 
-        _freeLookInput = Maths.Lerp(_freeLookInput, Vector2.Zero, KeyboardStride.Share(FreeLookReturnSpeed));
+        _freeLookInput = Maths.Lerp(_freeLookInput, Vector2.Zero, Maths.EasedShare(FreeLookReturnSpeed, Clock.DeltaTime));
         _playerInput = MouseLook.Turned(_playerInput, delta);
         if (shouldMove)
             Transform.Turn(Vector3.Up * delta.X);

@@ -4,8 +4,8 @@ using Tarnwick.Data.Demos.BikeKit;
 using Tarnwick.Data.People;
 using Wendleby;
 
-// The same bike without the game's entity, for the kit's own scene: it reads the keys itself, and has a rider of its own.
-internal sealed partial class MotorbikeBuilder
+/// <summary>The same bike without the game's entity, for the kit's own scene: it reads the keys, and has a rider of its own.</summary>
+internal sealed class KitMotorbikeBuilder(string name, MotorbikeDesign design) : MotorbikeBuilder(name, design)
 {
     /// <summary>The tag of the triggers that throw a rider.</summary>
     public const string CrashTag = "Crash";
@@ -25,7 +25,7 @@ internal sealed partial class MotorbikeBuilder
         _root.Require<CrashController>().crashTag = [CrashTag];
         _root.SetLayerOfTree(Layers.PhysicalObject);
 
-        SceneObject rider = Riders.Seat(_root, design.Seating with { Held = fork.Transform }, figure, addPedals?.Invoke(_root));
+        SceneObject rider = Riders.Seat(_root, Design.Seating with { Held = fork.Transform }, figure, addPedals?.Invoke(_root));
         rider.Add(new PlayerLeaning { maxLeanForward = 0.12f, maxLeanBack = -0.07f, maxLeanSide = 0.08f });
         Riders.AddRagdoll(rider);
         string ownTag = rider.GetInChildren<TriggerToCollider>()!.dontCollideWithTag;

@@ -7,8 +7,8 @@ using Tarnwick.Data.Older;
 using Tarnwick.Engine.Physics;
 using static Tarnwick.Data.Modelling.Shapes;
 
-// The same tank as an entity of the older game.
-internal sealed partial class TankBuilder
+/// <summary>The same tank as an entity of the older game.</summary>
+internal sealed class OlderTankBuilder(TankDesign design) : TankBuilder(design)
 {
     public InteractableObject BuildOlder()
     {

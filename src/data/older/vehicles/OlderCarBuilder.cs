@@ -9,8 +9,8 @@ using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Rendering;
 using static Tarnwick.Data.Modelling.Shapes;
 
-// The same car as an entity of the older game.
-internal sealed partial class CarBuilder
+/// <summary>The same car as an entity of the older game.</summary>
+internal sealed class OlderCarBuilder(CarDesign design, CarBody body) : CarBuilder(design, body)
 {
     /// <summary>The change of speed in one blow, in metres a second, that throws the driver out.</summary>
     private const float KnockOutSpeed = 13f;
@@ -18,11 +18,11 @@ internal sealed partial class CarBuilder
     public InteractableObject BuildOlder()
     {
         (CarController kit, Transform wheels, Transform steeringWheel) = AddChassis();
-        Siren? siren = design.HasLightbar ? AddSiren() : null;
+        Siren? siren = Design.HasLightbar ? AddSiren() : null;
         PhysicalDoor boot =
-            AddHinged("Boot lid", body.BootLid, _lines.Belt(_lines.Cabin.Rear) with { X = 0f }, Vector3.Right, DoorSwing);
+            AddHinged("Boot lid", Bodywork.BootLid, _lines.Belt(_lines.Cabin.Rear) with { X = 0f }, Vector3.Right, DoorSwing);
         AddPanels(kit);
-        AddCore(AddDeformer(rigid: [wheels, steeringWheel]), AddSounds(_root, design.EngineSound));
+        AddCore(AddDeformer(rigid: [wheels, steeringWheel]), AddSounds(_root, Design.EngineSound));
         DamageableCore core = _root.GetInChildren<DamageableCore>()!;
 
         InteractableObject car = OlderVehicleTemplate.Complete(_root, OlderVehicle(kit, core, Seating(steeringWheel)))
@@ -55,7 +55,7 @@ internal sealed partial class CarBuilder
             _destroyWithSelfObjects = [.. _root.GetAllInChildren<DamageableObject>().Select(part => part.SceneObject)],
             ForwardGlass = Part<DamageableGlass>("Windscreen"),
             WheelsRotateSmooth = 10f,
-            KnockOutForce = design.Mass * KnockOutSpeed,
+            KnockOutForce = Design.Mass * KnockOutSpeed,
             TPPSetup = OlderVehicleTemplate.Chase(_root, distance: 4f + _lines.Nose, height: _lines.Roof + 0.3f),
             FPPSetup = cockpit,
             Reactors =
@@ -67,7 +67,7 @@ internal sealed partial class CarBuilder
 
     private Siren AddSiren()
     {
-        SceneObject bar = AddBoxedPart("Light bar", body.Lightbar);
+        SceneObject bar = AddBoxedPart("Light bar", Bodywork.Lightbar);
         Vector3 middle = bar.Require<MeshVisual>().Mesh!.Bounds.Center;
         MeshVisual lamp = AddPart(bar, "Siren lamp", () => Box(0.12f, 0.07f, 0.24f).At(middle + V(0, 0.02f, 0)).Glow(Palette.Lamp))
             .Require<MeshVisual>();

@@ -9,7 +9,7 @@ internal static class PuppetBlows
 
     /// <summary>A puppet character is thrown as a whole, by its hips, whichever of its bodies was reached.</summary>
     public static Body BodyToThrow(Body struck) =>
-        struck.Get<Muscle>() is not { IsSevered: true } && struck.GetInParents<RagdollCharacterController>() is { } character
+        struck.Get<Muscle>() is not { IsSevered: true } && struck.GetInParents<IPuppetCharacter>() is { } character
             ? character.Puppet.Hips.Body
             : struck;
 
@@ -20,7 +20,7 @@ internal static class PuppetBlows
             return false;
 
         muscle.Puppet.Balance?.Unpin();
-        muscle.GetInParents<RagdollCharacterController>()?.LoseBalanceByRagdoll();
+        muscle.GetInParents<IPuppetCharacter>()?.LoseBalanceByRagdoll();
         return true;
     }
 }
