@@ -4,46 +4,34 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
-using Tarnwick.Engine.Physics;
-using Tarnwick.Toolkit.Impacts;
 using static Tarnwick.Data.Modelling.Palette;
 using static Tarnwick.Data.Modelling.Shapes;
 
 /// <summary>Everyday things that can be thrown about, and survive it.</summary>
 public static class Clutter
 {
-    public static ResourceEntity TrafficCone { get; } = Entry(
+    public static ResourceEntity TrafficCone { get; } = Prop.Entry(
         "c47e09a2f6b1453d8e92b5a7d30c6f18", "Traffic cone", "Hard to tip over.",
         ConeShape, 4f, () => Surfaces.Plastic, lowCentre: 0.15f);
 
-    public static ResourceEntity OilDrum { get; } = Entry(
+    public static ResourceEntity OilDrum { get; } = Prop.Entry(
         "1b5a8f3d92e74c06a1d8e64f7b20c9a5", "Steel drum", "The kind that does not explode.",
         () => Hazards.Drum(Blue), 35f, () => Surfaces.Metal);
 
-    public static ResourceEntity Tyre { get; } = Entry(
+    public static ResourceEntity Tyre { get; } = Prop.Entry(
         "69f2d7c1e83a4b50974c0a5b2e1d8f63", "Tyre", "Rolls a long way downhill.",
         TyreShape, 14f, () => Surfaces.Rubber);
 
-    public static ResourceEntity Dustbin { get; } = Entry(
+    public static ResourceEntity Dustbin { get; } = Prop.Entry(
         "d5830b6e4a1f49c7bf27c9e3065a4d82", "Dustbin", "Makes a fine clatter.",
         BinShape, 10f, () => Surfaces.Metal);
 
-    public static ResourceEntity Anvil { get; } = Entry(
+    public static ResourceEntity Anvil { get; } = Prop.Entry(
         "3a6c9e12b7d0485f80e5f4a8c21b7d39", "Anvil", "400 kg. Best dropped from a height.",
         AnvilShape, 400f, () => Surfaces.Metal);
 
     public static ResourceEntity Sofa { get; } = Prop.Entry(
         "8c14a0f7d6394e2bb9a36d1e5f08c742", "Sofa", BuildSofa, "Somewhere to land.");
-
-    private static ResourceEntity Entry(
-        string id, string name, string description, Func<Shape> shape, float mass, Func<Surface> surface, float? lowCentre = null) =>
-        Prop.Entry(id, name, _ =>
-        {
-            SceneObject prop = new EntityTemplate(name, shape()) { Mass = mass, Surface = surface(), Solids = Solids.Hull }.Build();
-            if (lowCentre is { } height)
-                prop.Require<Body>().CenterOfMass = Vector3.Up * height;
-            return prop;
-        }, description);
 
     internal static Shape ConeShape() =>
         Box(0.42f, 0.04f, 0.42f).At(0, 0.02f, 0).Matte(Charcoal)

@@ -23,6 +23,18 @@ internal static class Prop
             new ResourceEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.Prop] },
             () => template(name));
 
+    /// <summary>A prop that is one solid thing, with the hull of its shape for a collider.</summary>
+    /// <param name="lowCentre">The height of its centre of mass, for one that is hard to tip over.</param>
+    public static ResourceEntity Entry(
+        string id, string name, string description, Func<Shape> shape, float mass, Func<Surface> surface, float? lowCentre = null) =>
+        Entry(id, name, _ =>
+        {
+            SceneObject prop = new EntityTemplate(name, shape()) { Mass = mass, Surface = surface(), Solids = Solids.Hull }.Build();
+            if (lowCentre is { } height)
+                prop.Require<Body>().CenterOfMass = Vector3.Up * height;
+            return prop;
+        }, description);
+
     /// <summary>A prop made of pieces, into which it breaks.</summary>
     public static SceneObject Breakable(EntityTemplate whole, Shape[] pieces, int hits, ParticleEmitter chips, SoundClip[] crashes)
     {
