@@ -18,7 +18,9 @@ using OstrelSDK.Module.RemoteConfig;
 using OstrelSDK.Module.WebPresenter;
 using Tarnwick.Providers;
 
-/// <summary>Sets the SDK up for one launch. An <see cref="OstrelBootstrap"/> in the first scene then starts it.</summary>
+/// <summary>
+/// Sets the SDK up for one launch. An <see cref="OstrelSDK.Module.Core.OstrelBootstrap"/> in the first scene then starts it.
+/// </summary>
 public static class OstrelLaunch
 {
     private static readonly Action[] BeforeFirstScene =

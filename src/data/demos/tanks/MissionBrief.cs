@@ -4,7 +4,7 @@ using Tarnwick.Data.Locations;
 using Tarnwick.Engine.UI;
 
 /// <summary>A mission, as its briefing and its battle both know it.</summary>
-/// <param name="Places">The first is the player's.</param>
+/// <param name="MakePlaces">The first is the player's.</param>
 /// <param name="Script">Adds the tanks and the events.</param>
 internal sealed record MissionBrief(
     string Scene, string Title, Sprite Icon, string Summary, string Orders, Scenery Field,
