@@ -21,9 +21,7 @@ public static class GameContent
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
     public static void Start(GameOptions options)
     {
-        if (options.PreparesAhead)
-            Precompiler.Start(TypesIn(OneTypeOfEachAssembly));
-
+        Precompiler.Start(TypesIn(OneTypeOfEachAssembly));
         DesktopDefaults.Apply(options.HasGpu);
         Register();
         if (options.Scene is not null)

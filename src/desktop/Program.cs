@@ -29,7 +29,7 @@ command.SetAction(given =>
         WorkshopFolder = given.GetValue(workshop),
         OpensLinks = true,
     };
-    var game = new GameOptions { IsTest = given.GetValue(test), Scene = given.GetValue(scene), PreparesAhead = true, Providers = providers };
+    var game = new GameOptions { IsTest = given.GetValue(test), Scene = given.GetValue(scene), Providers = providers };
     return DesktopHost.Run(new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen), game));
 });
 return command.Parse(args).Invoke();

@@ -13,13 +13,13 @@ public partial class TestEngine : IDisposable
     private int _linesChecked;
     private bool _isDisposed;
 
-    protected TestEngine(string? dataFolder, int? seed)
+    protected TestEngine(string? dataFolder, Seed seed)
     {
         _ownsDataFolder = dataFolder is null;
         DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("tarnwick-").FullName;
         Runtime.Stop();
         Log.Written += _lines.Add;
-        Runtime.Start(DataFolder, seed);
+        Runtime.Start(DataFolder, seed.Number);
         Window?.EngineStarted();
     }
 
@@ -36,8 +36,8 @@ public partial class TestEngine : IDisposable
     public Predicate<string> ToleratesError { get; set; } = static _ => false;
 
     /// <param name="dataFolder">A folder that the test keeps, to start in again; by default a fresh one that is deleted afterwards.</param>
-    /// <param name="seed">For the random numbers. Without one the run is not repeatable, and the solver uses all cores.</param>
-    public static TestEngine Start(string? dataFolder = null, int? seed = 1) => new(dataFolder, seed);
+    /// <param name="seed">For the random numbers; by default the one that all tests share.</param>
+    public static TestEngine Start(string? dataFolder = null, Seed seed = default) => new(dataFolder, seed);
 
     public void RunFrames(int count = 1)
     {

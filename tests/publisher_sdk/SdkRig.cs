@@ -11,7 +11,7 @@ using Tarnwick.Testing;
 internal sealed class SdkRig : TestEngine
 {
     private SdkRig(string? dataFolder)
-        : base(dataFolder, seed: 1)
+        : base(dataFolder, seed: default)
     {
     }
 

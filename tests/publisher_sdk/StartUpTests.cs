@@ -24,10 +24,12 @@ public sealed class StartUpTests : IDisposable
         get
         {
             var troubles = new TheoryData<string, Misbehaviour>();
-            foreach (var provider in typeof(LocalProviders).GetProperties().Where(p => p.PropertyType.IsSubclassOf(typeof(StandIn))))
+            string[] usedOnlyByTheGame = [nameof(LocalProviders.Mods), nameof(LocalProviders.GameServices), nameof(LocalProviders.Network)];
+            foreach (string provider in typeof(LocalProviders).GetProperties().Where(p => p.PropertyType.IsSubclassOf(typeof(StandIn)))
+                         .Select(p => p.Name).Except(usedOnlyByTheGame))
             {
-                troubles.Add(provider.Name, Misbehaviour.Throws);
-                troubles.Add(provider.Name, Misbehaviour.Stalls);
+                troubles.Add(provider, Misbehaviour.Throws);
+                troubles.Add(provider, Misbehaviour.Stalls);
                 troubles.Add(provider.Name, Misbehaviour.Fails);
             }
 
@@ -115,8 +117,7 @@ public sealed class StartUpTests : IDisposable
     {
         using var rig = SdkRig.Launch(new ProviderOptions { ConsentRequired = provider == nameof(LocalProviders.Consent) });
         ((StandIn)typeof(LocalProviders).GetProperty(provider)!.GetValue(rig.Providers)!).Misbehaviour = trouble;
-        rig.ExpectError("");
-        Log.Error("Errors are welcome here.");
+        rig.ToleratesError = static _ => true;
         rig.Boot();
 
         // Whatever the consent platform does, the player is still asked.

@@ -9,8 +9,7 @@ public sealed class PreparedStartScenario
     [Scenario("prepared-start")]
     public void TemplatesAreAllBuiltBeforePlayBeginsAndLeaveNothingInTheLocation()
     {
-        using var game = PlayedGame.Launch(
-            new GameOptions { PreparesAhead = true, HasGpu = false }, prepare: PlayedGame.MarkIntroductionsDone);
+        using var game = PlayedGame.Launch(new GameOptions { HasGpu = false }, prepare: PlayedGame.MarkIntroductionsDone);
         int builds = 0;
         Assets.ByAddress.Register("Probe", () => new SceneObject($"Probe {++builds}").Add<Probe>().SceneObject);
         game.WaitFor("PLAY", seconds: 30f);

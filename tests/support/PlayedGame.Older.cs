@@ -11,7 +11,7 @@ public sealed partial class PlayedGame
     public ICharacter OlderPerson => OlderPlayer.BindedInteractable!.GetInteractive<ICharacter>()!;
 
     /// <summary>Starts in a side scene, as a launch with <c>--scene</c> does.</summary>
-    public static PlayedGame StartAt(string scene, string? dataFolder = null, int? seed = 1)
+    public static PlayedGame StartAt(string scene, string? dataFolder = null, Seed seed = default)
     {
         PlayedGame game = Launch(new GameOptions { Scene = scene }, dataFolder, seed, MarkIntroductionsDone);
         game.WaitForScene(scene);

@@ -10,7 +10,7 @@ using Tarnwick.Data;
 /// </summary>
 public sealed partial class PlayedGame : TestEngine
 {
-    private PlayedGame(string? dataFolder, int? seed)
+    private PlayedGame(string? dataFolder, Seed seed)
         : base(dataFolder, seed)
     {
     }
@@ -18,7 +18,7 @@ public sealed partial class PlayedGame : TestEngine
     public SceneEntity? ActiveScene => Service<GameScenesService>().ActiveScene;
 
     /// <summary>Launches the game and does no more: on a fresh profile, everything that a newcomer meets is still to come.</summary>
-    public static PlayedGame Launch(GameOptions? options = null, string? dataFolder = null, int? seed = 1, Action? prepare = null)
+    public static PlayedGame Launch(GameOptions? options = null, string? dataFolder = null, Seed seed = default, Action? prepare = null)
     {
         var game = new PlayedGame(dataFolder, seed);
         prepare?.Invoke();
@@ -27,7 +27,7 @@ public sealed partial class PlayedGame : TestEngine
     }
 
     /// <summary>Starts at the main menu, as someone who has accepted the terms and finished the tutorials.</summary>
-    public static PlayedGame Start(GameOptions? options = null, string? dataFolder = null, int? seed = 1)
+    public static PlayedGame Start(GameOptions? options = null, string? dataFolder = null, Seed seed = default)
     {
         PlayedGame game = Launch(options, dataFolder, seed, MarkIntroductionsDone);
         game.RunUntil(() => game.ActiveScene is { SceneTag: SceneTag.MainMenu } && game.Sees("PLAY"), seconds: 30f);
@@ -35,7 +35,8 @@ public sealed partial class PlayedGame : TestEngine
     }
 
     /// <summary>Starts in a sandbox location, without going through the menus. It is bare unless asked to be furnished.</summary>
-    public static PlayedGame StartIn(string location = "Plane", GameOptions? options = null, int? seed = 1, bool furnished = false)
+    public static PlayedGame StartIn(
+        string location = "Plane", GameOptions? options = null, Seed seed = default, bool furnished = false)
     {
         PlayedGame game = Start(options, seed: seed);
         if (!furnished)

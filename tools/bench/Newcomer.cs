@@ -5,14 +5,12 @@ using Game.Settings;
 using Tarnwick.Data;
 using Tarnwick.Testing;
 
-/// <summary>Starts the game as the desktop program does: on all cores, and preparing its content ahead.</summary>
+/// <summary>Starts the game as the desktop program does: with no seed, and so on all cores.</summary>
 internal static class Newcomer
 {
-    public static GameOptions Options { get; } = new() { PreparesAhead = true };
-
     public static PlayedGame Start(int quality)
     {
-        PlayedGame game = PlayedGame.Start(Options with { HasGpu = quality > 0 }, seed: null);
+        PlayedGame game = PlayedGame.Start(new GameOptions { HasGpu = quality > 0 }, seed: Seed.None);
         new GraphicsSettings(game.Service<TimeService>()).ApplyQualityLevel(quality);
         game.FrameLength = 1f / Host.TargetFrameRate;
         return game;

@@ -31,7 +31,7 @@ internal static class RagdollsBenchmark
         double twoHundred = AgainstBareSolver(report, peopleCount: 200);
         report.Figure("200 ragdolls, that ratio to the one at 100", twoHundred / hundred, "times", limit: 1);
 
-        using var gym = new Gym(seed: null);
+        using var gym = new Gym(Testing.Seed.None);
         Action frame = Tumble(Line(gym, peopleCount: 160));
         Measure.MedianMilliseconds(WarmUpFrames, frame);
         report.Figure("160 ragdolls on all cores, whole frame", Measure.MedianMilliseconds(TimedFrames, frame), "ms", limit: 8);

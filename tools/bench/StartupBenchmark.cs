@@ -18,7 +18,7 @@ internal static class StartupBenchmark
         PlayedGame game = null!;
         double work = Measure.Milliseconds(() =>
         {
-            game = PlayedGame.Start(Newcomer.Options, seed: null);
+            game = PlayedGame.Start(seed: Seed.None);
             game.WaitFor("PLAY");
         });
 
@@ -46,7 +46,7 @@ internal static class StartupBenchmark
 
         var wait = Stopwatch.StartNew();
         using var screen = new Screen();
-        using var game = PlayedGame.Launch(Newcomer.Options with { HasGpu = false }, seed: null, prepare: PlayedGame.MarkIntroductionsDone);
+        using var game = PlayedGame.Launch(new() { HasGpu = false }, seed: Seed.None, prepare: PlayedGame.MarkIntroductionsDone);
         WaitInRealTime(game, until: () => game.Sees("PLAY") && !IsCovered());
         report.Figure("startup, drawn, to the menu", wait.Elapsed.TotalSeconds, "s", limit: 3);
 

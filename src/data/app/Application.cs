@@ -15,7 +15,7 @@ internal static class Application
     {
         var root = new SceneObject("Application");
         root.AddChild("Interface sounds").Add<Menus.ClickSounds>();
-        if (options is { PreparesAhead: true, Scene: null })
+        if (options.Scene is null)
             root.Add<Rehearsal>();
 
         GlobalServicesInstaller services = root.Add(new GlobalServicesInstaller

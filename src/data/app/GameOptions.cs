@@ -8,9 +8,6 @@ public sealed record GameOptions
     /// <summary>A test build: the developer window is offered, and the outside services take their test forms.</summary>
     public bool IsTest { get; init; }
 
-    /// <summary>Compiles code and builds content before they are needed. It spares a player stalls, and only slows a test down.</summary>
-    public bool PreparesAhead { get; init; }
-
     /// <summary>Without one, a new player starts at the lowest quality.</summary>
     public bool HasGpu { get; init; } = true;
 

@@ -68,7 +68,11 @@ internal sealed class Rehearsal : Component
 
     private void WorkUntil(TimeSpan frameLength)
     {
-        while (!_steps.AreDone && FrameLoop.TimeSpent < frameLength)
+        while (!_steps.AreDone && HasTime(frameLength))
             _steps.DoNext();
     }
+
+    /// <summary>A seeded run must not go by the wall clock. It is like a machine so slow that all is left to the last moment.</summary>
+    private static bool HasTime(TimeSpan frameLength) =>
+        Runtime.IsDeterministic ? frameLength == TimeSpan.MaxValue : FrameLoop.TimeSpent < frameLength;
 }

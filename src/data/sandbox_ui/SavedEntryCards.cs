@@ -2,6 +2,7 @@ namespace Tarnwick.Data.SandboxUI;
 
 using CodeBase.UI;
 using Tarnwick.Data.Menus;
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
@@ -29,8 +30,8 @@ internal static class SavedEntryCards
         });
     }
 
-    /// <summary>Dims the screen and takes its clicks while something is prepared.</summary>
+    /// <summary>Dims the screen and takes its clicks and keys while something is prepared.</summary>
     public static Node Busy(out UIPanel panel) =>
         Ui.Clickable(Ui.Layer(Ui.Spinner(Theme.SmallControlHeight).At(Spot.Center)).Background(Theme.Scrim, 0f))
-            .Named("Busy").Fill().AsPanel(out panel);
+            .Named("Busy").Fill().AsPanel(out panel).With(new WithholdsKeys());
 }

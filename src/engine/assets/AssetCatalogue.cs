@@ -48,10 +48,13 @@ public sealed class AssetCatalogue
         return entry.Made as T ?? (entry.Made is SceneElement template ? template.SceneObject as T ?? template.Get<T>() : null);
     }
 
-    /// <summary>Completes at once for an asset that has been made, else on the next frame. Fails when there is no such asset.</summary>
+    /// <summary>
+    /// Completes at once for an asset that has been made, else on the next frame. Fails when there is no such asset.
+    /// A template never waits, so that building it ahead of time changes nothing in the order of events.
+    /// </summary>
     public async Task<T> LoadAsync<T>(string key) where T : class
     {
-        if (_entries.GetValueOrDefault(key) is { Made: null })
+        if (_entries.GetValueOrDefault(key) is { Made: null, IsTemplate: false })
             await Wait.NextFrame;
 
         return Load<T>(key) ?? throw new KeyNotFoundException($"There is no {typeof(T).Name} at \"{key}\".");

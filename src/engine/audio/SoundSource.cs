@@ -1,6 +1,7 @@
 namespace Tarnwick.Engine.Audio;
 
 /// <summary>Plays its <see cref="Clip"/>, and any number of one-shots over it, from where its object is.</summary>
+[RunOrder(RunOrderAttribute.Engine)]
 public sealed class SoundSource : Component
 {
     // Sounds are not panned all the way, as one ear alone is unpleasant on headphones.
@@ -45,14 +46,14 @@ public sealed class SoundSource : Component
         }
 
         current?.Stop();
-        if (IsRunning && Clip != null)
+        if (Clip != null && CanCarryOut(IsRunning))
             Mixer.Start(this, Clip, 1, isMain: true);
     }
 
     /// <summary>Plays a clip once, over whatever else is playing.</summary>
     public void PlayOnce(SoundClip? clip, float volume = 1)
     {
-        if (IsRunning && clip != null)
+        if (clip != null && CanCarryOut(IsRunning))
             Mixer.Start(this, clip, volume, isMain: false);
     }
 

@@ -6,11 +6,14 @@ using System.Collections.Concurrent;
 public static class SpareCores
 {
     /// <summary>
-    /// Returns at once, and has the items done in their order. It is only a head start: on a single core nothing is done, and what
-    /// fails is dropped, to fail again when the game asks for it.
+    /// Returns at once, and has the items done in their order. It is only a head start: on a single core and in a seeded run
+    /// nothing is done, and what fails is dropped, to fail again when the game asks for it.
     /// </summary>
     public static void Work<T>(IEnumerable<T> items, Action<T> work, int mostThreads)
     {
+        if (Runtime.IsDeterministic)
+            return;
+
         var queue = new Lazy<ConcurrentQueue<T>>(() => new(items));
         for (int i = 0; i < Math.Min(Environment.ProcessorCount / 2, mostThreads); i++)
         {

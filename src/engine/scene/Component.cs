@@ -1,5 +1,8 @@
 namespace Tarnwick.Engine;
 
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+
 /// <summary>
 /// A piece of behaviour on a scene object. Override the hooks you need: only those are called.
 /// A hook that throws is logged, and the frame goes on.
@@ -36,10 +39,11 @@ public abstract partial class Component : SceneElement
     internal int RoutineGeneration => _routineGeneration + SceneObject.Deactivations;
 
     /// <summary>
-    /// Runs a routine up to its first wait. Gives no handle when it has ended by then, or when the object is not active.
-    /// It dies when the object is deactivated or the component destroyed.
+    /// Runs a routine up to its first wait. Gives no handle when it has ended by then. The object must be active, and the routine
+    /// dies when it is deactivated or the component destroyed.
     /// </summary>
-    public Routine? StartRoutine(IEnumerator<Wait> steps) => SceneObject.IsActiveInScene && !IsGone ? Routine.Start(steps, this) : null;
+    public Routine? StartRoutine(IEnumerator<Wait> steps) =>
+        CanCarryOut(SceneObject.IsActiveInScene && !IsGone) ? Routine.Start(steps, this) : null;
 
     public void StopAllRoutines() => _routineGeneration++;
 
@@ -54,6 +58,14 @@ public abstract partial class Component : SceneElement
         AnnounceDestruction();
         IsGone = true;
         SceneObject.Detach(this);
+    }
+
+    /// <summary>Guards a call that only a running component can carry out. One that is dropped is an error of the caller's.</summary>
+    private protected bool CanCarryOut(bool isRunning, [CallerMemberName] string call = "")
+    {
+        if (!isRunning)
+            Log.Error($"{GetType().Name}.{call} was dropped, because \"{SceneObject.Path}\" is not running.\n{new StackTrace(1)}");
+        return isRunning;
     }
 
     /// <summary>Once, after injection, when the object is first active; also for a disabled component.</summary>

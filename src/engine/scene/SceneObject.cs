@@ -30,8 +30,8 @@ public sealed partial class SceneObject : SceneElement
         IsActiveInScene = ShouldBeActiveInScene;
     }
 
-    /// <summary>Unique in a run, and the same in every run that does the same.</summary>
-    public int Id { get; } = ++_lastId;
+    /// <summary>Unique in a run, and the same in every run that does the same. Given out on demand, so templates take none.</summary>
+    public int Id => field == 0 ? field = ++_lastId : field;
 
     public string Name { get; set; }
 

@@ -32,12 +32,24 @@ public sealed class SceneLoadingTests
     }
 
     [Fact]
-    public void ACopyThatCannotBeInjectedLeavesNothingBehindAndACachedLoadIsImmediate()
+    public void OnlyTheFirstLoadOfAnAssetTakesAFrameAndThatOfATemplateNever()
     {
         using var engine = TestEngine.Start();
-        Assets.ByAddress.Register("user", () => new SceneObject("user").Add<User>());
-        SceneObject template = engine.Finish(Assets.ByAddress.LoadAsync<SceneObject>("user"));
-        Assert.True(Assets.ByAddress.LoadAsync<User>("user").IsCompletedSuccessfully);
+        Assets.ByAddress.Register("template", () => new SceneObject("template"));
+        Assets.ByAddress.Register("text", () => "text");
+        Assert.True(Assets.ByAddress.LoadAsync<SceneObject>("template").IsCompletedSuccessfully);
+
+        Task<string> first = Assets.ByAddress.LoadAsync<string>("text");
+        Assert.False(first.IsCompleted);
+        engine.Finish(first);
+        Assert.True(Assets.ByAddress.LoadAsync<string>("text").IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void ACopyThatCannotBeInjectedLeavesNothingBehind()
+    {
+        using var engine = TestEngine.Start();
+        SceneObject template = Template.Build(() => new SceneObject("user").Add<User>().SceneObject);
 
         Assert.Contains("is not bound", Assert.Throws<InvalidOperationException>(() => new Container().Instantiate(template)).Message);
         Assert.Empty(Scene.Roots);

@@ -8,7 +8,7 @@ public abstract class PhysicsFixture : IDisposable
 {
     protected const float Gravity = 9.81f;
 
-    protected PhysicsFixture(int? seed = 1)
+    protected PhysicsFixture(Seed seed = default)
     {
         Engine = TestEngine.Start(seed: seed);
         UseStep(0.02f);

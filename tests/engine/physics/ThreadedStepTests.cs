@@ -3,7 +3,7 @@ namespace Tarnwick.Engine.Tests.Physics;
 using Tarnwick.Engine.Physics;
 
 /// <summary>The game as it is played has no seed, and shares each step among threads, which no other test does.</summary>
-public sealed class ThreadedStepTests() : PhysicsFixture(seed: null)
+public sealed class ThreadedStepTests() : PhysicsFixture(Seed.None)
 {
     [Theory]
     [InlineData(24, 5)]

@@ -16,21 +16,20 @@ public sealed class MenuWindowTests : IDisposable
 
     private UIService Windows => _game.Service<UIService>();
 
+    private string MapEditorId => _game.Service<StaticDataService>().GetSceneByTag(SceneTag.MapEditor)!.ID;
+
     private static List<string> ShownCards => [.. Scene.FindAll<UILocationButtonBase>().Select(card => card._locationName.Text)];
 
     [Fact]
-    public void APageLeftWhileItIsBuiltStaysHiddenAndIsNeverDoubled()
+    public void APageLeftAtOnceStaysHiddenAndIsNeverDoubled()
     {
         UISandboxSelectionWindow window = _game.Finish(Windows.OpenWindow<UISandboxSelectionWindow>())!;
         window.Close();
         _game.RunFrames(5);
 
-        // The cards' template has to be loaded anew, so that the next page takes frames to build.
-        Assets.ByAddress.Release(nameof(UILocationButton));
         _game.Finish(Windows.OpenWindow<UISandboxSelectionWindow>());
         (Engine.UI.Toggle basic, UIPanel basicPage) = window._categoryToggles.ElementAt(1);
         basic.IsOn = true;
-        Assert.False(basicPage.IsShowed);
         window._startToggle.IsOn = true;
         _game.RunFrames(10);
         Assert.False(basicPage.IsShowed);
@@ -44,7 +43,7 @@ public sealed class MenuWindowTests : IDisposable
     public void ACardThatCannotBeMadeIsSkippedAndTheRestAreListed()
     {
         _game.Service<FileManagementService>().CreateLocationSaveFile(
-            new LocationSaveData { SaveName = "Arena", LocationResourceID = AddScene(SceneTag.MapEditor).ID }, isMapEditor: true);
+            new LocationSaveData { SaveName = "Arena", LocationResourceID = MapEditorId }, isMapEditor: true);
         Assets.ByAddress.Unregister(UIFactory.MapEditorLocationButtonAddress);
         _game.ExpectError("Failed to list");
 
@@ -56,9 +55,8 @@ public sealed class MenuWindowTests : IDisposable
     [Fact]
     public void AnOwnMapIsPlayedFromItsCard()
     {
-        AddScene(SceneTag.MapEditorPlaymode);
         _game.Service<FileManagementService>().CreateLocationSaveFile(
-            new LocationSaveData { SaveName = "Arena", LocationResourceID = AddScene(SceneTag.MapEditor).ID }, isMapEditor: true);
+            new LocationSaveData { SaveName = "Arena", LocationResourceID = MapEditorId }, isMapEditor: true);
         string? handedOver = null;
         var scenes = _game.Service<GameScenesService>();
         scenes.SceneChangingStarted += () => handedOver = scenes.LocationSaveData?.SaveName;
@@ -80,11 +78,8 @@ public sealed class MenuWindowTests : IDisposable
     }
 
     [Fact]
-    public void TheEditorsButtonLeadsToAnEditorThatExists()
+    public void TheEditorsButtonLeadsToAnEditor()
     {
-        AddScene(SceneTag.CraftEditor);
-        Assets.ByAddress.Release(nameof(UIMainMenuWindow));
-        _game.Enter(_game.ActiveScene!);
         _game.Click("EDITORS");
         _game.Click("Craft editor");
         _game.RunUntil(() => _game.ActiveScene!.SceneTag == SceneTag.CraftEditor);
@@ -130,14 +125,5 @@ public sealed class MenuWindowTests : IDisposable
         tabs.SetActive(false);
         tabs.SetActive(true);
         Assert.Equal((true, false), (_game.Sees("First page"), _game.Sees("Second page")));
-    }
-
-    /// <summary>Gives the game's own scene of that tag where it has one.</summary>
-    private SceneEntity AddScene(SceneTag tag)
-    {
-        Catalogue.RegisterScene(new SceneEntity { ID = $"test-{tag}", Name = $"{tag}", SceneTag = tag }, () => { });
-        var staticData = _game.Service<StaticDataService>();
-        staticData.Initialize();
-        return staticData.GetSceneByTag(tag)!;
     }
 }

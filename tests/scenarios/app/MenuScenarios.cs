@@ -39,13 +39,16 @@ public sealed class MenuScenarios
         Assert.True(wasCovered);
         game.WaitUntilPlayable();
 
+        // A second open must not make one press act twice.
+        OpenPauseMenu(game);
         OpenPauseMenu(game);
         game.Picture("pause");
+        int loads = game.CountLines("Start loading scene");
         game.Click("Main menu");
         game.WaitFor("PLAY");
+        Assert.Equal(loads + 1, game.CountLines("Start loading scene"));
         Assert.Equal(SceneTag.MainMenu, game.ActiveScene!.SceneTag);
         Assert.Equal((1, 1), (Sent("game_start"), Sent("MainMenu")));
-        Assert.Equal(2, game.CountLines("Start loading scene Main menu"));
         Assert.False(game.Service<AdvertisingService>().IsInterstitialPaused);
     }
 
@@ -172,10 +175,6 @@ public sealed class MenuScenarios
     {
         using var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { Ads = AdFill.All } });
         var windows = game.Service<UIService>();
-        foreach (SceneTag editor in (SceneTag[])[SceneTag.MapEditor, SceneTag.StickmansEditor, SceneTag.CraftEditor])
-            Catalogue.RegisterScene(new SceneEntity { ID = $"test-{editor}", SceneTag = editor }, () => { });
-
-        game.Service<StaticDataService>().Initialize();
         Type[] types =
         [
             typeof(UILoadingWindow), typeof(UIChooseEditorsWindows), typeof(UIEditorSelectorWindow), typeof(UISceneSelectionWindow),
@@ -203,6 +202,9 @@ public sealed class MenuScenarios
         using var game = PlayedGame.Start(new GameOptions { IsTest = true });
         var analytics = game.Service<AnalyticsService>();
         game.WaitFor("Test banner");
+
+        // The start-up's own events are over by then.
+        game.Run(2f);
         analytics.SetEventsAmountInTray(0);
         analytics.SendGameplayEvent("dropped");
         analytics.SetEventsAmountInTray(3);
@@ -222,8 +224,6 @@ public sealed class MenuScenarios
 
     private static void OpenPauseMenu(PlayedGame game)
     {
-        // The second open must not make one press act twice.
-        game.Finish(game.Service<UIService>().OpenWindow<UIPauseMenuWindow>());
         game.Finish(game.Service<UIService>().OpenWindow<UIPauseMenuWindow>());
         game.WaitFor("Resume");
     }

@@ -18,7 +18,7 @@ internal sealed class Gym : IDisposable
 
     public static readonly Vector3 FromTheSide = new(4.5f, 0.8f, 1.2f);
 
-    public Gym(int? seed = 1)
+    public Gym(Seed seed = default)
     {
         Engine = TestEngine.Start(seed: seed);
         Yard = new RagdollYard();

@@ -223,14 +223,12 @@ public sealed class SavingScenarios
         Array.ForEach(["Hut", "Fort", "Yard"], name => game.Keep(PlayedGame.MapOf(name)));
         UIMapEditorLoadSavePanel panel = Scene.FindAll<UIMapEditorLoadSavePanel>(includeInactive: true).Single();
 
-        // Within one frame, so that the cards of each list are still being made when the next is asked for.
         for (int list = 0; list < 3; list++)
         {
             panel.Hide();
             panel.Show();
         }
 
-        Assert.Empty(Scene.FindAll<UIMapEditorLoadButton>());
         game.Run(0.5f);
         Assert.Equal(
             ["Fort", "Hut", "Yard"], Scene.FindAll<UIMapEditorLoadButton>().Select(card => card.LocationSaveFile.SaveName).Order());

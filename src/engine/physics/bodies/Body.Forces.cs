@@ -210,7 +210,7 @@ public sealed partial class Body
 
     private bool TakesOrder(Vector3 push, string what)
     {
-        if (!Accepts(push.AllFinite, what) || push == Vector3.Zero)
+        if (!Accepts(push.AllFinite, what) || push == Vector3.Zero || !CanCarryOut(Solid is not null, "AddForce"))
             return false;
 
         WakeUp();

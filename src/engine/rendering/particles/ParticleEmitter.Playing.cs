@@ -25,6 +25,9 @@ public sealed partial class ParticleEmitter
     /// <summary>Starts from the beginning, with the emitters below it. A loop that is already emitting just goes on.</summary>
     public void Play()
     {
+        if (!CanCarryOut(SceneObject.IsActiveInScene))
+            return;
+
         foreach (var emitter in FindFamily())
             emitter.Begin();
     }
@@ -76,7 +79,8 @@ public sealed partial class ParticleEmitter
 
     private void Begin()
     {
-        if (!IsRunning || (IsEmitting && Loops))
+        // Emitters come late in the run order, so one that is played from another's enabled hook is not running yet.
+        if (!IsEnabled || !SceneObject.IsActiveInScene || (IsEmitting && Loops))
             return;
 
         IsEmitting = true;

@@ -14,7 +14,7 @@ public sealed class UIInterstitialWindow : UIServiceWindow
     public void Construct(AdvertisingService advertisingService) => _advertisingService = advertisingService;
 
     /// <summary>The countdown ends with the window, whose object is switched off when it closes.</summary>
-    protected override void WhenOpening(object?[] parameters) => StartRoutine(CountDown());
+    protected override void WhenEnabled() => StartRoutine(CountDown());
 
     protected override void CloseWindowButtonClicked(UIButton uiButton) { }
 

@@ -11,7 +11,12 @@ public sealed class AdaptiveGridCellSize : Component
     /// <summary>The grid's width, too, over a cell's height.</summary>
     [Authored] internal float _height = 4.2f;
 
-    public void UpdateCellSize() => StartRoutine(ResizeAtEndOfFrame());
+    /// <summary>A grid that is hidden is sized when it is next shown.</summary>
+    public void UpdateCellSize()
+    {
+        if (IsRunning)
+            StartRoutine(ResizeAtEndOfFrame());
+    }
 
     protected override void WhenEnabled() => UpdateCellSize();
 

@@ -57,8 +57,10 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
         Creator.StickmanCreated += _loadingPanel.Hide;
         Creator.StickmanCreationFailed += _loadingPanel.Hide;
         UndoWhenClosed(Unhook);
-        BeginSaveSelectorPanelUpdateLoop();
     }
+
+    // The window can be opened while its scene is still being put together, when no routine can start.
+    protected override void WhenEnabled() => BeginSaveSelectorPanelUpdateLoop();
 
     protected override void EachFrame()
     {

@@ -42,8 +42,7 @@ public sealed class UIMapSavesPanel : ButtonListPanel<UIMapSaveButton>
             return;
 
         ShowState(isWaiting: false, isEmpty: Buttons.Count == 0);
-        if (_adaptiveGridCellSize.IsRunning)
-            _adaptiveGridCellSize.UpdateCellSize();
+        _adaptiveGridCellSize.UpdateCellSize();
     }
 
     private async Task<IEnumerable<WorkshopMapSavePreview>> FetchPreviews() => await _workshopService.GetMapSavesPreviews() ?? [];
