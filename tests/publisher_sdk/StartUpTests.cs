@@ -30,7 +30,7 @@ public sealed class StartUpTests : IDisposable
             {
                 troubles.Add(provider, Misbehaviour.Throws);
                 troubles.Add(provider, Misbehaviour.Stalls);
-                troubles.Add(provider.Name, Misbehaviour.Fails);
+                troubles.Add(provider, Misbehaviour.Fails);
             }
 
             return troubles;

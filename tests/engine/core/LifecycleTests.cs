@@ -1,5 +1,9 @@
 namespace Tarnwick.Engine.Tests;
 
+using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
+
 public sealed class LifecycleTests : IDisposable
 {
     private static readonly List<string> Calls = [];
@@ -88,6 +92,25 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void WhatOnlyARunningObjectCanDoWorksFromAnyEnabledHookAndIsAnErrorWhileItIsOff()
+    {
+        var thing = new SceneObject("thing");
+        thing.SetActive(false);
+        Starter starter = thing.Add<Starter>();
+        SoundSource sound = thing.Add(new SoundSource { Clip = new SoundClip("Silence", 1f, () => new float[Mixer.SampleRate]) });
+        ParticleEmitter emitter = thing.Add(new ParticleEmitter { PlaysWhenEnabled = false });
+        thing.Add<Body>();
+
+        _engine.ExpectError("was dropped");
+        starter.Start();
+        Assert.Equal(4, _engine.CountLines("was dropped"));
+
+        thing.SetActive(true);
+        Assert.True(sound.IsPlaying && emitter.IsEmitting);
+        Assert.Equal(4, _engine.CountLines("was dropped"));
+    }
+
+    [Fact]
     public void APauseStretchesGameWaitsOnlyAndKeepsTheRateOfSteps()
     {
         _engine.FrameLength = 1f / 60f;
@@ -163,5 +186,18 @@ public sealed class LifecycleTests : IDisposable
     private sealed class Thrower : Component
     {
         protected override void EachFrame() => throw new InvalidOperationException("broken on purpose");
+    }
+
+    private sealed class Starter : Component
+    {
+        public void Start()
+        {
+            StartRoutine(Enumerable.Empty<Wait>().GetEnumerator());
+            Require<SoundSource>().Play();
+            Require<ParticleEmitter>().Play();
+            Require<Body>().AddForce(Vector3.Up);
+        }
+
+        protected override void WhenEnabled() => Start();
     }
 }
