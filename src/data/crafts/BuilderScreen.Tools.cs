@@ -23,7 +23,7 @@ internal sealed partial class BuilderScreen
         _spawning._spawnParametersPanel = new UIVehicleBuildingSpawnParametersPanel { _quickSpawnPanel = _spawning._quickSpawnPanel };
         Node advice = Advice("Click", "Aim at a socket, and weld the part on").AsPanel(_spawning._spawnParametersPanel);
         Node bottom = Ui.Column(advice, Ui.Row(Reported(catalogue, "LeftMenu", "OpenEntitiesView"), slots))
-            .Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center).At(Spot.Bottom, Hud.Margin);
+            .Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center).AtBottom();
         Node loading = Ui.Spinner(Theme.SmallControlHeight).At(Spot.Center).AsPanel(out _spawning._spawnLoading);
         return Ui.Layer(bottom, SpawnActions(), loading).Named("Build page").Fill().With(Hud.ClickPresses(Key.F)).AsPanel(_spawning);
     }
@@ -69,7 +69,7 @@ internal sealed partial class BuilderScreen
                     "Tools", "DeleteConnection"),
                 Reported(Hud.Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton), "Tools", "ConnectBeam"),
                 Reported(Hud.Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out buttons._ropeButton), "Tools", "ConnectRope")));
-        return Ui.Layer(Advice("Click", "Pick a point on one part, then on another").At(Spot.Bottom, Hud.Margin), actions)
+        return Ui.Layer(Advice("Click", "Pick a point on one part, then on another").AtBottom(), actions)
             .Named("Connect page").Fill().With(Hud.ClickPresses(Key.G)).AsPanel(page);
     }
 
@@ -77,7 +77,7 @@ internal sealed partial class BuilderScreen
     {
         var page = new UITuneToolPanel();
         Node reverse = Reported(Hud.Keyed(Icons.Swap, "Reverse", Key.G).AsHighlighted(out page._tuneButton), "Tools", "Tune");
-        return Ui.Layer(Advice("Click", "Aim at a wheel, and reverse it").At(Spot.Bottom, Hud.Margin), Hud.Actions(Hud.Row(reverse)))
+        return Ui.Layer(Advice("Click", "Aim at a wheel, and reverse it").AtBottom(), Hud.Actions(Hud.Row(reverse)))
             .Named("Tune page").Fill().With(Hud.ClickPresses(Key.G)).AsPanel(page);
     }
 

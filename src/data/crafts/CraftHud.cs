@@ -30,7 +30,7 @@ internal static class CraftHud
                         Switch(Icons.RotateRight, "Bend", Key.H, out window._bendChainsButton),
                         Switch(Icons.Scale, "Expand", Key.J, out window._expandChainsButton)),
                     Hud.Row(
-                        Hud.Action(Icons.Camera, "View", Key.C),
+                        Hud.Action(Icons.Camera, "View", Key.C).AsButton(out window._switchViewModeButton),
                         Hud.Command(Icons.Exit, "Leave", Key.B).Primary().AsButton(out window._outButton))))
             .WithoutTrigger().With(window);
     }

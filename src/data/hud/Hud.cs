@@ -87,9 +87,11 @@ public static class Hud
     public static Node HelpLine(string keys, string does) =>
         Ui.Row(Ui.KeyCap(keys).AtLeast(HelpKeyWidth), Ui.Note(does).Colored(Theme.Text));
 
+    /// <summary>Puts a row in the middle of the bottom edge, where it gives way to a banner.</summary>
+    public static Node AtBottom(this Node node, float margin = Margin) => node.At(Spot.Bottom, margin).With(new ClearsBottomStrip());
+
     /// <summary>Read-outs side by side at the bottom of the screen.</summary>
-    public static Node Gauges(params IEnumerable<Node?> gauges) =>
-        Ui.Row(gauges).Named("Gauges").Across(Align.End).At(Spot.Bottom, Margin);
+    public static Node Gauges(params IEnumerable<Node?> gauges) => Ui.Row(gauges).Named("Gauges").Across(Align.End).AtBottom();
 
     /// <summary>A named bar. The widget is the bar: set its <c>FillAmount</c>.</summary>
     public static Node<Image> Gauge(Sprite icon, string name, float amount = 1f)

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Locations;
 
+using CodeBase.Gameplay.GameplayControllers;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Rendering;
 
@@ -66,7 +67,9 @@ public sealed class Scenery
     public SceneObject Build()
     {
         SceneObject root = BuildLooks();
-        _modelled.Value.Whole.AddCollidersTo(root.AddChild("Colliders"));
+        IReadOnlyList<Piece> pieces = _modelled.Value.Whole.Pieces;
+        new Shape([.. pieces.Where(IsLand)]).AddCollidersTo(root.AddChild("Ground").Add<LocationGround>().SceneObject);
+        new Shape([.. pieces.Where(piece => !IsLand(piece))]).AddCollidersTo(root.AddChild("Colliders"));
         return root;
     }
 

@@ -43,8 +43,12 @@ internal static class StreetFurniture
     {
         int stripes = (int)(width / 0.7f) | 1;
         float stripe = width / stripes;
-        Shape cloth = ExtrudeX([(0, 0), (0, 0.8f), (-depth, 0.1f), (-depth, -0.15f)], stripe, 0);
-        return Stripes(stripes, color, White, i => cloth.At((i - stripes / 2) * stripe, 0, 0));
+        Outline side = [(0, 0), (0, 0.8f), (-depth, 0.1f), (-depth, -0.15f)];
+        Shape cloth = ExtrudeX(side, stripe, 0);
+
+        // One solid, hidden in the cloth, in place of one for each stripe.
+        return Stripes(stripes, color, White, i => cloth.At((i - stripes / 2) * stripe, 0, 0))
+               + ExtrudeX(side.Inset(0.02f), width - 0.04f, 0).Matte(color).Wall(Surfaces.Wood);
     }
 
     public static Shape Stall(Color color) =>

@@ -34,7 +34,7 @@ internal sealed partial class EditorHud
 
     private Node SpawnPanel()
     {
-        Node quickRow = CatalogueParts.QuickRow(out _spawning._entitiesGridButton, out UIQuickSpawnPanel slots).At(Spot.Bottom, Hud.Margin);
+        Node quickRow = CatalogueParts.QuickRow(out _spawning._entitiesGridButton, out UIQuickSpawnPanel slots).AtBottom();
         slots._firstSlotTag = ResourceTag.Primitives;
         _spawning._quickSpawnPanel = _catalogue._quickSpawnPanel = slots;
         _spawning._entitiesGridButton.Button.Wire(_catalogue, static catalogue => catalogue.Unfold());

@@ -25,7 +25,7 @@ internal sealed partial class EditorHud
     {
         Node grid = Ui.Grid(width, width + CaptionHeight).Columns(columns).Gap(Theme.TinyGap + 2f);
         panel._buttonsParent = grid.Rect.Transform;
-        return Ui.Panel(Ui.Row(Ui.Heading(title).Grow(), Ui.Note(advice)), grid).Gap(Theme.SmallGap).At(Spot.Bottom, Hud.Margin);
+        return Ui.Panel(Ui.Row(Ui.Heading(title).Grow(), Ui.Note(advice)), grid).Gap(Theme.SmallGap).AtBottom();
     }
 
     private Node PaintPanel()

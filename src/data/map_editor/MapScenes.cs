@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Maps;
 
+using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Services;
@@ -62,6 +63,7 @@ public static class MapScenes
         floor = Shapes.Sheet(FloorWidth, FloorWidth).Paint(Color.White, MapMaterials.Of(MapMaterials.GridFloor)).AddAsChild(map, "Floor");
         floor.CastsShadows = false;
         floor.SceneObject.Layer = Layers.Floor;
+        floor.SceneObject.Add<LocationGround>();
         floor.SceneObject.Add(
             new BoxCollider { Center = Vector3.Down * FloorDepth / 2f, Size = new Vector3(FloorWidth, FloorDepth, FloorWidth) });
 

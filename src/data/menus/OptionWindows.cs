@@ -6,19 +6,19 @@ using CodeBase.Utilities;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
-/// <summary>The pause menu and the settings.</summary>
+/// <summary>The menu on Esc, behind which the game goes on, and the settings.</summary>
 internal static class OptionWindows
 {
     public static SceneObject Pause()
     {
-        WindowNode window = Ui.Window("Paused", 380f, Ui.Column(
-            Entry("Resume", Icons.Play).Primary().Keep(out ButtonNode resume),
+        WindowNode window = Ui.Window("Menu", 380f, Ui.Column(
+            Entry("Back", Icons.Play).Primary().Keep(out ButtonNode back),
             Entry("New save", Icons.Save).AsButton(out UIButton save),
             Entry("Load save", Icons.FolderOpen).AsButton(out UIButton load),
             Entry("Change map", Icons.Map).AsButton(out UIButton changeMap),
             Entry("Settings", Icons.Settings).AsButton(out UIButton settings),
             Entry("Main menu", Icons.Home).AsButton(out UIButton mainMenu)).Gap(Theme.SmallGap));
-        resume.ClosesThe(window);
+        back.ClosesThe(window);
 
         return window.With(new AdsPauser())
             .AsWindow(new UIPauseMenuWindow

@@ -50,8 +50,14 @@ internal sealed partial class HumanoidHud
         well.Rect.Transform.SiblingIndex = 0;
         entry.Icon.Transform.SetParent(well.Rect.Transform, keepWorldPose: false);
         entry.Icon.Rect.Span(Vector2.Zero, Vector2.One);
-        var button =
-            new UIItemPreviewButton { _itemPreview = entry.Icon, _itemName = entry.Caption, _itemDescription = entry.Detail, _key = key };
+        var button = new UIItemPreviewButton
+        {
+            _itemPreview = entry.Icon,
+            _itemName = entry.Caption,
+            _itemDescription = entry.Detail,
+            _key = key,
+            _look = entry.SceneObject.GetOrAdd<UiGroup>(),
+        };
         return entry.AsButton(button, out UIItemPreviewButton _).Hidden();
     }
 

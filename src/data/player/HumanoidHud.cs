@@ -24,6 +24,12 @@ internal sealed partial class HumanoidHud
 
     public static SceneObject Build() => new HumanoidHud().Compose();
 
+    private static Node DimmedAmong(List<UiGroup> prompts, Node prompt)
+    {
+        prompts.Add(prompt.SceneObject.GetOrAdd<UiGroup>());
+        return prompt;
+    }
+
     private SceneObject Compose()
     {
         Node ownClothes = OwnInventory(out UIInventoryPanel own);
@@ -41,7 +47,7 @@ internal sealed partial class HumanoidHud
         Node help = Hud.Help(("W A S D", "Move"), ("Alt", "Walk or run"), ("Z", "Kick"), ("P", "Throw"));
         Node rope = Hud.HelpLine("]", "Rope");
         _window._ropeHelp = rope;
-        return help.Holding(rope);
+        return DimmedAmong(_window._needLife, help.Holding(rope));
     }
 
     private static Node Crosshair()
@@ -61,14 +67,18 @@ internal sealed partial class HumanoidHud
 
     private Node Actions(UIPanel inventory) => Hud.Actions(
         Ammunition(),
-        Hud.Row([.. Weapons(), .. Fists()]),
-        Hud.Row(Boost(), Hud.Action(Icons.Target, "Aim", Key.V).AsButton(out _reports.CombatModeButton), Jump()),
+        DimmedAmong(_window._needFooting, Hud.Row([.. Weapons(), .. Fists()])),
+        DimmedAmong(
+            _window._needFooting,
+            Hud.Row(Boost(), Hud.Action(Icons.Target, "Aim", Key.V).AsButton(out _reports.CombatModeButton), Jump())),
         Hud.Row(
             BreakControl(),
             Hud.Command(Icons.Shirt, "Clothes", InventoryKey).OnClick(inventory, static panel => panel.Show())
                 .AsButton(out _reports.InventoryButton),
             Hud.Action(Icons.Eye, "View", Key.X).AsButton(out _reports.FPVButton),
-            Hud.Action(Icons.Ragdoll, "Ragdoll", Key.N).AsButton<UIButton>(new UIRagdollButton(), out _reports.RagdollButton)));
+            DimmedAmong(
+                _window._needLife,
+                Hud.Action(Icons.Ragdoll, "Ragdoll", Key.N).AsButton<UIButton>(new UIRagdollButton(), out _reports.RagdollButton))));
 
     private Node BreakControl()
     {

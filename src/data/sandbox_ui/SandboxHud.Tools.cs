@@ -64,7 +64,7 @@ internal sealed partial class SandboxHud
         Node take = Hud.Tap(Icons.Mind, "Take over", Key.G).Primary().AsButton(out _controlling._controllButton);
         _reports.BrainButton = _controlling._controllButton;
 
-        Node advice = Ui.KeyHelp("G", "Aim at a character, and become it").At(Spot.Bottom, Hud.Margin);
+        Node advice = Ui.KeyHelp("G", "Aim at a character, and become it").AtBottom();
         return Ui.Layer(advice, Hud.Actions(Hud.Row(take)), ControlExplanation()).Named("Control panel").Fill()
             .With(Hud.ClickPresses(Key.G)).AsPanel(_controlling);
     }
@@ -72,8 +72,7 @@ internal sealed partial class SandboxHud
     private Node SpawnPanel()
     {
         Node quickRow = CatalogueParts.QuickRow(out _spawning._entitiesGridButton, out _spawning._quickSpawnPanel);
-        Node bottom = Ui.Column(SpawnOptions(), quickRow).Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center)
-            .At(Spot.Bottom, Hud.Margin);
+        Node bottom = Ui.Column(SpawnOptions(), quickRow).Gap(Theme.LargeGap + Theme.TinyGap).Across(Align.Center).AtBottom();
 
         Node turn = TurnButtons(out _reports.RotatationLeftSpawnerButton, out _reports.RotatationRightSpawnerButton);
         Node spawn = Hud.Tap(Icons.Plus, "Spawn", Key.F).Primary()
@@ -148,7 +147,7 @@ internal sealed partial class SandboxHud
     private Node PartsCatalogue()
     {
         var panel = new UISandboxBuilderEntitiesGridPanel();
-        Node categories = Ui.Row().Named("Categories").At(Spot.Bottom, Hud.Margin)
+        Node categories = Ui.Row().Named("Categories").AtBottom()
             .With(new KeyShortcut { Key = CatalogueParts.CatalogueKey });
 
         UIButton? Category(Sprite icon, string text, ResourceTag tag)
@@ -177,7 +176,7 @@ internal sealed partial class SandboxHud
         Node grid = CatalogueParts.Cards(out Transform cards).Columns(PartsColumns);
         Node drawer = Ui.Panel(Ui.Row(Ui.Heading("Choose what to build").Grow(), close), grid)
             .Named("Drawer").Background(Theme.Surface, Theme.LargeRadius).Size(PartsWidth, PartsHeight)
-            .At(Spot.Bottom, CatalogueCards.SlotHeight + Hud.Margin + Theme.HugeGap).Hidden();
+            .AtBottom(CatalogueCards.SlotHeight + Hud.Margin + Theme.HugeGap).Hidden();
 
         _reports.BuilderEntitiesGrid = panel._entitiesGrid = new UIEntitiesGrid { _contentRoot = cards };
         close.With(new KeyShortcut { Key = CatalogueParts.CatalogueKey });

@@ -71,6 +71,7 @@ public static class VehicleTemplate
         EntityTemplate.Complete(root.Add(vehicle));
         root.Add(new InteractableTrigger { InteractableObject = vehicle });
         root.GetOrAdd<RunsPeopleOver>();
+        root.Add<ViewObstacle>();
         vehicle._damageMaterial ??= Burnt;
         vehicle._targetRoot ??= root.AddChild("Aim point", vehicle.Bounds.Center).Transform;
         vehicle._FSMOwner ??= root.GetOrAdd<GraphOwner>();

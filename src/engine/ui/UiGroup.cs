@@ -11,6 +11,9 @@ public sealed class UiGroup : UiComponent
     /// <summary>When false, the pointer passes through to whatever lies behind.</summary>
     public bool BlocksPointer { get; set; } = true;
 
+    /// <summary>Makes the group look as a disabled control does, or as usual. It goes on taking input.</summary>
+    public void SetDimmed(bool isDimmed) => Opacity = isDimmed ? UiPainter.DisabledOpacity : 1f;
+
     /// <summary>Shows the group and lets it take input, or hides it and lets input through.</summary>
     public void SetShown(bool isShown) => (Opacity, IsInteractable, BlocksPointer) = (isShown ? 1f : 0f, isShown, isShown);
 }

@@ -47,9 +47,12 @@ public abstract class InputListener
         OnCanceled(action, () => handler(false));
     }
 
-    /// <summary>Passes on every change of an axis, and 0 when it is let go.</summary>
+    /// <summary>Passes on where an axis stands already, every change of it, and 0 when it is let go.</summary>
     protected void OnValue(InputAction action, Action<float> handler)
     {
+        if (action.Value != 0f)
+            handler(action.Value);
+
         OnPerformed(action, () => handler(action.Value));
         OnCanceled(action, () => handler(0f));
     }

@@ -15,6 +15,9 @@ internal static class BannerStrip
         var strip = Ui.Clickable(face).Named("Banner");
         strip.Widget.Clicked += banner.Click;
 
+        if (banner.Place == BannerPlace.BottomCenter)
+            strip.With(new BottomStrip());
+
         var screen = Ui.Screen("Banner ad", strip);
         strip.Rect.Pin(AnchorOf(banner.Place));
         strip.Rect.SizeOffset = new Vector2(banner.Width, Height);

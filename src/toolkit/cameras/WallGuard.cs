@@ -2,7 +2,10 @@ namespace Tarnwick.Toolkit.Cameras;
 
 using Tarnwick.Engine.Physics;
 
-/// <summary>Keeps a camera on its target's side of walls: it comes in at once and eases back out. Loose things are no walls.</summary>
+/// <summary>
+/// Keeps a camera on its target's side of walls: it comes in at once and eases back out. Loose things are no walls, unless they are
+/// marked as a <see cref="ViewObstacle"/>.
+/// </summary>
 internal sealed class WallGuard
 {
     /// <summary>Wider than the near plane, with room for a shake.</summary>
@@ -62,6 +65,11 @@ internal sealed class WallGuard
         return nearest;
     }
 
-    private static bool Blocks(Collider collider, Transform? target) =>
-        Obstacles.IsFixed(collider) && !(collider.Body is { } body && target.IsAlive() && target.IsWithin(body.Transform));
+    private static bool Blocks(Collider collider, Transform? target)
+    {
+        if (Obstacles.IsFixed(collider))
+            return !(collider.Body is { } body && target.IsAlive() && target.IsWithin(body.Transform));
+
+        return collider.GetInParents<ViewObstacle>() is not null && target.IfAlive()?.GetInParents<ViewObstacle>() is null;
+    }
 }

@@ -43,6 +43,7 @@ public sealed class InputDataTests : IDisposable
     [InlineData("Car/Pitch", "+Numpad2 -Numpad2 +Numpad8", "S P-1 C S P1")]
     [InlineData("Camera/Lock", "+P", "S P1")]
     [InlineData("Sandbox/SwitchMode", "+Tab | -Tab", "S P0")]
+    [InlineData("Sandbox/SwitchMode", "+Tab | hitch -Tab", "S P0")]
     [InlineData("Sandbox/SwitchMode", "+Tab | wait | -Tab", "S C")]
     [InlineData("Sandbox/SwitchMode", "+Tab | unfocus", "S C")]
     [InlineData("Sandbox/SwitchMode", "+LeftAlt +Tab -Tab -LeftAlt", "")]
@@ -160,6 +161,8 @@ public sealed class InputDataTests : IDisposable
             InputQueue.Touch(0, word == "touch" ? PointerPhase.Down : PointerPhase.Up, Vector2.One);
         else if (word == "wheel")
             InputQueue.Wheel(Vector2.UnitY);
+        else if (word == "hitch")
+            _engine.FrameLength = 0.3f;
         else if (word == "unfocus")
             Host.SetFocus(false);
         else

@@ -225,7 +225,7 @@ public sealed class MenuScenarios
     private static void OpenPauseMenu(PlayedGame game)
     {
         game.Finish(game.Service<UIService>().OpenWindow<UIPauseMenuWindow>());
-        game.WaitFor("Resume");
+        game.WaitFor("Change map");
     }
 
     /// <summary>How many events with that key have reached the analytics provider.</summary>

@@ -29,7 +29,7 @@ public sealed class NeverStuckScenarios : IDisposable
         ["flying creature"] = test => test.Borrow(CreaturesContent.Kitewing),
         ["animal"] = test => test.Borrow(CreaturesContent.Mossback),
         ["car"] = test => test.Board(Cars.Sports),
-        ["another's car"] = test => test.BorrowDriverOf(Cars.Taxi),
+        ["another's bike"] = test => test.BorrowDriverOf(Motorbikes.Scrambler),
         ["bike"] = test => test.Board(Motorbikes.Racer),
         ["helicopter"] = test => test.Board(FlyingContent.Helicopter),
         ["aeroplane"] = test => test.Board(FlyingContent.Plane),
@@ -92,6 +92,50 @@ public sealed class NeverStuckScenarios : IDisposable
             Assert.True(_game.Service<SceneHandler>().MakeSave("Kept").IsSaved);
             return _game.ReadSave("Kept").InteractableObjectsSaveDatas.Select(record => record.ResourceID);
         }
+    }
+
+    [Fact]
+    public void ARespawnFindsRoomBesideWhatStandsOnTheStart()
+    {
+        _game.WalkTo(Spot / 2f);
+        foreach (VehicleEntity kind in new[] { Cars.Van, Cars.Pickup, ArmourContent.BattleTank })
+        {
+            InteractableObject parked = _game.Spawn(kind, Vector3.Zero);
+            _game.Run(1f);
+            Humanoid old = _game.Player;
+            _game.Press(Key.Equals);
+            _game.RunUntil(() => _game.Controlled != old);
+            _game.Run(1f);
+            Assert.False(_game.Player.RagdollAnimator.IsDown);
+            Assert.InRange(_game.PlayerPosition.Horizontal.Length(), 1f, 4f);
+            Assert.Equal(0f, _game.PlayerPosition.Y, 0.1f);
+            parked.DestroySelf();
+        }
+    }
+
+    [Fact]
+    public void AKeyCountsFromGettingInAndEndsWithGettingOut()
+    {
+        var car = _game.Spawn<Car>(Cars.Sports, Spot);
+        _game.Board(car);
+        _game.Press(Key.F);
+        _game.Run(0.7f);
+        _game.KeyDown(Key.W);
+        _game.Press(Key.G);
+        Assert.Equal((car, 1f), (_game.Controlled, car.Acceleration));
+        _game.KeyUp(Key.W);
+        StartAfresh();
+
+        var helicopter = _game.Spawn<Helicopter>(FlyingContent.Helicopter, Spot);
+        _game.Board(helicopter);
+        _game.KeyDown(Key.E);
+        _game.KeyDown(Key.S);
+        _game.Run(5f);
+        SwitchMode();
+        _game.KeyUp(Key.E);
+        _game.KeyUp(Key.S);
+        _game.Run(12f);
+        Assert.InRange(helicopter.Rigidbody!.Velocity.Length(), 0f, 3f);
     }
 
     private static Vector3 Middle(InteractableObject entity) =>
@@ -221,7 +265,11 @@ public sealed class NeverStuckScenarios : IDisposable
     {
         var vehicle = _game.Spawn<Vehicle>(kind, Spot);
         Seat(vehicle);
-        _game.TakeControlOf(vehicle);
+        _game.Overview(Middle(vehicle.Driver!));
+        _game.Press(Key.V);
+        _game.RunFrames(2);
+        _game.Press(Key.G);
+        Assert.Same(vehicle, _game.Controlled);
     }
 
     private void Seat(Vehicle vehicle)

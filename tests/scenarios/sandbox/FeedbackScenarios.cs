@@ -33,7 +33,7 @@ public sealed class FeedbackScenarios
         game.Click("New save");
         game.WaitFor("Save this location");
         game.Press(Key.Escape);
-        Assert.True(game.Sees("Paused") && !game.Sees("Save this location"));
+        Assert.True(game.Sees("Change map") && !game.Sees("Save this location"));
 
         game.Click("New save");
         game.TypeInto("Save name", "Rank");

@@ -84,6 +84,21 @@ public sealed class TutorialScenarios
         AssertIsOver(game);
     }
 
+    [Fact]
+    public void EscapeOverTheLocationsSkipsTheMenusTutorialToo()
+    {
+        using var game = PlayedGame.Launch();
+        game.Click("Continue");
+        ClickStage(game, "PLAY", "menu");
+        WaitForStage(game);
+        game.Press(Key.Escape);
+        Assert.True(game.Sees("Choose a location") && !game.Sees("Skip tutorial"));
+
+        game.Press(Key.Escape);
+        game.Click("SETTINGS");
+        game.WaitFor("Settings");
+    }
+
     private static PlayedGame StartAsNewcomer()
     {
         var game = PlayedGame.StartIn();

@@ -8,6 +8,7 @@ internal static class ActionDispatcher
 {
     private static readonly Queue<(HandlerList List, Action<ActionContext>[] Handlers, ActionContext Context)> Pending = new();
     private static readonly List<InputAction> Revisits = [];
+    private static readonly HashSet<InputAction> Taps = [];
     private static bool _isRaising;
 
     /// <summary>Set while controls are let go on the player's behalf, which must not complete a tap.</summary>
@@ -23,6 +24,13 @@ internal static class ActionDispatcher
         RaisePending();
     }
 
+    /// <summary>Comes after the frame's events, so that a key that was let go during one long frame still counts as tapped.</summary>
+    public static void ExpireTaps()
+    {
+        Taps.RemoveWhere(static action => action.ExpireTap());
+        RaisePending();
+    }
+
     public static void ControlChanged(InputControl control)
     {
         foreach (var action in control.Listeners)
@@ -32,6 +40,8 @@ internal static class ActionDispatcher
     }
 
     public static void RevisitNextFrame(InputAction action) => Revisits.Add(action);
+
+    public static void TimeTap(InputAction action) => Taps.Add(action);
 
     public static void Post(HandlerList list, ActionContext context)
     {
@@ -61,6 +71,7 @@ internal static class ActionDispatcher
     {
         Pending.Clear();
         Revisits.Clear();
+        Taps.Clear();
         _isRaising = IsInterrupting = false;
     }
 

@@ -44,18 +44,20 @@ public sealed partial class InputAction
         }
     }
 
-    /// <summary>The part that needs time to pass: the first look after being enabled, and a tap that lasts too long.</summary>
+    /// <summary>The first look after being enabled.</summary>
     internal void Revisit()
     {
-        if (!IsEnabled)
-            return;
-
-        if (!_isInProgress)
+        if (IsEnabled && !_isInProgress)
             Evaluate(isNewMovement: false);
-        else if (IsTap && Clock.RealTime - _pressedAt > TapTime)
+    }
+
+    /// <summary>Cancels a tap that has lasted too long. Says whether the tap is over, in that or any other way.</summary>
+    internal bool ExpireTap()
+    {
+        if (IsTap && Clock.RealTime - _pressedAt > TapTime)
             Cancel();
-        else if (IsTap)
-            ActionDispatcher.RevisitNextFrame(this);
+
+        return !_isInProgress || !IsTap;
     }
 
     private void FollowValue(bool performs)
@@ -78,7 +80,7 @@ public sealed partial class InputAction
             Start();
             _pressedAt = Clock.RealTime;
             if (gesture == Gesture.Tap)
-                ActionDispatcher.RevisitNextFrame(this);
+                ActionDispatcher.TimeTap(this);
             else if (gesture != Gesture.Release)
                 Post(_performed, ActionPhase.Performed);
 

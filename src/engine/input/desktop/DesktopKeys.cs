@@ -23,18 +23,21 @@ internal static class DesktopKeys
 
     private static void Answer(Key key)
     {
-        if (key == Key.Escape && InputClaim.Top<ClosesOnEscape>(IsReachable) is { } window)
+        var shortcut = InputClaim.Top<KeyShortcut>(candidate => Answers(candidate, key));
+
+        // A modal layer that has its own use for Esc comes before the window that it lies in.
+        if (key == Key.Escape && InputClaim.Top<ClosesOnEscape>(IsReachable) is { } window && (shortcut is null || !IsUnderModal(window)))
             window.Close();
         else
-            InputClaim.Top<KeyShortcut>(shortcut => Answers(shortcut, key))?.Target?.Click();
+            shortcut?.Target?.Click();
     }
+
+    private static bool IsUnderModal(InputClaim claim) => KeyGate.TopHolder is { } modal && !claim.Transform.IsWithin(modal.Transform);
 
     private static bool Answers(KeyShortcut shortcut, Key key) =>
         shortcut.Key == key && IsReachable(shortcut) && shortcut.Target is not null;
 
     /// <summary>Under a modal window nothing answers but that window.</summary>
     private static bool IsReachable(InputClaim claim) =>
-        KeyGate.TopHolder is not { } modal
-        || claim.Transform.IsWithin(modal.Transform)
-        || (claim is ClosesOnEscape && modal.Transform.IsWithin(claim.Transform));
+        !IsUnderModal(claim) || (claim is ClosesOnEscape && KeyGate.TopHolder!.Transform.IsWithin(claim.Transform));
 }

@@ -31,6 +31,7 @@ public static class Devices
 
         Updated?.Invoke();
         VirtualControl.Flush();
+        ActionDispatcher.ExpireTaps();
         ControlTable.CommitDeltas();
     }
 

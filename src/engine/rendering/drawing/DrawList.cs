@@ -128,7 +128,8 @@ public sealed class DrawList
         var volume = new ViewVolume(viewpoint);
         foreach (var visual in Visual.All)
         {
-            if (!layers.Contains(visual.SceneObject.Layer) || (isForShadows && visual is not SurfaceVisual { CastsShadows: true }))
+            var takesPart = isForShadows ? visual is SurfaceVisual { CastsShadows: true } : !visual.IsShadowOnly;
+            if (!takesPart || !layers.Contains(visual.SceneObject.Layer))
                 continue;
 
             var bounds = visual.WorldBounds;

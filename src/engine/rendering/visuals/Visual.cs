@@ -23,6 +23,9 @@ public abstract class Visual : Component
     /// <summary>Multiplies the colour of every slot. Unlike a material of its own, it keeps equal meshes in one draw call.</summary>
     public Color Tint { get; set; } = Color.White;
 
+    /// <summary>No camera sees it, but any shadow that it casts stays.</summary>
+    public bool IsShadowOnly { get; set; }
+
     public abstract Bounds WorldBounds { get; }
 
     /// <summary>Whether it is inside the view of any camera on screen. It holds without a window too.</summary>

@@ -6,7 +6,7 @@ using Tarnwick.Engine.Rendering;
 /// <summary>Turns all canvases into triangles, in as few batches as their order allows. It knows nothing of the graphics card.</summary>
 public sealed partial class UiPainter
 {
-    private const float DisabledOpacity = 0.4f;
+    public const float DisabledOpacity = 0.4f;
 
     private readonly List<UiVertex> _vertices = [];
     private readonly List<UiBatch> _batches = [];

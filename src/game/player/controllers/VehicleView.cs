@@ -2,11 +2,13 @@ namespace CodeBase.Infrastructure.Systems.Player.Controllers;
 
 using Tarnwick.Toolkit.Cameras;
 
-/// <summary>A vehicle's two views while the player drives it: an orbit that swings back behind it, and the driver's own eyes.</summary>
-public sealed class VehicleView(Component vehicle, VirtualCamera thirdPerson, VirtualCamera firstPerson)
+/// <summary>
+/// A vehicle's two views while the player drives it: an orbit that swings back behind it, and the driver's own eyes. It may lack either.
+/// </summary>
+public sealed class VehicleView(Component vehicle, VirtualCamera? thirdPerson, VirtualCamera? firstPerson)
 {
-    private readonly OrbitAim? _orbit = thirdPerson.Stage<OrbitAim>();
-    private readonly Transform _parking = thirdPerson.Transform.Parent ?? vehicle.Transform;
+    private readonly OrbitAim? _orbit = thirdPerson?.Stage<OrbitAim>();
+    private readonly Transform _parking = thirdPerson?.Transform.Parent ?? vehicle.Transform;
     private Routine? _recentering;
 
     public bool IsFirstPerson { get; private set; }
@@ -14,8 +16,10 @@ public sealed class VehicleView(Component vehicle, VirtualCamera thirdPerson, Vi
     /// <summary>Off, both views go on looking where the player last looked.</summary>
     public bool Recenters { get; init; } = true;
 
+    public bool CanSwitch => thirdPerson is not null && firstPerson is not null;
+
     /// <summary>Starts in the view that the player chose last.</summary>
-    public void TakeOver() => Show(HumanoidController.IsFirstPersonStatic);
+    public void TakeOver() => Show(HumanoidController.IsFirstPersonStatic && firstPerson is not null);
 
     public void Switch() => Show(HumanoidController.IsFirstPersonStatic = !IsFirstPerson);
 
@@ -30,16 +34,16 @@ public sealed class VehicleView(Component vehicle, VirtualCamera thirdPerson, Vi
     {
         IsFirstPerson = isFirstPerson;
         if (!Recenters)
-            firstPerson.SnapToView();
+            firstPerson?.SnapToView();
 
-        firstPerson.SetActive(isFirstPerson);
+        firstPerson?.SetActive(isFirstPerson);
         if (isFirstPerson)
         {
             ParkOrbit();
             return;
         }
 
-        thirdPerson.GoLive();
+        thirdPerson?.GoLive();
         if (Recenters)
             _recentering = vehicle.StartRoutine(WaitForActivateRecenter());
     }
@@ -50,7 +54,7 @@ public sealed class VehicleView(Component vehicle, VirtualCamera thirdPerson, Vi
         if (_orbit is not null)
             _orbit.Yaw.IsRecentering = _orbit.Pitch.IsRecentering = false;
 
-        thirdPerson.Park(_parking);
+        thirdPerson?.Park(_parking);
     }
 
     private IEnumerator<Wait> WaitForActivateRecenter()

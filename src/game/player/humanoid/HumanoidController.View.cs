@@ -7,12 +7,13 @@ using Tarnwick.Toolkit.Cameras;
 // Which of the humanoid's cameras is live.
 public sealed partial class HumanoidController
 {
-    /// <summary>The head is hidden while the camera is nearer than this to it.</summary>
+    /// <summary>The head is hidden while the camera is nearer than this to it, or so many times that to a giant's.</summary>
     public const float HeadHideDistance = 0.4f;
 
     /// <summary>A child of the head whose up axis points out of the face, on skeletons whose head bone's own does not.</summary>
     private const string FaceMarker = "face";
 
+    private readonly CloseUpVeil _veil = new();
     private FPVRagdollLookConstraint? _fpvRagdollConstraint;
     private bool _waitingForGetUpEnd;
 
@@ -28,7 +29,11 @@ public sealed partial class HumanoidController
     private VirtualCamera TravelCamera =>
         Humanoid.MovementType == MovementType.Flying ? Humanoid.FlyMovementCamera : Humanoid.FreeLookCamera;
 
-    protected override void ReleaseView() => SetActiveCamera(null);
+    protected override void ReleaseView()
+    {
+        _veil.Lift();
+        SetActiveCamera(null);
+    }
 
     private void TakeOverView(InputData.HumanoidActions actions)
     {
@@ -66,12 +71,17 @@ public sealed partial class HumanoidController
         }
 
         UpdateHeadVisibility();
+        if (IsFirstPerson)
+            _veil.Lift();
+        else
+            _veil.Follow(Humanoid, ViewSteering.View.Position);
     }
 
     private void UpdateHeadVisibility()
     {
+        float reach = HeadHideDistance * MathF.Max(Humanoid.Scale, 1f);
         if (Head is { } head)
-            Humanoid.SetHeadVisible(Vector3.Distance(ViewSteering.View.Position, head.Position) >= HeadHideDistance);
+            Humanoid.SetHeadVisible(Vector3.Distance(ViewSteering.View.Position, head.Position) >= reach);
     }
 
     private void ToggleFirstPerson()

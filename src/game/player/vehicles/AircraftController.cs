@@ -14,4 +14,6 @@ public sealed class AircraftController : DrivingController<Aircraft>
         TakeWheel(Aircraft.TPPViewCamera, Aircraft.FPPViewCamera, Input.Airplane.Out, Input.Airplane.SwitchViewMode);
 
     protected override void Steer() => Aircraft.Move(Input.Airplane.Move.Vector);
+
+    protected override void HandBack() => Aircraft.Move(Vector2.Zero);
 }

@@ -20,12 +20,13 @@ public abstract class DrivingController<TVehicle> : EntityController<TVehicle> w
     protected virtual bool ViewRecenters => true;
 
     /// <summary>Call it first when taking over.</summary>
-    protected void TakeWheel(VirtualCamera thirdPerson, VirtualCamera firstPerson, InputAction leave, InputAction switchView)
+    protected void TakeWheel(VirtualCamera? thirdPerson, VirtualCamera? firstPerson, InputAction leave, InputAction switchView)
     {
         TakeSeat(leave);
         View = new VehicleView(Entity, thirdPerson, firstPerson) { Recenters = ViewRecenters };
         View.TakeOver();
-        OnStarted(switchView, View.Switch);
+        if (View.CanSwitch)
+            OnStarted(switchView, View.Switch);
     }
 
     /// <summary>In place of <see cref="TakeWheel"/>, for a vehicle that sees to its own camera.</summary>

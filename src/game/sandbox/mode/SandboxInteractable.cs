@@ -3,9 +3,13 @@ namespace CodeBase.Gameplay.GameplayControllers;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Toolkit.Cameras;
 
-/// <summary>The body of the free camera. It flies in real time, so also while the game is paused, and through everything.</summary>
+/// <summary>
+/// The body of the free camera. It flies in real time, so also while the game is paused, and through everything but the ground.
+/// </summary>
 public sealed class SandboxInteractable : Component, IInteractable
 {
+    private const float GroundClearance = 0.5f;
+
     [Authored] internal float _moveSpeed;
     [Authored] internal float _moveBoost = 10f;
 
@@ -22,9 +26,9 @@ public sealed class SandboxInteractable : Component, IInteractable
 
     /// <summary>A boost goes where the camera looks, whatever the direction.</summary>
     public void MoveToDirection(Vector3 direction, bool boost) =>
-        Root.Position += (boost ? Tarnwick.Engine.Rendering.Camera.Main!.Transform.Forward * _moveBoost : direction) * Stride;
+        Fly(boost ? Tarnwick.Engine.Rendering.Camera.Main!.Transform.Forward * _moveBoost : direction);
 
-    public void Lift(float amount) => Root.Position += Vector3.Up * amount * Stride;
+    public void Lift(float amount) => Fly(Vector3.Up * amount);
 
     public void Hide()
     {
@@ -35,4 +39,13 @@ public sealed class SandboxInteractable : Component, IInteractable
     }
 
     public void DestroySelf(float time = 0f) => SceneObject.Destroy();
+
+    private void Fly(Vector3 way)
+    {
+        if (way == Vector3.Zero)
+            return;
+
+        Vector3 next = Root.Position + way * Stride;
+        Root.Position = next with { Y = MathF.Max(next.Y, LocationGround.HeightAt(next) + GroundClearance) };
+    }
 }

@@ -43,10 +43,12 @@ public sealed partial class SandboxSpawnerTool
     /// <summary>Gives the chosen weapon or piece of clothing to the character that the player left.</summary>
     public async Task SpawnInHand()
     {
-        if (CurrentResourceEntity is ResourceEntity resource && IsCarried(resource))
-            await Announced(resource, () => CreateInHand(resource));
-        else
+        if (CurrentResourceEntity is not ResourceEntity resource || !IsCarried(resource))
             Toast.Refuse("Only weapons and clothes can be given to you");
+        else if (Player.Presence.Place is not Humanoid)
+            Toast.Refuse("You can be given things only as a person on foot");
+        else
+            await Announced(resource, () => CreateInHand(resource));
     }
 
     public static bool TryHandOver(InteractableObject item, Humanoid? receiver)
@@ -99,6 +101,8 @@ public sealed partial class SandboxSpawnerTool
                 return await CreateCraft(craft, pose);
             case StickmanSave stickman:
                 return await CreateCharacter(pose, place => _entityFactory.CreateStickman(stickman, place, pose.Rotation, SpawnWithAI));
+            case StickmanSaveEntity shipped:
+                return shipped.GetOrLoadSave() is { } save ? await Create(save, pose) : null;
             case ResourceEntity entity and not ShippedSaveEntity:
                 return await CreatePlain(entity, pose);
             default:
@@ -139,7 +143,7 @@ public sealed partial class SandboxSpawnerTool
     private async Task<InteractableObject?> CreateInHand(ResourceEntity resource)
     {
         InteractableObject? item = await _entityFactory.CreateEntity(resource, _hit.Point, Quaternion.Identity, null);
-        if (!item.IsAlive() || TryHandOver(item, Player.LastBindedInteractable as Humanoid))
+        if (!item.IsAlive() || TryHandOver(item, Player.Presence.Place as Humanoid))
             return item;
 
         item.SceneObject.Destroy();

@@ -13,6 +13,9 @@ public sealed class UISandboxSpawnParametersPanel : UIPanel
     {
         _quickSpawnPanel.SelectedItemChanged -= QuickSpawnPanelOnSelectedItemChanged;
         _quickSpawnPanel.SelectedItemChanged += QuickSpawnPanelOnSelectedItemChanged;
+
+        // Vehicles always come empty, so there is nothing to choose.
+        _spawnVehiclePanel.Hide();
         QuickSpawnPanelOnSelectedItemChanged(_quickSpawnPanel.CurrentSelectedEntityButton?.CurrentResourceEntity);
         base.Show();
     }
@@ -23,9 +26,6 @@ public sealed class UISandboxSpawnParametersPanel : UIPanel
         base.Hide();
     }
 
-    private void QuickSpawnPanelOnSelectedItemChanged(IResource? item)
-    {
+    private void QuickSpawnPanelOnSelectedItemChanged(IResource? item) =>
         _spawnCharacterPanel.SetShown(item is CharacterEntity or StickmanSave);
-        _spawnVehiclePanel.SetShown(item is VehicleEntity);
-    }
 }

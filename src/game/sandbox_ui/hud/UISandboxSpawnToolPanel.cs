@@ -90,7 +90,7 @@ public sealed class UISandboxSpawnToolPanel : UIPanel
 
     private void RefreshSpawnInHandButton() => _spawnInHandButton.SetHighlighted(
         SandboxSpawnerTool.IsCarried(_sandboxSpawnerTool.CurrentResourceEntity)
-        && _sandboxSpawnerTool.Player.LastBindedInteractable.IfAlive() is Humanoid { IsDead: false });
+        && _sandboxSpawnerTool.Player.Presence.Place is Humanoid { IsDead: false });
 
     private void EntitiesGridButtonOnButtonClicked(UIButton button) => SwitchGridView(!_entitiesGrid.IsShowed);
 

@@ -53,8 +53,9 @@ public sealed partial class SceneHandler : Component
         _unrestoredSave = gameScenesService.LocationSaveData;
     }
 
-    public Task<InteractableObject?> CreatePlayerCharacter() =>
-        _entityFactory.CreateEntity(PlayerManagerInstaller.DefaultEntityID, _spawnPoint.Position, _spawnPoint.Rotation, null);
+    /// <summary>At the spawn point, or as near to it as there is room.</summary>
+    public Task<InteractableObject?> CreatePlayerCharacter() => _entityFactory.CreateEntity(
+        PlayerManagerInstaller.DefaultEntityID, StandingRoom.Near(_spawnPoint.Position), _spawnPoint.Rotation, null);
 
     protected override void WhenEnabled()
     {

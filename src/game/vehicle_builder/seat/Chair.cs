@@ -32,9 +32,9 @@ public sealed class Chair : Vehicle
 
     public float TurnInput { get; set; }
 
-    public VirtualCamera TPVCamera { get; set; } = null!;
+    public VirtualCamera? TPVCamera { get; set; }
 
-    public VirtualCamera FPVCamera { get; set; } = null!;
+    public VirtualCamera? FPVCamera { get; set; }
 
     public bool HasPropellers => _propellers.Count > 0;
 

@@ -8,6 +8,7 @@ using CodeBase.Infrastructure.Systems.Player.Controllers;
 public sealed class UIVehicleCraftControllerWindow : UIServiceWindow
 {
     [Authored] internal UIButton _outButton = null!;
+    [Authored] internal UIButton _switchViewModeButton = null!;
     [Authored] internal SceneObject _modulesRoot = null!;
     [Authored] internal UIHighlightedButton _hoversButton = null!;
     [Authored] internal UIHighlightedButton _turbinesButton = null!;
@@ -27,6 +28,7 @@ public sealed class UIVehicleCraftControllerWindow : UIServiceWindow
     {
         Chair chair = _controller.Chair;
         _modulesRoot.SetActive(chair.HasAnyModules);
+        _switchViewModeButton.SetActive(_controller.CanSwitchView);
         Offer(_outButton, _playerManager.LastBindedInteractable is not null, Leave);
         Offer(_hoversButton, chair.HasHovers, chair.ToggleHovers);
         Offer(_turbinesButton, chair.HasTurbines, chair.ToggleTurbines);

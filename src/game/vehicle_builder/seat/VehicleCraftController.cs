@@ -7,6 +7,8 @@ public sealed class VehicleCraftController : DrivingController<Chair>
 {
     public Chair Chair => Entity;
 
+    public bool CanSwitchView => View.CanSwitch;
+
     /// <summary>Does nothing on a test drive, which has no driver.</summary>
     public void Out()
     {

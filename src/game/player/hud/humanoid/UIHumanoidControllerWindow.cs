@@ -4,6 +4,7 @@ using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.PortalGun;
+using Tarnwick.Engine.UI;
 
 /// <summary>The HUD of a person. It only chooses which buttons show: each of them acts through an input action.</summary>
 public sealed class UIHumanoidControllerWindow : UIControllerWindow
@@ -28,6 +29,10 @@ public sealed class UIHumanoidControllerWindow : UIControllerWindow
 
     /// <summary>The line of key help that only a body with a rope has a use for.</summary>
     [Authored] internal SceneObject _ropeHelp = null!;
+
+    /// <summary>What is dimmed while the body lies on the ground, and what only once it is limp for good.</summary>
+    [Authored] internal List<UiGroup> _needFooting = [];
+    [Authored] internal List<UiGroup> _needLife = [];
 
     private Humanoid _humanoid = null!;
     private GravityGun? _gravityGun;
@@ -61,6 +66,18 @@ public sealed class UIHumanoidControllerWindow : UIControllerWindow
         _inventoryPanel.Hide();
         _ammoPanel.Hide();
         base.Close();
+    }
+
+    protected override void EachFrame()
+    {
+        if (!_humanoid.IsAlive())
+            return;
+
+        foreach (UiGroup prompt in _needFooting)
+            prompt.SetDimmed(_humanoid.IsLifeless || _humanoid.IsRagdollFalling);
+
+        foreach (UiGroup prompt in _needLife)
+            prompt.SetDimmed(_humanoid.IsLifeless);
     }
 
     private void ApplyCurrentActiveButton<TMode>(TMode mode) => ApplyCurrentActiveButton();

@@ -48,7 +48,12 @@ public sealed class UIHumanoidControllerFoundedItemsWidget : UIPanel
 
     public void HideCanvasGroup() => _canvasGroup.SetShown(false);
 
-    protected override void EachFrame() => PutFacedFirst();
+    protected override void EachFrame()
+    {
+        PutFacedFirst();
+        foreach ((InteractableObject item, UIItemPreviewButton button) in _previewButtons)
+            button.SetDimmed(item is IDriveable && _humanoid.IfAlive() is not { CanDrive: true });
+    }
 
     /// <summary>Moves what the player faces to the top, where the key is, unless the mouse may be on its way to an entry.</summary>
     private void PutFacedFirst()

@@ -10,6 +10,7 @@ public sealed class UIItemPreviewButton : UIButton
     [Authored] internal Label _itemName = null!;
     [Authored] internal Label _itemDescription = null!;
     [Authored] internal SceneObject _key = null!;
+    [Authored] internal UiGroup _look = null!;
 
     public InteractableObject InteractableObject { get; private set; } = null!;
 
@@ -22,4 +23,6 @@ public sealed class UIItemPreviewButton : UIButton
     }
 
     public void ShowKey(bool shown) => _key.SetActive(shown);
+
+    public void SetDimmed(bool isDimmed) => _look.SetDimmed(isDimmed);
 }

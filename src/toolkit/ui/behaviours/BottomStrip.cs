@@ -1,0 +1,18 @@
+namespace Tarnwick.Toolkit.UI;
+
+using Tarnwick.Engine.UI;
+
+/// <summary>Marks something that lies over the middle of the screen's bottom edge, and that <see cref="ClearsBottomStrip"/> avoids.</summary>
+public sealed class BottomStrip : Component
+{
+    private static readonly List<BottomStrip> Showing = [];
+
+    static BottomStrip() => Runtime.OnReset(Showing.Clear);
+
+    /// <summary>In canvas units; 0 while none shows.</summary>
+    public static float Height => Showing.Count == 0 ? 0f : Showing[^1].Require<UiRect>().Size.Y;
+
+    protected override void WhenEnabled() => Showing.Add(this);
+
+    protected override void WhenDisabled() => Showing.Remove(this);
+}
