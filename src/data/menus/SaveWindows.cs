@@ -15,6 +15,7 @@ internal static class SaveWindows
         WindowNode window = Ui.Window("Save this location", 480f,
             Ui.TextField("Name your save", Icons.Edit).Named("Save name").As(out TextField name),
             Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out Label problem).Hidden(),
+            Ui.Paragraph().As(out Label caveat),
             Ui.Note("A save that has the same name is replaced."),
             Ui.Actions(
                 Ui.Button("Cancel").Keep(out ButtonNode cancel),
@@ -22,7 +23,7 @@ internal static class SaveWindows
         name.CharacterLimit = LongestName;
         cancel.ClosesThe(window);
         return window.Above(MenuOrder.Saves).With(new AdsPauser())
-            .AsWindow(new UISaveLocationWindow { _saveButton = save, _inputField = name, _problemText = problem });
+            .AsWindow(new UISaveLocationWindow { _saveButton = save, _inputField = name, _problemText = problem, _caveatText = caveat });
     }
 
     public static SceneObject Load()

@@ -12,6 +12,9 @@ internal static class OlderScenes
 {
     public const string TownId = "6d2b98e7c1054f3aa7c4e08b5d1f9362";
 
+    public static IEnumerable<LocationEntity> Sandboxes =>
+        Assets.ByPath.LoadAll<LocationEntity>("StaticData/Locations").Where(location => location.LocationType == LocationType.Sandbox);
+
     public static void Register()
     {
         OlderCatalogue.RegisterWindow<Game.Older.UILoadingWindow>(
@@ -20,6 +23,10 @@ internal static class OlderScenes
             TaskID.SomehowEmpty);
         Register("older-town", TownId, Scenery.Town, "Streets, rooftops and a stunt park.", TaskID.GoToWork);
         Register("older-airfield", "f07c35d1a8e94b26b9d05e7a4c68213f", Scenery.Airfield, "A runway and a helipad.", TaskID.WhySoBright);
+        Assets.ByPath.Register(LocationDesctiptorsContainer.Path, () => new LocationDesctiptorsContainer([.. Sandboxes.Select(Listed)]));
+
+        static GameplayScene Listed(LocationEntity location, int number) =>
+            new(number, location.SceneAssetReference, location.SceneName, IsTemplate: false, location.Icon);
     }
 
     /// <summary>The object that holds an older scene's installers, with both window services already on it.</summary>

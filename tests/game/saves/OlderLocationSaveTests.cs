@@ -33,10 +33,13 @@ public sealed class OlderLocationSaveTests : IDisposable
     [Fact]
     public void ARecordThatCannotBeRestoredIsSkippedAndTheRestComesAlive()
     {
+        string drum = OlderProps.OilDrum.InteractableObjectReference.Address!;
+        Assets.ByAddress.Register<SceneObject>(drum, () => throw new IOException("Lost."));
         LocationSaveData save = _game.Service<RuntimeLocationData>().GetSaveLocationData();
         save.InteractableObjectsSaveDatas =
         [
             Record(OlderProps.Crate.ID, new Vector3(0f, 3f, 5f)), Record("unknown", Vector3.Zero),
+            Record(OlderProps.OilDrum.ID, Vector3.One), Record(OlderCreatures.Hen.ID, -Vector3.One),
             Record(OlderProps.Anvil.ID, new Vector3(float.NaN)), Record(Data.Sandbox.TestBalls.Ball.ID, new Vector3(4f, 3f, 5f)),
         ];
 
@@ -45,6 +48,19 @@ public sealed class OlderLocationSaveTests : IDisposable
 
         Assert.Equal(2, restored.Count);
         Assert.All(restored, prop => Assert.InRange(prop.Bodies[0].Position.Y, -0.1f, 1.5f));
+    }
+
+    [Fact]
+    public void ABlackHoleComesBackAtItsOwnHeight()
+    {
+        Transform hole = _game.SpawnProp(OlderHazards.BlackHole, new Vector3(0f, 0f, 40f)).Root;
+        _game.Run(3f);
+        float height = hole.Position.Y;
+
+        LocationObject restored = Assert.Single(Restore(_game.Service<RuntimeLocationData>().GetSaveLocationData()));
+        _game.Run(3f);
+
+        Assert.Equal(height, restored.Root.Position.Y, 0.1f);
     }
 
     [Fact]
@@ -74,6 +90,15 @@ public sealed class OlderLocationSaveTests : IDisposable
         Assert.Equal((7, Vector3.One), (place.ResourceID, place.Position));
         foreach (string name in (string[])["../Yard", "preferences"])
             Assert.Throws<IOException>(() => LocationDataManager.SaveLocationData(new LocationDescriptor(2, name, places)));
+    }
+
+    [Fact]
+    public void TheOldestListNamesScenesThatExist()
+    {
+        var scenes = Assets.ByPath.Load<LocationDesctiptorsContainer>(LocationDesctiptorsContainer.Path)!.GameplayScenes;
+
+        Assert.Contains(scenes, scene => scene.SceneName == "Plane");
+        Assert.All(scenes, scene => Assert.NotNull(Assets.ByAddress.Load<SceneAsset>(scene.Scene.Address!)));
     }
 
     private static InteractableObjectSaveData Record(string id, Vector3 position) =>

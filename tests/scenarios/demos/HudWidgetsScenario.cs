@@ -18,6 +18,8 @@ public sealed class HudWidgetsScenario
             }
         }
 
+        static bool HasCrosshair() => Scene.Find<UIPlayerCrosshairPanel>()!._crosshairViews.Exists(view => view._crosshair!.IsActive);
+
         game.WaitFor("Fewer");
         Press(Key.Q, Key.E, Key.E, Key.E, Key.Q);
         Assert.Equal("2", Scene.Find<UIEntitySpawnerPanel>()!._spawnedEntitiesCount.Text);
@@ -29,10 +31,11 @@ public sealed class HudWidgetsScenario
         Press(Key.PageDown);
         game.WaitFor("Grab");
         Press(Key.G);
-        Assert.True(game.Sees("Throw") && !game.Sees("Kick"));
+        Assert.True(game.Sees("Throw") && !game.Sees("Kick") && HasCrosshair());
         game.Picture("hand");
         Press(Key.G);
         game.WaitFor("Fetch");
+        Assert.False(HasCrosshair());
 
         Press(Key.PageDown, Key.Digit2);
         Assert.True(game.Sees("Delete") && !game.Sees("Turn left"));

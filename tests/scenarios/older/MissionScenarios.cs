@@ -29,6 +29,7 @@ public sealed class MissionScenarios : IDisposable
         _game.Hold(Key.A, seconds: 2f);
         _game.WaitFor("Mission failed");
         _game.Picture("failed");
+        Assert.Equal(50f, _game.OlderPlayer.PlayerCamera.Camera.FieldOfView);
         ICharacter drowned = _game.OlderPerson;
         _game.Click("TRY AGAIN");
         _game.RunUntil(() => !drowned.IsAlive());
@@ -53,6 +54,7 @@ public sealed class MissionScenarios : IDisposable
 
         _game.WaitFor("Your reward");
         _game.Picture("reward");
+        Assert.Equal(75f, _game.OlderPlayer.PlayerCamera.Camera.FieldOfView);
         _game.Click("TAKE 600");
         _game.WaitFor("600 COINS");
         _game.Click("OK");
@@ -136,6 +138,23 @@ public sealed class MissionScenarios : IDisposable
 
         zombies[2].Puppet.Teleport(new Vector3(12f, Lake.Deck, 16f), Quaternion.Identity);
         _game.WaitFor("Your reward");
+    }
+
+    [Fact]
+    public void AMissionLendsNoMindsAndIsLeftWithoutASave()
+    {
+        _game = PlayedGame.StartAt("older-weapons-3");
+        string mission = _game.Service<LocationsService>().CurrentLocation!.ID;
+        _game.Hold(Key.W, seconds: 1f);
+        _game.RunUntil(() => _game.OlderPlayer.PlayerDetector.NearestObject?.HasInteractive<ICharacter>() == true, seconds: 20f);
+        _game.Press(Key.P);
+        Assert.Same(_game.OlderPlayer.OwnBody, _game.OlderPlayer.BindedInteractable);
+
+        _game.Press(Key.Escape);
+        _game.Click("MAIN MENU");
+        _game.Click("LEAVE");
+        _game.WaitForScene("older-menu");
+        Assert.Empty(_game.Service<IFileManagementService>().GetLocationSaveFiles(mission));
     }
 
     [Scenario("older-leap")]

@@ -104,7 +104,7 @@ public sealed class OlderEnemyScenarios
     }
 
     [Scenario("older-2d")]
-    public void TheFlatPlayerWalksAlongItsPlaneAndNeverLeavesIt()
+    public void TheFlatPlayerWalksAlongItsPlaneAndIsAlwaysSeenFromTheSide()
     {
         using var game = PlayedGame.StartAt("older-2d");
         game.Hold([Key.W, Key.D], seconds: 1f);
@@ -113,6 +113,20 @@ public sealed class OlderEnemyScenarios
         Assert.IsType<Sandbox2DPlayer>(game.OlderPlayer);
         Assert.InRange(place.X, 1f, 5f);
         Assert.InRange(place.Z, 0.35f, 0.65f);
+
+        foreach (Key detour in (Key[])[Key.X, Key.Tab, Key.Equals])
+        {
+            game.Press(detour);
+            game.Run(0.7f);
+            game.Look(yaw: 50f, pitch: 20f);
+            game.Press(detour);
+            game.Run(0.7f);
+            game.Hold(Key.D, seconds: 2.5f);
+            Assert.Equal(0f, Maths.DeltaAngle(0f, game.View.Angles.Y), 0.1f);
+            Assert.InRange(game.OlderPlayer.PlayerCamera.Camera.WorldToViewport(game.OlderPerson.TargetRoot.Position).X, 0.45f, 0.55f);
+        }
+
+        game.Picture("followed");
     }
 
     private static CharacterParameters Team(SpawnTeam team) =>

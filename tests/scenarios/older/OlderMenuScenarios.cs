@@ -113,11 +113,15 @@ public sealed class OlderMenuScenarios : IDisposable
         Assert.Equal([160, 80, 120, 80], ((float[])[0.12f, 0.125f, 0.13f, 0.38f]).Select(UITasksRewardWindow.AmountAt));
 
     [Scenario("older-craft-editor")]
-    public void BuildLeadsToTheCraftEditor()
+    public void BuildLeadsToTheCraftEditorAndBack()
     {
         _game.Click("BUILD");
         _game.RunUntil(() => Scene.Find<UIVehicleBuildingWindow>() is { IsOpen: true }, seconds: 30f);
+        _game.RunUntil(() => Scene.Find<CodeBase.Gameplay.Crafts.VehicleBuildingDataSaver>() is { DefaultSaveIsLoading: false });
         _game.Run(0.5f);
+        _game.Press(Key.Escape);
+        _game.Click("MAIN MENU");
+        _game.WaitForScene("older-menu");
     }
 
     [Scenario("older-tester")]

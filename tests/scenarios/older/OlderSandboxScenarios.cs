@@ -94,6 +94,41 @@ public sealed class OlderSandboxScenarios : IDisposable
         Assert.False(_game.Sees("Drop"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APersonIsCarriedDeadOrAlive(bool isDead)
+    {
+        RagdollCharacterController dummy = _game.SpawnCharacter(OlderCharacters.Dummy, Start + Spot);
+        if (isDead)
+            dummy.EndHealth();
+        _game.Run(4f);
+        Enter(Key.F2);
+        AimAt(dummy.Puppet.Hips.Body.WorldCenterOfMass);
+
+        _game.Press(Key.F);
+        AimAt(Start + Spot + new Vector3(2f, 3f, 0f));
+        _game.Run(1f);
+
+        Assert.InRange(dummy.Puppet.Hips.Body.Position.Y, 2.4f, 3.4f);
+    }
+
+    [Fact]
+    public void ATippedBlockRestsOnTheGround()
+    {
+        BuilderTool builder = Sandbox.GetSandboxToolByType<BuilderTool>()!;
+        Enter(Key.F3);
+        _game.Click("Concrete block");
+        _game.Press(Key.Enter);
+        AimAt(Start + Spot);
+        for (var tips = 0; tips < 4; tips++)
+        {
+            _game.Press(Key.K);
+            _game.RunFrames(2);
+            Assert.Equal(Start.Y, builder.Ghost!.GetInChildren<Visual>()!.WorldBounds.Min.Y, 0.06f);
+        }
+    }
+
     [Scenario("older-build")]
     public void CratesAreBuiltDeletedAndBlownAway()
     {
@@ -124,6 +159,11 @@ public sealed class OlderSandboxScenarios : IDisposable
         _game.Drag("Slider", new Vector2(-40f, 0f));
         _game.Press(Key.Escape);
         Assert.NotEqual(1f, Sandbox.GetSandboxToolByType<ExploderTool>()!.Size);
+        _game.Look(pitch: -80f);
+        _game.Press(Key.F);
+        _game.Run(0.4f);
+        Assert.True(_game.OlderPlayer.OwnBody!.GetInteractive<ICharacter>() is { IsBalanced: true, IsHealthEnded: false });
+
         AimAt(Start + Spot + Vector3.Forward * 0.5f);
         Vector3 stood = built[1].Root.Position;
         _game.Press(Key.F);
@@ -168,7 +208,14 @@ public sealed class OlderSandboxScenarios : IDisposable
         Assert.NotEmpty(Scene.FindAll<Rope>());
         _game.Picture("tied");
 
-        _game.Press(Key.F5);
+        _game.Press(Key.Tab);
+        _game.WaitFor("Respawn");
+        _game.Press(Key.F8);
+        _game.Click("Clear it");
+        _game.Run(0.3f);
+        Assert.DoesNotContain(parts, part => part.IsAlive());
+
+        Enter(Key.F5);
         _game.RunFrames(3);
         _game.Press(Key.R);
         _game.Click("Save and go");

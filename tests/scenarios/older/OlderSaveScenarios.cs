@@ -1,8 +1,10 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Infrastructure.Services;
+using CodeBase.UI.Windows;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
+using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.UI;
 using LocationLoader = Game.Older.LocationLoader;
 
@@ -19,11 +21,23 @@ public sealed class OlderSaveScenarios : IDisposable
     private int PropCount => _game.Service<RuntimeLocationData>().GetSaveLocationData().InteractableObjectsSaveDatas.Count;
 
     [Scenario("older-saves")]
-    public void ASaveBringsBackWhatWasClearedAndStartingAfreshDoesNot()
+    public void ANamedSaveBringsBackWhatWasClearedThoughTheAutosaveIsNewer()
     {
         InteractableObject anvil = _game.SpawnProp(OlderProps.Anvil, new Vector3(1f, 0.1f, 4f));
-        SaveFromMenu();
-        Assert.Equal("Save 1", Assert.Single(Saves).SaveName);
+        IInteractable body = _game.OlderPlayer.BindedInteractable!;
+        _game.Press(Key.Escape);
+        _game.Click("SAVE");
+        _game.WaitFor("Save name");
+        _game.Type("../Yard");
+        _game.Press(Key.Equals);
+        _game.Press(Key.Enter);
+        _game.Picture("refused");
+        Assert.True(Saves.Count == 0 && body.IsAlive());
+        _game.Press(Key.LeftCtrl, Key.A);
+        _game.Type("Yard");
+        _game.Press(Key.Enter);
+        Assert.Equal("Yard", Assert.Single(Saves).SaveName);
+        _game.Click("RESUME");
 
         Open<UISandboxClearLocationWindow>();
         _game.Picture("clear");
@@ -31,10 +45,22 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.RunFrames(2);
         Assert.False(anvil.IsAlive());
 
-        LoadFromMenu("LATEST SAVE");
+        Host.SetFocus(false);
+        Host.SetFocus(true);
+        _game.Press(Key.Escape);
+        _game.Click("LOAD");
+        LoadFromList("Yard");
         Assert.Equal(1, PropCount);
-        LoadFromMenu("START AFRESH");
+
+        EnterFromMainMenu();
+        _game.Click("START AFRESH");
+        _game.WaitForScene("older-plane");
         Assert.Equal(0, PropCount);
+
+        EnterFromMainMenu();
+        _game.Click("CHOOSE A SAVE");
+        LoadFromList("Yard");
+        Assert.Equal(1, PropCount);
     }
 
     [Scenario("older-leaving")]
@@ -62,8 +88,8 @@ public sealed class OlderSaveScenarios : IDisposable
     public void TheFileManagerListsExportsDeletesAndImportsSaves()
     {
         FilePicker.Folder = Directory.CreateDirectory(Path.Combine(_game.DataFolder, "Downloads")).FullName;
-        SaveFromMenu();
-        SaveFromMenu();
+        SaveNumbered();
+        SaveNumbered();
         Open<UIFileManagerWindow>();
         _game.Click("FOLDERS");
         _game.Click("Plane (2)");
@@ -97,8 +123,8 @@ public sealed class OlderSaveScenarios : IDisposable
     public void TheWorkshopPlaysAMapThatThePlayerHasAndDropsADamagedOne()
     {
         _game.SpawnProp(OlderProps.Anvil, new Vector3(1f, 0.1f, 4f));
-        SaveFromMenu();
-        SaveFromMenu();
+        SaveNumbered();
+        SaveNumbered();
         File.WriteAllText(Saves.Single(save => save.SaveName == "Save 1").SaveFile.FullName, "{");
         SceneDirector.SceneContainer.BindInstance<IWorkshopService>(new Offering("Save 1", "Save 2", "Far away"));
 
@@ -115,6 +141,17 @@ public sealed class OlderSaveScenarios : IDisposable
         Assert.Equal(1, PropCount);
     }
 
+    [Fact]
+    public void AWorkshopThatFailsStopsWaitingAndSaysSo()
+    {
+        SceneDirector.SceneContainer.BindInstance<IWorkshopService>(new Offering());
+
+        Open<UIWorkshopWindowOld>();
+        _game.Run(0.5f);
+
+        Assert.True(Scene.Find<UIMapSavesPanel>() is { _waitingForResponce.IsActive: false, _loadingFailed.IsActive: true });
+    }
+
     private void Play(string map)
     {
         _game.ClickAt(Scene.FindAll<UIMapSaveButton>().Single(card => card.MapSave.SaveName == map)._playButton.Rect.ScreenCenter);
@@ -124,34 +161,44 @@ public sealed class OlderSaveScenarios : IDisposable
     private void Open<T>(params object[] parameters) where T : UIWindow =>
         _game.Finish(_game.Service<IUIService>().OpenWindow<T>(parameters));
 
-    private void SaveFromMenu()
+    private void SaveNumbered()
     {
-        Open<Game.Older.UIPauseMenuWindow>();
-        _game.Click("SAVE");
+        Open<UISandboxSaveLocationWindow>();
         _game.Click("SAVE NOW");
         _game.RunFrames(2);
     }
 
-    private void LoadFromMenu(string choice)
+    private void EnterFromMainMenu()
     {
-        LocationLoader before = Scene.Find<LocationLoader>()!;
-        Open<Game.Older.UIPauseMenuWindow>();
-        _game.Click("LOAD");
-        _game.Run(0.3f);
-        _game.Click(choice);
-        WaitForNextLocation(before);
+        _game.Press(Key.Escape);
+        foreach (string button in (string[])["MAIN MENU", "SAVE AND LEAVE"])
+            _game.Click(button);
+        _game.WaitForScene("older-menu");
+        foreach (string button in (string[])["PLAY", "SANDBOX", "Plane"])
+            _game.Click(button);
     }
 
-    private void WaitForNextLocation(LocationLoader before) =>
+    private void LoadFromList(string save)
+    {
+        LocationLoader? before = Scene.Find<LocationLoader>();
+        _game.Click(save);
+        _game.Picture("list");
+        _game.ClickAt(Scene.Find<UISavePreviewPanel>()!._loadLocationButton.Button.Rect.ScreenCenter);
+        WaitForNextLocation(before);
+        _game.WaitForScene("older-plane");
+    }
+
+    private void WaitForNextLocation(LocationLoader? before) =>
         _game.RunUntil(() => !before.IsAlive() && Scene.Find<PlayerInstaller>() is { IsReady: true });
 
-    /// <summary>A workshop that lists maps, and fails to deliver any.</summary>
+    /// <summary>A workshop that lists maps, and fails to deliver any. With none to list, it fails at that too.</summary>
     private sealed class Offering(params string[] names) : ServiceComponent, IWorkshopService
     {
         public bool TestMode { get; set; }
 
-        public Task<IReadOnlyList<WorkshopMapSavePreview>?> GetMapSavesPreviews() =>
-            Task.FromResult<IReadOnlyList<WorkshopMapSavePreview>?>([.. names.Select(name => new WorkshopMapSavePreview(name, false))]);
+        public Task<IReadOnlyList<WorkshopMapSavePreview>?> GetMapSavesPreviews() => names is []
+            ? throw new IOException("The workshop is down.")
+            : Task.FromResult<IReadOnlyList<WorkshopMapSavePreview>?>([.. names.Select(name => new WorkshopMapSavePreview(name, false))]);
 
         public Task<LocationSaveFile?> DownloadWorkshopMapSave(WorkshopMapSavePreview workshopMapSave) =>
             Task.FromResult<LocationSaveFile?>(null);

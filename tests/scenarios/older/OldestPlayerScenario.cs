@@ -22,8 +22,16 @@ public sealed class OldestPlayerScenario
         game.Run(0.4f);
         game.Picture("aiming");
         Assert.Equal((true, 0), (body.IsAiming, shots));
+        RagdollCharacterController dummy = Scene.FindAll<RagdollCharacterController>().Where(other => other != body)
+            .MinBy(other => Vector3.Distance(other.TargetRoot.Position, body.TargetRoot.Position))!;
+        float facing = game.View.Angles.Y;
+        game.LookAt(dummy.TargetAimRoot.Position);
+        game.Run(0.3f);
         game.Press(MouseButton.Left);
+        game.Run(0.2f);
         Assert.Equal(1, shots);
+        Assert.True(dummy._characterHealth.CurentHealth < dummy._characterHealth.MaxHealth);
+        game.Look(yaw: Maths.DeltaAngle(game.View.Angles.Y, facing));
 
         game.Press(Key.X);
         game.Hold(MouseButton.Left, seconds: 0.25f);
@@ -46,5 +54,26 @@ public sealed class OldestPlayerScenario
         Assert.Equal(ObserveMode.TPP, player.CurentCameraMode);
         game.Press(Key.L);
         Assert.Same(body.Interactable, player.BindedInteractable);
+    }
+
+    [Fact]
+    public void ItDrivesTheTaxiAndGetsOutAgain()
+    {
+        using var game = PlayedGame.StartAt("oldest-player");
+        OldPlayer player = Scene.Find<OldPlayer>()!;
+        game.RunUntil(() => player.BindedInteractable is not null);
+        InteractableObject taxi = Scene.FindAll<InteractableObject>().Single(entity => entity.HasInteractive<IVehicle>());
+        for (var step = 0; step < 40 && player.BindedInteractable != taxi; step++)
+        {
+            game.LookAt(taxi.Root.Position + Vector3.Up);
+            game.Hold(Key.W, seconds: 0.3f);
+            game.Press(Key.F);
+        }
+
+        Vector3 parked = taxi.Root.Position;
+        game.Hold(Key.W, seconds: 2f);
+        Assert.True(Vector3.Distance(parked, taxi.Root.Position) > 4f);
+        game.Press(Key.F);
+        Assert.Same(player.OwnBody, player.BindedInteractable);
     }
 }

@@ -32,7 +32,7 @@ public sealed class SpawnPageScenarios
 
         Choose(game, "Weapons");
         game.Press(Key.T);
-        game.RunUntil(() => game.OlderPlayer.LastInteractable!.GetInteractive<ICharacter>()!.HasGrabbable);
+        game.RunUntil(() => game.OlderPlayer.OwnBody!.GetInteractive<ICharacter>()!.HasGrabbable);
         game.LookAt(red.TargetAimRoot.Position);
         game.RunUntil(() => Spawner.Grabber is not null);
         game.Picture("weapons");
@@ -103,7 +103,7 @@ public sealed class SpawnPageScenarios
     }
 
     [Fact]
-    public void EveryEntryHasACardAGhostWithABoxAndSpawns()
+    public void EveryEntryHasACardAGhostWithABoxAndIsSavedUnlessItIsAlive()
     {
         using PlayedGame game = OpenPage(out Func<float, float, Vector3> ground);
         UISpawnPanel page = Scene.Find<UISpawnPanel>()!;
@@ -127,11 +127,17 @@ public sealed class SpawnPageScenarios
                 faults.Add($"{entry.ResourceName} has no card");
             if (box.X * box.Y * box.Z <= 0f)
                 faults.Add($"{entry.ResourceName} has no box");
+            if (entry.Vehicle && Spawner.Ghost!.Position.Y < -0.05f)
+                faults.Add($"{entry.ResourceName} is sunk into the ground");
             if (Spawner.Ghost!.GetInChildren<Visual>() is null)
                 faults.Add($"{entry.ResourceName} has no ghost");
 
             InteractableObject made = Made(game, Spawner.SpawnOnPlace);
             game.RunFrames(3);
+            LocationSaveData save = game.Service<RuntimeLocationData>().GetSaveLocationData();
+            bool isSaved = save.InteractableObjectsSaveDatas.Concat(save.VehicleSaveData).Any(record => record.ResourceID == entry.ID);
+            if (made.IsAlive() && isSaved == (made.HasInteractive<ICharacter>() || made.HasInteractive<ISkibidi>()))
+                faults.Add($"{entry.ResourceName} is {(isSaved ? "saved" : "lost")}");
             made.IfAlive()?.Destroy();
             game.RunFrames();
         }

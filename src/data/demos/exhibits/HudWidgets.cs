@@ -27,7 +27,8 @@ internal static class HudWidgets
         new("Toolbox", "One panel drops balls, and the other works the door of the taxi.",
             [typeof(UISandboxWidget), typeof(UISandboxWidgetReactor), typeof(UIEntitySpawnerPanel), typeof(UIInteractButton)],
             BuildToolbox),
-        new("Hand", "The buttons follow what a hand holds, and what is in its reach.", [typeof(UIPlayerActionController)], BuildHand),
+        new("Hand", "The buttons and the crosshair follow what a hand holds, and what is in its reach.",
+            [typeof(UIPlayerActionController), typeof(UICrosshairController)], BuildHand),
         new("Modes", "Each mode has its own buttons. No tool is behind them.", [typeof(UISandboxHUDPanel)], BuildModes));
 
     public static void Register() => Hall.Register();
@@ -94,6 +95,8 @@ internal static class HudWidgets
         Sensor reach = palm.Add(new AreaSensor { Radius = HandReach, DetectsTriggers = false, DetectsLayers = GameLayers.Shots });
         InteractableObjectCollector inReach = palm.Add(new InteractableObjectCollector { _itemSensor = reach });
         Body body = cone.Require<Body>();
+        Node sights = PlayerHud.Crosshairs(out UIPlayerCrosshairPanel crosshair);
+        stand.Overlay(sights.With(new UICrosshairController { _uiCrosshair = crosshair, _hand = hand }));
 
         void Carry(Vector3 position, bool isHeld) => (body.IsKinematic, body.Transform.Position) = (isHeld, position);
         void Launch(float speed) => body.Velocity = new Vector3(speed, speed / 2f, 0f);
@@ -104,6 +107,7 @@ internal static class HudWidgets
         {
             hand.Grab(cone.Require<InteractableObject>().GetInteractive<IGrabbable>());
             Carry(Vector3.Up, isHeld: true);
+            crosshair.ActivateCrosshair(CrosshairType.Round);
         });
         Node hurl = Does(Icons.ArrowRight, "Throw", Key.G, () =>
         {

@@ -26,7 +26,7 @@ internal static class OlderMenus
                 LocationType = LocationType.Challenge,
                 SceneName = "Craft editor",
             },
-            BuilderTemplate.BuildScene);
+            BuildCraftEditor);
 
         TitleWindows.Register();
         WardrobeWindows.Register();
@@ -46,6 +46,12 @@ internal static class OlderMenus
 
     public static Node Emblem(Sprite icon, Color color) =>
         Ui.Row(Ui.Icon(icon, NoticeIconSize).Colored(color)).Along(Align.Center);
+
+    private static void BuildCraftEditor()
+    {
+        new SceneObject("Way out").Add<OlderMenuReturn>();
+        BuilderTemplate.BuildScene();
+    }
 
     private static void BuildScene()
     {

@@ -59,8 +59,8 @@ internal static class TitleWindows
                 title.At(Spot.TopLeft, Margin),
                 buttons.At(Spot.BottomLeft, Margin),
                 Ui.Column(purse.Along(Align.End), shop).Width(SideWidth).At(Spot.TopRight, Theme.HugeGap),
-                Ui.Column(credits, VotingWindows.Banner(out menu._votingBanner), corner.Along(Align.End))
-                    .Width(SideWidth).At(Spot.BottomRight, Theme.HugeGap),
+                Ui.Column(credits.Width(SideWidth), VotingWindows.Banner(out menu._votingBanner).Width(SideWidth), corner)
+                    .Across(Align.End).At(Spot.BottomRight, Theme.HugeGap),
                 Consent(out menu._consent))
             .With(new NeedsCursor())
             .With(menu);
@@ -99,9 +99,7 @@ internal static class TitleWindows
     private static SceneObject Sandboxes()
     {
         var choice = new UISandboxChoiceWindow();
-        IEnumerable<Node> cards = Assets.ByPath.LoadAll<LocationEntity>("StaticData/Locations")
-            .Where(location => location.LocationType == LocationType.Sandbox).Select(Card);
-        return Ui.Window("Choose a sandbox", 1000f, Ui.Row(cards).Gap(Theme.LargeGap))
+        return Ui.Window("Choose a sandbox", 720f, Ui.Grid(306f, 230f, OlderScenes.Sandboxes.Select(Card)))
             .WithTools(
                 Ui.Button("Shared maps", Icons.Map).Small().AsButton(out choice._sharedMapsButton),
                 Ui.Button("Browse the workshop", Icons.Globe).Small().AsButton(new UIWorkshopButton()))
@@ -109,7 +107,7 @@ internal static class TitleWindows
 
         Node Card(LocationEntity location)
         {
-            Node card = Ui.Card(location.SceneName, location.Icon, location.Desctiption).Size(306f, 240f).AsButton(out UIButton button);
+            Node card = Ui.Card(location.SceneName, location.Icon, location.Desctiption).AsButton(out UIButton button);
             choice._locationIDs[button] = location.ID;
             return card;
         }

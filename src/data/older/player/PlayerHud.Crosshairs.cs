@@ -28,7 +28,7 @@ internal sealed partial class PlayerHud
         gun.Add(new SniperScope { _scopeRoot = lens, _screen = screen.Rect.Transform, _overlay = picture.Rect });
     }
 
-    private static Node Crosshairs(out UIPlayerCrosshairPanel panel)
+    public static Node Crosshairs(out UIPlayerCrosshairPanel panel)
     {
         Color faint = Color.White.WithAlpha(0.8f);
         (CrosshairType Type, Node? Surround)[] kinds =

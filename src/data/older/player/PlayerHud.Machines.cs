@@ -5,7 +5,7 @@ using Tarnwick.Data.Menus;
 using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.UI;
 
-// The controls of a creature, a crane and a craft's seat.
+// The controls of a creature, a crane, a craft's seat and any other borrowed mind.
 internal sealed partial class PlayerHud
 {
     /// <summary>The action that gives a creature back has no key of its own.</summary>
@@ -23,6 +23,13 @@ internal sealed partial class PlayerHud
             Hud.Actions(
                 Hud.Row(Hud.TriggerAction(Icons.Crosshair, "Fire")),
                 Hud.Row(back, Hud.Action(Icons.Target, "Aim", Key.V), Hud.Action(Icons.Jump, "Jump", Key.Space).AsButton(out view._jump))));
+    }
+
+    private static Node Borrowed()
+    {
+        Node jump = Hud.Action(Icons.Jump, "Jump", Key.Space);
+        return View(new UIPlayerBorrowedControllerView { _jumpButton = jump }, "Borrowed",
+            Hud.Help(("W A S D", "Move")), Hud.Stick(), Hud.Actions(Hud.Row(Hud.Action(Icons.Undo, "My body", Key.L), jump)));
     }
 
     private static Node Crane()

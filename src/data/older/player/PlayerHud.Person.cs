@@ -58,8 +58,8 @@ internal sealed partial class PlayerHud
     {
         Node grab = Hud.Action(Icons.Hand, "Seize", "G", GrabControl).AsHighlighted(out _person._titanGrabButton);
         Node @throw = Hud.Action(Icons.Hand, "Throw", "P", ThrowControl);
-        Node aim = Hud.Action(Icons.Target, "Aim", "Right", AimControl);
-        Node lower = Hud.Action(Icons.EyeOff, "Lower", "Right", AimControl);
+        Node aim = Hud.Action(Icons.Target, "Aim", Hud.RightClick, AimControl);
+        Node lower = Hud.Action(Icons.EyeOff, "Lower", Hud.RightClick, AimControl);
         Node aiming = Ui.Row(aim, lower);
         Node combat = Hud.Action(Icons.Pistol, "Stance", Key.V);
         Node hit = Hud.TriggerAction(Icons.Sword, "Hit");

@@ -51,7 +51,7 @@ internal sealed partial class PlayerHud
     private static ButtonNode Numbered(ButtonNode button, Label key) =>
         button.With(new KeyShortcut(), out KeyShortcut shortcut).With(new NumberedShortcut { _shortcut = shortcut, _caption = key });
 
-    /// <summary>The first that fits is shown: creature, person, tank, bike, helicopter, aeroplane, car, crane, chair.</summary>
+    /// <summary>The first that fits is shown: creature, person, tank, bike, helicopter, aeroplane, car, crane, chair, any mind.</summary>
     private Node[] Views() =>
     [
         Creature(),
@@ -63,6 +63,7 @@ internal sealed partial class PlayerHud
         Car(),
         Crane(),
         Chair(),
+        Borrowed(),
     ];
 
     private SceneObject Compose()

@@ -39,23 +39,32 @@ internal static class OlderSaveWindows
         });
     }
 
-    private static SceneObject Exit() =>
-        Question("Back to the main menu?", "What you have put here is kept in the autosave.",
-                Ui.Button("Save and leave", Icons.Home).Primary().AsButton(out UIButton leave))
-            .AsWindow(new UIExitToMainMenuWindow { _saveAndExitButton = leave });
+    private static SceneObject Exit()
+    {
+        var exit = new UIExitToMainMenuWindow();
+        Node kept = Ui.Paragraph($"This location goes into its autosave. {LocationSaver.WhatIsKept}");
+        Node lost = Ui.Paragraph("Nothing of this visit is saved.");
+        (exit._keptNotice, exit._lostNotice) = (kept, lost);
+        WindowNode window = Ui.Window("Back to the main menu?", 480f, kept, lost, Ui.Actions(
+            Ui.Button("Cancel").Keep(out ButtonNode cancel),
+            Ui.Button("Save and leave", Icons.Home).Primary().AsButton(out exit._saveAndExitButton),
+            Ui.Button("Leave", Icons.Home).Primary().AsButton(out exit._exitButton)));
+        cancel.ClosesThe(window);
+        return window.Above(MenuOrder.Saves).AsWindow(exit);
+    }
 
     private static SceneObject Save() =>
-        Question("Save this location?", "Props and vehicles are kept. People are not.",
+        Question("Save this location?", LocationSaver.WhatIsKept,
                 Ui.Button("Save now", Icons.Save).Primary().AsButton(out UIButton save))
             .With(Sound(InterfaceSounds.Click, out SoundSource sound))
             .AsWindow(new UISandboxSaveLocationWindow { _saveLocationButton = save, _clearLocationSource = sound });
 
     private static SceneObject Load() =>
-        Ui.Dialog("Load this location", "Go on from its latest save, or start with it empty.",
+        Ui.Dialog("Load this location", "Go on from one of its saves, or start with it empty.",
                 Ui.Button("Start afresh", Icons.Refresh).AsButton(out UIButton afresh),
-                Ui.Button("Latest save", Icons.FolderOpen).Primary().AsButton(out UIButton latest))
+                Ui.Button("Choose a save", Icons.FolderOpen).Primary().AsButton(out UIButton choose))
             .Above(MenuOrder.Saves)
-            .AsWindow(new UISandboxLoadFromSaveWindow { _loadLocationButton = afresh, _loadFromSaveLocationButton = latest });
+            .AsWindow(new UISandboxLoadFromSaveWindow { _loadLocationButton = afresh, _loadFromSaveLocationButton = choose });
 
     private static SceneObject Clear() =>
         Question("Clear this location?", "Everything goes but you, and what is being held.",

@@ -70,7 +70,12 @@ internal static class OlderVehicleTemplate
             _collisionObserver = root.Add(new CollisionObserver { collidingLayerMask = LayerMask.Of(Layers.Ragdoll) }),
             _unpinParameters = new UnpinParameters { _minMagnitude = 5f, _unpin = 500f },
         });
-        return OlderTemplates.Complete(root);
+        InteractableObject entity = OlderTemplates.Complete(root);
+
+        // Wheels have no colliders, and a box that ended at the belly would have the spawner bury them. The origin is on the ground.
+        CollidersContainer colliders = entity.CollidersContainers[0];
+        colliders._bounds = colliders.Bounds.Including(Vector3.Zero);
+        return entity;
     }
 
     /// <summary>Reports what a driver may be thrown out by.</summary>

@@ -44,5 +44,6 @@ public static class OlderVehicles
 
     private static ResourceEntity Entry(
         string id, string name, EntityType type, Func<string, Game.InteractiveSystem.InteractableObject> build) =>
-        OlderCatalogue.Entry(new ResourceEntity { ID = id, ResourceName = name, EntityType = type }, () => build(name).SceneObject);
+        OlderCatalogue.Entry(
+            new ResourceEntity { ID = id, ResourceName = name, EntityType = type, Vehicle = true }, () => build(name).SceneObject);
 }

@@ -16,6 +16,7 @@ public sealed class UIServiceInstaller : Installer
         var uiService = new UIService(factory, _windowsRoot);
         Container.BindInstance(factory);
         Container.BindInstance(uiService).Eagerly();
+        Container.Bind<ISaveLoader, SceneSaveLoader>();
 
         if (Container.TryResolve<AnalyticsService>() is { ShowEventsTray: true })
             uiService.OpenWindow<UIEventsTrayWindow>().Unawaited();

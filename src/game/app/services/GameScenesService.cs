@@ -19,9 +19,20 @@ public sealed class GameScenesService : ServiceComponent
     /// <summary>Makes the next scene's location loader stand aside once.</summary>
     public bool SkipLoaderAd { get; set; }
 
+    /// <summary>Set while the running scene belongs to another menu than the game's own: loads that one.</summary>
+    public Action? OtherMainMenu { get; set; }
+
     public SceneEntity? ActiveScene { get; private set; }
 
     public void Construct(StaticDataService staticDataService) => _staticDataService = staticDataService;
+
+    public void LoadMainMenu()
+    {
+        if (OtherMainMenu is { } load)
+            load();
+        else
+            LoadSceneByTag(SceneTag.MainMenu);
+    }
 
     public void LoadSceneByTag(SceneTag sceneTag, Action? callback = null) =>
         Load(_staticDataService.GetSceneByTag(sceneTag), $"tag {sceneTag}", callback).Unawaited();

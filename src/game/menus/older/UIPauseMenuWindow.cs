@@ -1,5 +1,7 @@
 namespace Game.Older;
 
+using CodeBase.UI.Windows;
+
 /// <summary>The older game's menu in a location. It does not stop time.</summary>
 public sealed class UIPauseMenuWindow : LocationWindow
 {
@@ -12,10 +14,8 @@ public sealed class UIPauseMenuWindow : LocationWindow
     {
         OnClick(_settingsButton, () => GiveWayTo<UIGameSettingsWindow>().Unawaited());
         OnClick(_mainMenuButton, () => GiveWayTo<UIExitToMainMenuWindow>().Unawaited());
-
-        // The current game's save and load windows work through a scene handler, which an older location does not have.
-        OnClick(_saveLocationButton, () => Windows.OpenWindow<UISandboxSaveLocationWindow>().Unawaited());
-        OnClick(_loadLocationButton, () => Windows.OpenWindow<UISandboxLoadFromSaveWindow>(Locations.CurrentLocation?.ID).Unawaited());
+        OnClick(_saveLocationButton, () => Windows.OpenWindow(typeof(UISaveLocationWindow)).Unawaited());
+        OnClick(_loadLocationButton, () => Windows.OpenWindow(typeof(UILoadLocationWindow), Locations.CurrentLocation!.ID).Unawaited());
 
         // No other scene restores a save.
         bool isSandbox = Locations.CurrentLocation is { LocationType: LocationType.Sandbox };

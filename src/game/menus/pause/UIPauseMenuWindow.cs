@@ -1,7 +1,6 @@
 namespace _Tarnwick2.CodeBase.UI.Windows.PauseMenu;
 
 using global::CodeBase.Infrastructure.Services;
-using global::CodeBase.Infrastructure.Systems.ResourceSystem;
 using global::CodeBase.UI.Windows;
 
 /// <summary>The menu over a game in progress. Whoever opens it decides whether time stops.</summary>
@@ -28,6 +27,8 @@ public sealed class UIPauseMenuWindow : UIServiceWindow
             _loadSaveButton.SetActive(word != HideSaves);
         }
 
+        // No map leads back to another menu.
+        _changeMapButton.SetActive(_gameScenesService.OtherMainMenu is null);
         OnClick(_settingsButton, () => Show<UISettingsWindow>());
         OnClick(_mainMenuButton, () => GoToMainMenu().Unawaited());
         OnClick(_newSaveButton, () => Show<UISaveLocationWindow>());
@@ -38,7 +39,7 @@ public sealed class UIPauseMenuWindow : UIServiceWindow
     private async Task GoToMainMenu()
     {
         await UIService.OpenWindow<UILoadingWindow>();
-        _gameScenesService.LoadSceneByTag(SceneTag.MainMenu);
+        _gameScenesService.LoadMainMenu();
     }
 
     private async Task ChangeMap()

@@ -25,7 +25,7 @@ public sealed class ObserveSetup(ObserveMode observeMode, Transform root)
 
     public float FolowTargetRotationSpeed { get; set; }
 
-    /// <summary>On a first-person setup, hides the button that switches the view.</summary>
+    /// <summary>On a first-person setup, takes away the switch to that view.</summary>
     public bool Blocked { get; set; }
 
     public bool ProjectionOrthographic { get; set; }

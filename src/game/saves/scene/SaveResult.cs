@@ -7,4 +7,9 @@ public readonly record struct SaveResult(string? Problem)
     public static SaveResult Saved => default;
 
     public bool IsSaved => Problem is null;
+
+    public static string? ProblemWithName(string saveName) =>
+        FileManagementService.IsValidSaveName(saveName) ? null
+        : string.IsNullOrWhiteSpace(saveName) ? "Give the save a name."
+        : $"\"{saveName}\" cannot be used as a name.";
 }

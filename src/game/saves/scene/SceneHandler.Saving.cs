@@ -4,17 +4,22 @@ using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.UI.Windows;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Puppets;
 
-public sealed partial class SceneHandler
+public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
 
     /// <summary>The scene has had its first frames, in which it decides what to restore.</summary>
     private bool _hasSettled;
     private bool _isLeaving;
+
+    LocationSaveData? ILocationSaver.EnteredWith => _gameScenesService.LocationSaveData;
+
+    SaveResult ILocationSaver.MakeSave(string saveName) => MakeSave(saveName);
 
     /// <summary>Writes a named save, over any of that name.</summary>
     public SaveResult MakeSave(string saveName, Texture? preview = null, bool isMapEditor = false)
@@ -25,8 +30,8 @@ public sealed partial class SceneHandler
             return new SaveResult(NoActiveScene);
         }
 
-        if (!FileManagementService.IsValidSaveName(saveName))
-            return Refuse(string.IsNullOrWhiteSpace(saveName) ? "Give the save a name." : $"\"{saveName}\" cannot be used as a name.");
+        if (SaveResult.ProblemWithName(saveName) is { } problem)
+            return Refuse(problem);
 
         LocationSaveData save = Describe(scene);
         save.SaveName = saveName;

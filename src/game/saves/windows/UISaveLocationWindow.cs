@@ -1,6 +1,5 @@
 namespace CodeBase.UI.Windows;
 
-using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
@@ -10,18 +9,19 @@ public sealed class UISaveLocationWindow : UIServiceWindow
     [Authored] internal UIButton _saveButton = null!;
     [Authored] internal TextField _inputField = null!;
     [Authored] internal Label _problemText = null!;
+    [Authored] internal Label _caveatText = null!;
 
-    private SceneHandler _sceneHandler = null!;
-    private GameScenesService _locationsService = null!;
+    private ILocationSaver _saver = null!;
 
-    public void Construct(SceneHandler sceneHandler, GameScenesService locationsService) =>
-        (_sceneHandler, _locationsService) = (sceneHandler, locationsService);
+    public void Construct(ILocationSaver saver) => _saver = saver;
 
     protected override void WhenOpening(object?[] parameters)
     {
-        if (_locationsService.LocationSaveData is { } pending)
+        if (_saver.EnteredWith is { } pending)
             _inputField.Text = string.IsNullOrEmpty(pending.SaveName) ? "SAVE NAME" : pending.SaveName;
 
+        _caveatText.Text = _saver.Caveat ?? "";
+        _caveatText.SceneObject.SetActive(_saver.Caveat is not null);
         OnClick(_saveButton, () => Save(_inputField.Text));
         _inputField.Submitted += Save;
         UndoWhenClosed(() => _inputField.Submitted -= Save);
@@ -30,7 +30,7 @@ public sealed class UISaveLocationWindow : UIServiceWindow
 
     private void Save(string name)
     {
-        if (_sceneHandler.MakeSave(name).Problem is not { } problem)
+        if (_saver.MakeSave(name).Problem is not { } problem)
         {
             Toast.Confirm($"Saved as \"{name}\"");
             Dismiss();

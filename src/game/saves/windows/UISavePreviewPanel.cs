@@ -1,7 +1,5 @@
 namespace CodeBase.UI.Windows;
 
-using CodeBase.Infrastructure.Services;
-using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Engine.UI;
 
 /// <summary>Shows the selected save, and loads it. One that cannot be read, or whose location is unknown, says so instead.</summary>
@@ -13,13 +11,10 @@ public sealed class UISavePreviewPanel : UIPanel
     [Authored] internal SceneObject? _loadLocationButtonAdIcon;
     [Authored] internal SceneObject _unreadableNotice = null!;
 
-    private UIService _uiService = null!;
-    private GameScenesService _locationsService = null!;
-    private StaticDataService _staticDataService = null!;
+    private ISaveLoader _loader = null!;
     private LocationSaveFile? _locationSave;
 
-    public void Construct(UIService uiService, GameScenesService locationsService, StaticDataService staticDataService) =>
-        (_uiService, _locationsService, _staticDataService) = (uiService, locationsService, staticDataService);
+    public void Construct(ISaveLoader loader) => _loader = loader;
 
     public async Task Init(LocationSaveFile save)
     {
@@ -28,14 +23,14 @@ public sealed class UISavePreviewPanel : UIPanel
         _locationPreview.Sprite = null;
         Log.Info($"TRY SAVE PREVIEW: {save.SaveName}");
 
-        SceneEntity? location = LocationOf(save.TryGetLocationSaveData());
-        ShowLoadable(location is not null);
+        LocationSaveData? record = ReadLoadable();
+        ShowLoadable(record is not null);
         if (save.PreviewPicture is { } picture)
         {
             Log.Info($"FOUND SAVE PREVIEW: {picture.Name}");
             _locationPreview.Texture = save.GetLocationPreviewTexture();
         }
-        else if (location is not null && await location.LoadIcon() is var icon && _locationSave == save)
+        else if (record is not null && await _loader.LoadLocationIcon(record) is var icon && _locationSave == save)
         {
             _locationPreview.Sprite = icon;
         }
@@ -66,25 +61,14 @@ public sealed class UISavePreviewPanel : UIPanel
 
     public void LoadLocation()
     {
-        if (_locationSave?.TryGetLocationSaveData() is not { } record
-            || LocationOf(record) is not { } location)
-        {
+        if (ReadLoadable() is { } record)
+            _loader.Load(record);
+        else
             ShowLoadable(false);
-            return;
-        }
-
-        _uiService.OpenWindow<UILoadingWindow>().Unawaited();
-        _locationsService.LocationSaveData = record;
-        _locationsService.LoadSceneByID(location.ID);
     }
 
-    // The other scenes would open, but have nothing that restores a save.
-    private SceneEntity? LocationOf(LocationSaveData? record) => _staticDataService.GetSceneById(record?.LocationResourceID) switch
-    {
-        { SceneTag: SceneTag.MainMenu or SceneTag.StickmansEditor or SceneTag.CraftEditor } => null,
-        { SceneTag: SceneTag.MapEditor } editor when _locationSave!.Directory.Parent!.Name != editor.ID => null,
-        var location => location,
-    };
+    private LocationSaveData? ReadLoadable() =>
+        _locationSave?.TryGetLocationSaveData() is { } record && _loader.CanLoad(_locationSave, record) ? record : null;
 
     private void LoadButtonClicked(UIButton button) => LoadLocation();
 

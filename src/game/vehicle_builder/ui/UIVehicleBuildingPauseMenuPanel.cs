@@ -1,7 +1,6 @@
 namespace CodeBase.UI.Crafts;
 
 using CodeBase.Infrastructure.Services;
-using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
 
 /// <summary>The builder's own small menu: the settings, and the way out.</summary>
@@ -27,7 +26,7 @@ public sealed class UIVehicleBuildingPauseMenuPanel : UIBuilderPanel
     private void GoToMainMenu()
     {
         _uiService.OpenWindow<UILoadingWindow>().Unawaited();
-        _gameScenesService.LoadSceneByTag(SceneTag.MainMenu);
+        _gameScenesService.LoadMainMenu();
         _uiService.CloseWindow<UIVehicleBuildingWindow>();
     }
 }

@@ -45,7 +45,19 @@ public sealed class UIMapSavesPanel : ButtonListPanel<UIMapSaveButton>
         _adaptiveGridCellSize.UpdateCellSize();
     }
 
-    private async Task<IEnumerable<WorkshopMapSavePreview>> FetchPreviews() => await _workshopService.GetMapSavesPreviews() ?? [];
+    /// <summary>A service that fails has nothing to offer, and the panel says so.</summary>
+    private async Task<IEnumerable<WorkshopMapSavePreview>> FetchPreviews()
+    {
+        try
+        {
+            return await _workshopService.GetMapSavesPreviews() ?? [];
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"The workshop's maps could not be listed: {exception.Message}");
+            return [];
+        }
+    }
 
     private async Task<UIMapSaveButton?> CreateButton(WorkshopMapSavePreview preview)
     {

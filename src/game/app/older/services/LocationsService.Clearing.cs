@@ -1,13 +1,17 @@
+using CodeBase.Infrastructure.Services;
 using Game.InteractiveSystem;
 using Tarnwick.Toolkit.Impacts;
 
 public sealed partial class LocationsService
 {
-    /// <summary>Removes the ropes, the decals and the older entities that the player has no hold on.</summary>
+    /// <summary>Removes the ropes, the crafts, the decals and the older entities that the player has no hold on.</summary>
     public void ClearLocation()
     {
         IPlayer? player = Scene.Find<IPlayer>();
         Scene.FindAll<Rope>().ForEach(rope => rope.SceneObject.Destroy());
+        foreach (Transform craft in Scene.FindAllTagged(SceneHandler.CraftPartTag).Select(part => part.Transform.Root).Distinct())
+            craft.SceneObject.Destroy();
+
         foreach (InteractableObject entity in Scene.FindAll<InteractableObject>())
         {
             if (!entity.IsAlive() || entity.HasInteractive<IIndestructible>())
@@ -28,7 +32,7 @@ public sealed partial class LocationsService
     }
 
     private static bool IsSpared(InteractableObject entity) =>
-        entity.GetInteractive<IMindController>() is { CanControllMind: true } or { OtherMindController: not null }
+        entity.GetInteractive<IMindController>() is { IsOccupied: true }
         || entity.GetInteractive<Game.InteractiveSystem.IGrabbable>() is { IsGrabbed: true };
 
     private static void Remove(InteractableObject entity)

@@ -19,6 +19,9 @@ public interface IPlayerCamera
     /// <summary>Look input from outside the action map.</summary>
     void LookInput(Vector2 input);
 
+    /// <summary>For every setup that has no field of view of its own.</summary>
+    void SetFieldOfView(float degrees);
+
     void SetObserveSetup(ObserveSetup observeSetup);
 
     void ResetObserveSetup();

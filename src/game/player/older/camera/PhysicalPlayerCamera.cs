@@ -89,6 +89,8 @@ public sealed class PhysicalPlayerCamera : Component, IPlayerCamera
 
     void IPlayerCamera.SetObserveSetup(ObserveSetup observeSetup) => throw NoSetups();
 
+    void IPlayerCamera.SetFieldOfView(float degrees) => throw NoSetups();
+
     void IPlayerCamera.ResetObserveSetup() => throw NoSetups();
 
     protected override void WhenCreated()

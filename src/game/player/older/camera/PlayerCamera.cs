@@ -51,6 +51,8 @@ public sealed class PlayerCamera : Component, IPlayerCamera
 
     public void LookInput(Vector2 input) => _cameraRotator.LookInput(input);
 
+    public void SetFieldOfView(float degrees) => InitialCameraFov = degrees;
+
     public void ResetObserveSetup() => SetObserveSetup(DefaultObserveSetup);
 
     public void SetObserveSetup(ObserveSetup observeSetup)

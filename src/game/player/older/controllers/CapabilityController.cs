@@ -1,7 +1,6 @@
 namespace Core.Player.Controllers;
 
 using CodeBase.Infrastructure.Services;
-using Game.InteractiveSystem;
 
 /// <summary>
 /// The base of the older controllers. Whatever one subscribes through the methods here ends with it. Binding another entity disposes
@@ -48,10 +47,15 @@ public abstract class CapabilityController(IInputService inputService, IPlayer p
     /// <summary>Where a stick points in the world as the camera sees it, at full length however slightly it is pushed.</summary>
     protected Vector3 AsSeenFromCamera(Vector2 stick) => Camera.CameraRoot.Rotation * new Vector3(stick.X, 0f, stick.Y).Normalized;
 
-    /// <summary>Binds the entity that a driver or a mind belongs to, if it is still there.</summary>
-    protected void BindOwnerOf(object? capability)
+    protected void GoBack() => player.BindInteractable(player.WayBack);
+
+    /// <summary>For a seat to call when it has lost its driver.</summary>
+    protected void GoBackWith(IDriver driver) => GoBack();
+
+    /// <summary>A player who has no body to go back to keeps the borrowed one.</summary>
+    protected void GiveMindBack()
     {
-        if ((capability as IInteractive<IInteractable>)?.Interactable.IfAlive() is { } owner)
-            player.BindInteractable(owner);
+        if (player.WayBack is not null)
+            GoBack();
     }
 }

@@ -10,25 +10,14 @@ public sealed class ChairController(InputService inputService, IPlayer player, I
     public override void Init()
     {
         OnPerformed(Input.Chair.SwitchViewMode, () => SwitchView(chair));
-        OnPerformed(Input.Chair.Out, GetOut);
+        OnPerformed(Input.Chair.Out, GoBack);
         Player.BindedInteractable?.GetInteractive<ICharacter>()?.Drive(DriverDriveArgs.Make(null));
-        chair.DriverOut += BindOwnerOf;
-        OnRelease(() => chair.DriverOut -= BindOwnerOf);
+        chair.DriverOut += GoBackWith;
+        OnRelease(() => chair.DriverOut -= GoBackWith);
         Camera.SetObserveSetup(chair.TPPSetup);
     }
 
     public override void Update() => (chair.TurnInput, chair.MoveInput) = (Input.Chair.Move.Vector.X, Input.Chair.Move.Vector.Y);
 
     protected override void HandBack() => (chair.TurnInput, chair.MoveInput) = (0f, 0f);
-
-    private void GetOut()
-    {
-        if (!chair.HasDriver)
-            return;
-
-        IDriver? driver = chair.CurentDriver;
-        chair.DriverOut -= BindOwnerOf;
-        chair.OutDriver(driver);
-        BindOwnerOf(driver as ICharacter);
-    }
 }

@@ -9,7 +9,7 @@ public sealed partial class CharacterController
 
     private void Grab()
     {
-        if (Nearest is not { } nearest)
+        if (character.GrabbingBlocked || Nearest is not { } nearest)
             return;
 
         Relax();
@@ -31,7 +31,8 @@ public sealed partial class CharacterController
 
     private void Drive()
     {
-        if (HasJustTakenOver || Nearest is not { } nearest || character.IsHealthEnded || !character.IsBalanced || !TrySeatIn(nearest))
+        bool isFit = character is { IsHealthEnded: false, IsBalanced: true, DrivingBlocked: false };
+        if (HasJustTakenOver || !isFit || Nearest is not { } nearest || !TrySeatIn(nearest))
             return;
 
         Player.BindInteractable(nearest);
@@ -74,21 +75,12 @@ public sealed partial class CharacterController
         if (isThrowing || Nearest is not { } nearest || nearest.GetInteractive<IHealth>() is not { IsHealthEnded: false })
             return;
 
-        if (!nearest.TryGetInteractive(out IMindController? mind))
+        if (Player.MindControlBlocked || !nearest.TryGetInteractive(out IMindController? mind))
             return;
 
         character.StopMoving();
-        mind.SetMindController(character);
+        if (!mind.IsOccupied)
+            mind.SetMindController(character);
         Player.BindInteractable(nearest);
-    }
-
-    private void ReleaseControl()
-    {
-        if (character.OtherMindController is not { } owner)
-            return;
-
-        character.StopMoving();
-        character.RemoveMindController();
-        BindOwnerOf(owner);
     }
 }

@@ -37,11 +37,11 @@ public sealed partial class CharacterController(
 
     private void Subscribe()
     {
-        OnPerformed(Input.Humanoid.Crouch, character.SwitchCrouch);
+        OnPerformed(Input.Humanoid.Crouch, SwitchCrouch);
         OnPerformed(Input.Humanoid.Jump, character.Jump);
         OnPerformed(Input.Humanoid.SwitchViewMode, SwitchView);
         OnPerformed(Input.Humanoid.CombatMode, ToggleCombat);
-        OnPerformed(Input.Humanoid.Kick, character.Kick);
+        OnPerformed(Input.Humanoid.Kick, Kick);
         OnPerformed(Input.Humanoid.Punch, character.Punch);
         OnPerformed(Input.Humanoid.Grab, Grab);
         OnPerformed(Input.Humanoid.Throw, Throw);
@@ -51,7 +51,7 @@ public sealed partial class CharacterController(
         OnPerformed(Input.Humanoid.Hit, character.Hit);
         OnPerformed(Input.Humanoid.Aim, ToggleAim);
         OnPerformed(Input.Humanoid.Controll, TakeControl);
-        OnPerformed(Input.Humanoid.BreakControll, ReleaseControl);
+        OnPerformed(Input.Humanoid.BreakControll, GiveMindBack);
         OnPerformed(Input.Humanoid.Ragdoll, Body.LoseBalanceByRagdoll);
 
         character.LoseBalance += WatchFall;
@@ -73,6 +73,18 @@ public sealed partial class CharacterController(
         character.ShotFromPlayer = isControlled;
     }
 
+    private void SwitchCrouch()
+    {
+        if (!character.CrouchBlocked)
+            character.SwitchCrouch();
+    }
+
+    private void Kick()
+    {
+        if (!character.KickBlocked)
+            character.Kick();
+    }
+
     private void ShowHead(bool isShown) =>
         character.CharacterAnimator.Animator.Bone(HumanBone.Head)!.LocalScale = Vector3.One * (isShown ? Body.BaseHeadScale : 0f);
 
@@ -86,6 +98,9 @@ public sealed partial class CharacterController(
 
     private void LookThroughEyes()
     {
+        if (character.FPPSetup.Blocked)
+            return;
+
         ShowHead(false);
         Camera.SetObserveSetup(character.FPPSetup);
     }

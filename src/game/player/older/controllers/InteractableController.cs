@@ -22,6 +22,8 @@ public sealed class InteractableController : CapabilityController
             Camera.SetObserveSetup(observed.TPPSetup);
         if (_interactable.TryGetInteractive(out IJumpable? jumpable))
             OnPerformed(Input.Humanoid.Jump, jumpable.Jump);
+        if (_interactable.HasInteractive<IMindController>())
+            OnPerformed(Input.Humanoid.BreakControll, GiveMindBack);
     }
 
     public override void Update()
@@ -30,4 +32,6 @@ public sealed class InteractableController : CapabilityController
         Transform view = Camera.Camera.Transform;
         _bindedMoveable?.Move(view.Forward * stick.Y + view.Right * stick.X, local: false);
     }
+
+    protected override void HandBack() => _bindedMoveable?.StopMoving();
 }

@@ -1,7 +1,6 @@
 namespace Core.Player.Controllers;
 
 using CodeBase.Infrastructure.Services;
-using Game.InteractiveSystem;
 
 /// <summary>Walks and shoots as a creature whose mind the player has taken.</summary>
 public sealed class SkibidiController(IInputService inputService, IPlayer player, ISkibidi skibidi)
@@ -13,7 +12,7 @@ public sealed class SkibidiController(IInputService inputService, IPlayer player
         OnPerformed(Input.Skibidi.Shot, Shoot);
         OnCanceled(Input.Skibidi.Shot, skibidi.StopShooting);
         OnPerformed(Input.Skibidi.CombatMode, ToggleCombat);
-        OnPerformed(Input.Skibidi.BreakControll, GiveBack);
+        OnPerformed(Input.Skibidi.BreakControll, GiveMindBack);
         Camera.SetObserveSetup(skibidi.TPPSetup);
     }
 
@@ -23,6 +22,7 @@ public sealed class SkibidiController(IInputService inputService, IPlayer player
     {
         skibidi.StopShooting();
         skibidi.StopMoving();
+        Relax();
     }
 
     private void StartCombat()
@@ -53,15 +53,5 @@ public sealed class SkibidiController(IInputService inputService, IPlayer player
             StartCombat();
 
         skibidi.Shot();
-    }
-
-    private void GiveBack()
-    {
-        if (skibidi.OtherMindController is not IInteractive<IInteractable> owner)
-            return;
-
-        Relax();
-        skibidi.RemoveMindController();
-        BindOwnerOf(owner);
     }
 }

@@ -11,27 +11,11 @@ public sealed class TowerCraneController(InputService inputService, IPlayer play
     public override void Init()
     {
         OnPerformed(Input.TowerCrane.SwitchViewMode, () => SwitchView(towerCrane));
-        OnPerformed(Input.TowerCrane.Out, GetOut);
+        OnPerformed(Input.TowerCrane.Out, GoBack);
+        Camera.SetObserveSetup(towerCrane.TPPSetup);
 
         // A player who comes back from the free camera is already in the seat.
         if (!towerCrane.HasDriver)
-        {
-            towerCrane.Operator = Player.BindedInteractable;
-            towerCrane.Operator?.GetInteractive<ICharacter>()?.Drive(DriverDriveArgs.Make(null));
-        }
-
-        Camera.SetObserveSetup(towerCrane.TPPSetup);
-        towerCrane.PutDriver();
-    }
-
-    private void GetOut()
-    {
-        if (!towerCrane.HasDriver)
-            return;
-
-        towerCrane.OutDriver();
-        Player.BindInteractable(towerCrane.Operator.IfAlive());
-        Player.BindedInteractable?.GetInteractive<ICharacter>()
-            ?.StopDrive(DriverStopDriveArgs.Make(null).WithPosition(towerCrane.ExitPoint.Position));
+            towerCrane.PutDriver(Player.BindedInteractable?.GetInteractive<ICharacter>());
     }
 }

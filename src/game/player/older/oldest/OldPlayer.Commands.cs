@@ -25,15 +25,14 @@ public sealed partial class OldPlayer
 
     private void GetOut()
     {
-        // A crash may have thrown the driver out already.
-        IInteractable? driver = (_curentController.StopDrive() as IInteractive<IInteractable>)?.Interactable ?? LastInteractable;
-        if (driver.IsAlive())
+        _curentController.StopDrive();
+        if (WayBack is { } driver)
             Init(driver);
     }
 
     private void TakeOver()
     {
-        if (_interactableDetector.NearestObject is not { } nearest || !nearest.HasInteractive<IHealth>())
+        if (MindControlBlocked || _interactableDetector.NearestObject is not { } nearest || !nearest.HasInteractive<IHealth>())
             return;
 
         nearest.Root.Get<GraphOwner>()?.Stop();
@@ -44,9 +43,8 @@ public sealed partial class OldPlayer
 
     private void ReturnToOwnBody()
     {
-        SceneObject? found = Scene.FindTagged(BodyTag);
-        Log.Info($"FoundObject {found}");
-        if (found?.Get<IInteractable>() is not { } body)
+        Log.Info($"FoundObject {OwnBody}");
+        if (OwnBody is not { } body)
             return;
 
         _curentController.StopDrive();

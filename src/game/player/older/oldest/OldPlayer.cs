@@ -37,6 +37,12 @@ public sealed partial class OldPlayer : Component, IInitiable<IInteractable>, IP
 
     public IInteractable? LastInteractable { get; set; }
 
+    public IInteractable? OwnBody => Scene.FindTagged(BodyTag)?.Get<IInteractable>();
+
+    public IInteractable? WayBack => _directInput ? OwnBody : LastInteractable.IfAlive() ?? OwnBody;
+
+    public bool MindControlBlocked { get; set; }
+
     public ObserveMode CurentCameraMode => _curentController == _FPPController ? ObserveMode.FPP : ObserveMode.TPP;
 
     Transform IPlayer.Root => Transform;

@@ -34,7 +34,14 @@ public abstract class PlayerController : Component, IInitiable<IInteractable>, I
         (_entity, _camera.IsEnabled) = (null, false);
     }
 
-    public void Move(Vector3 direction, bool local) => Bound<IMoveable>()?.Move(direction, local);
+    /// <summary>A car knows only steering and pedals.</summary>
+    public void Move(Vector3 direction, bool local)
+    {
+        if (Bound<Vehicle>() is { } car)
+            car.Move(new Vector2(direction.X, direction.Z));
+        else
+            Bound<IMoveable>()?.Move(direction, local);
+    }
 
     public void Rotate(Vector3 direction) => Bound<IRotateable>()?.RotateTo(_camera.Transform.Position + direction * TurnPointDistance);
 

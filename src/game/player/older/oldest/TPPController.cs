@@ -13,6 +13,7 @@ public sealed class TPPController : PlayerController
         _bindedAimer = Bound<IAimer>();
         _bindedAimer?.AimBreaked += ReportAimEnded;
         Bound<IShooter>()?.CurentShootable?.Restore();
+        AimThrough(_camera.Transform);
     }
 
     public override void Dispose()
@@ -21,6 +22,7 @@ public sealed class TPPController : PlayerController
         Bound<IAimer>()?.Aim(false);
         _bindedAimer?.AimBreaked -= ReportAimEnded;
         _bindedAimer = null;
+        AimThrough(null);
         base.Dispose();
     }
 
@@ -71,6 +73,9 @@ public sealed class TPPController : PlayerController
         aimer.Aim(false);
         ReportAimEnded();
     }
+
+    private void AimThrough(Transform? view) =>
+        Bound<RagdollCharacterController>()?.Get<Game.Character.CharacterCombat>()?.PlayerView = view;
 
     private void ReportAimEnded() => RaiseAimed(_bindedAimer?.CurentAimable, false);
 }

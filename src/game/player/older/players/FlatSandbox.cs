@@ -7,21 +7,26 @@ public sealed class FlatSandbox : Component
     private const float HalfViewHeight = 4f;
 
     private static readonly Vector3 ViewOffset = new(0f, 1f, -12f);
+    private static readonly Quaternion FromTheSide = Quaternion.FromAngles(12f, 0f, 0f);
 
     private EntitiesFactory _entitiesFactory = null!;
+    private IPlayerCamera _camera = null!;
 
-    public void Construct(EntitiesFactory entitiesFactory) => _entitiesFactory = entitiesFactory;
+    public void Construct(EntitiesFactory entitiesFactory, IPlayer player) =>
+        (_entitiesFactory, _camera) = (entitiesFactory, player.PlayerCamera);
 
     protected override void WhenEnabled()
     {
         _entitiesFactory.EntityCreated += Flatten;
         _entitiesFactory.CharaterCreated += Flatten;
+        _camera.ObserveSetupChanged += WatchFromTheSide;
     }
 
     protected override void WhenDisabled()
     {
         _entitiesFactory.EntityCreated -= Flatten;
         _entitiesFactory.CharaterCreated -= Flatten;
+        _camera.ObserveSetupChanged -= WatchFromTheSide;
     }
 
     private static void Flatten(string id, InteractableObject entity)
@@ -37,5 +42,12 @@ public sealed class FlatSandbox : Component
                 (ViewOffset, true, true, HalfViewHeight);
 
         person.FPPSetup.Blocked = true;
+    }
+
+    /// <summary>The rig takes a flat view as it stands: it would go on following and facing whatever it did before.</summary>
+    private void WatchFromTheSide(ObserveSetup view)
+    {
+        if (view.ProjectionOrthographic)
+            (_camera.Root.Require<CameraMover>().target, _camera.Root.Rotation) = (view.Root, FromTheSide);
     }
 }

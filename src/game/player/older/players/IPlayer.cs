@@ -19,9 +19,18 @@ public interface IPlayer : IDisposable
     /// <summary>What was bound before the current entity.</summary>
     IInteractable? LastInteractable { get; set; }
 
+    /// <summary>The body that the player was given, dead or alive, until it is destroyed.</summary>
+    IInteractable? OwnBody { get; }
+
+    /// <summary>Where leaving the bound entity leads: the last one before it that is still there, and is no emptied seat.</summary>
+    IInteractable? WayBack { get; }
+
+    /// <summary>Keeps the player out of other minds.</summary>
+    bool MindControlBlocked { get; set; }
+
     IInteractableController? CurrentInteractableController { get; }
 
-    /// <summary>Given nothing, the player gives up control.</summary>
+    /// <summary>Going back gets out of the seats and minds on the way. Given nothing, the player gives up control.</summary>
     void BindInteractable(IInteractable? interactable);
 
     void ReleaseInteractable();

@@ -4,6 +4,7 @@ using Game.InteractiveSystem;
 /// <summary>What the older players share: one bound entity, and the one controller that serves it.</summary>
 public abstract class PlayerBase : Component, IPlayer
 {
+    private readonly PlayerTrail _trail = new();
     private IHealth? _livingHealth;
 
     public event Action<IInteractable?>? BindedInteractableChanged;
@@ -21,6 +22,12 @@ public abstract class PlayerBase : Component, IPlayer
 
     public IInteractable? LastInteractable { get; set; }
 
+    public IInteractable? OwnBody => _trail.OwnBody;
+
+    public IInteractable? WayBack => _trail.WayBack;
+
+    public bool MindControlBlocked { get; set; }
+
     public IInteractableController? CurrentInteractableController { get; private set; }
 
     protected InputService InputService { get; private set; } = null!;
@@ -31,6 +38,9 @@ public abstract class PlayerBase : Component, IPlayer
 
     public void BindInteractable(IInteractable? interactable)
     {
+        // First, so that the controller does not hear of the driver whom this puts out.
+        DisposeController();
+        _trail.MoveTo(interactable);
         if (interactable is not null)
         {
             Take(interactable);
@@ -39,7 +49,7 @@ public abstract class PlayerBase : Component, IPlayer
         {
             if (RemembersReleased)
                 LastInteractable = BindedInteractable;
-            Dispose();
+            ReleaseInteractable();
         }
 
         BindedInteractableChanged?.Invoke(BindedInteractable);
@@ -61,7 +71,7 @@ public abstract class PlayerBase : Component, IPlayer
     protected override void EachFrame()
     {
         if (BindedInteractable is { } bound && !bound.IsAlive())
-            BindInteractable(LastInteractable.IfAlive() is { } last && last.HasInteractive<IMindController>() ? last : null);
+            BindInteractable(WayBack);
 
         if (_livingHealth is { IsHealthEnded: true })
         {
@@ -74,7 +84,6 @@ public abstract class PlayerBase : Component, IPlayer
 
     private void Take(IInteractable interactable)
     {
-        DisposeController();
         CurrentInteractableController = CreateController(interactable);
 
         // The controller of a seat finds who is getting in as the entity that is still bound.

@@ -32,8 +32,8 @@ public abstract class SeatedController : CapabilityController
     public override void Init()
     {
         Camera.SetObserveSetup(_vehicle.TPPSetup);
-        _vehicle.DriverKnockedOut += BindOwnerOf;
-        OnRelease(() => _vehicle.DriverKnockedOut -= BindOwnerOf);
+        _vehicle.DriverKnockedOut += GoBackWith;
+        OnRelease(() => _vehicle.DriverKnockedOut -= GoBackWith);
     }
 
     public void ChangeActiveGun(IVehicleGun gun)
@@ -58,14 +58,7 @@ public abstract class SeatedController : CapabilityController
     protected void GetOut()
     {
         SetAiming(false);
-        if (_vehicle.CurrentDriver is not { } driver)
-            return;
-
-        _vehicle.OutDriver(driver);
-
-        // A rider who jumps off at speed is knocked out, and has been handed back already.
-        if (!HasStopped)
-            BindOwnerOf(driver);
+        GoBack();
     }
 
     protected void ShootOn(InputAction action, Action shoot)

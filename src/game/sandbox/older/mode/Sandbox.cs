@@ -15,7 +15,6 @@ public sealed class Sandbox : Component
     private IPlayer _player = null!;
     private IAnalyticsService _analyticsService = null!;
     private LocationsService _locationsService = null!;
-    private IInteractable? _lastPlayerInteractable;
 
     /// <summary>The body of the free camera.</summary>
     public IInteractable SandboxInteractable => _sandboxCamera;
@@ -27,11 +26,10 @@ public sealed class Sandbox : Component
 
     public void ActivateSandboxMode()
     {
-        // Remembering the camera itself would leave no way back to the character.
         if (IsFlying)
             return;
 
-        IInteractable? left = _lastPlayerInteractable = _player.BindedInteractable.IfAlive();
+        IInteractable? left = _player.BindedInteractable.IfAlive();
         left?.GetInteractive<IMoveable>()?.StopMoving();
         _player.BindInteractable(_sandboxCamera);
         _sandboxCamera.Root.Position = left is null ? _player.Root.Position + _activatePositionOffset : StartPositionBeside(left);
@@ -39,8 +37,8 @@ public sealed class Sandbox : Component
 
     public void ActivateCharacterMode()
     {
-        if (IsFlying && _lastPlayerInteractable.IsAlive())
-            _player.BindInteractable(_lastPlayerInteractable);
+        if (IsFlying)
+            _player.BindInteractable(_player.WayBack);
 
         DeactivateTools();
     }

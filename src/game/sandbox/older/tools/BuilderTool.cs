@@ -110,9 +110,14 @@ public sealed class BuilderTool : PlacingTool
         }
 
         Vector3 axis = resource.SpawnAlignAxis switch { Axis.X => Vector3.Right, Axis.Z => Vector3.Forward, _ => Vector3.Up };
-        ghost.SetPose(place, Quaternion.FromTo(axis, up) * SpawnRotation);
+        Quaternion rotation = Quaternion.FromTo(axis, up) * SpawnRotation;
+        ghost.SetPose(place + up * DepthAlong(rotation.Inverted * -up), rotation);
         _viewRoot.SetPose(hit.Point, ghost.Rotation);
     }
+
+    /// <summary>How far the entity's box reaches past its origin, in a direction of its own space.</summary>
+    private float DepthAlong(Vector3 direction) =>
+        MathF.Max(0f, Vector3.Dot(EntityBounds.Center, direction) + Vector3.Dot(EntityBounds.Extents, Vector3.Abs(direction)));
 
     private void FindOverlaps(Transform ghost)
     {

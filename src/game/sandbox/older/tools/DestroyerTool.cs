@@ -70,7 +70,7 @@ public sealed class DestroyerTool : SandboxTool
 
     private static bool IsInUse(InteractableObject entity) =>
         entity.HasInteractive<IIndestructible>()
-        || entity.GetInteractive<IMindController>() is { CanControllMind: true } or { OtherMindController: not null }
+        || entity.GetInteractive<IMindController>() is { IsOccupied: true }
         || entity.GetInteractive<IVehicle>() is { CurrentDriver: not null };
 
     private bool IsPlayers(IInteractable entity) => entity == _player.LastInteractable || entity == _player.BindedInteractable;

@@ -1,6 +1,7 @@
 using CodeBase.Gameplay.Sandbox;
 using Game.ExplosionSystem;
 using Game.InteractiveSystem;
+using Tarnwick.Engine.Physics;
 
 /// <summary>Keeps a charge on whatever the camera looks at, and sets it off on request.</summary>
 public sealed class ExploderTool : SandboxTool
@@ -10,6 +11,8 @@ public sealed class ExploderTool : SandboxTool
     /// <summary>The marker, which carries the charge.</summary>
     [Authored] internal InteractableObject _exploder = null!;
     [Authored] internal LayerMask _layerMask;
+
+    private bool _isOnSomething;
 
     /// <summary>How many times its usual radius the blast reaches.</summary>
     public float Size
@@ -35,11 +38,19 @@ public sealed class ExploderTool : SandboxTool
         _exploder.SceneObject.SetActive(false);
     }
 
-    public void Explode() => _exploder.GetInteractive<IExplodeable>()?.Explode();
+    /// <summary>Not while the camera looks at the sky: the marker then lies at the world's origin, out of sight.</summary>
+    public void Explode()
+    {
+        if (_isOnSomething)
+            _exploder.GetInteractive<IExplodeable>()?.Explode();
+    }
 
     protected override void AfterUpdates()
     {
-        if (IsActive)
-            _exploder.Transform.Position = ViewRay.Hit(Reach, _layerMask).Point;
+        if (!IsActive)
+            return;
+
+        RayHit hit = ViewRay.Hit(Reach, _layerMask);
+        (_exploder.Transform.Position, _isOnSomething) = (hit.Point, hit.IsHit);
     }
 }

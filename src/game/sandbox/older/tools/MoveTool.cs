@@ -45,7 +45,7 @@ public sealed class MoveTool : SandboxTool
 
     public InteractableObject? HoldingInteractableObject => _heldMark.Entity;
 
-    public Body? HoldingObject => HoldingInteractableObject?.Rigidbody.IfAlive();
+    public Body? HoldingObject => HandleOf(HoldingInteractableObject);
 
     public override void Activate()
     {
@@ -63,7 +63,7 @@ public sealed class MoveTool : SandboxTool
     /// <summary>False when nothing is aimed at.</summary>
     public bool Hold()
     {
-        if (LastCatchedInteractive is not { Rigidbody: { } body } entity)
+        if (LastCatchedInteractive is not { } entity || HandleOf(entity) is not { } body)
         {
             ShowMarker(isHolding: false);
             return false;
@@ -156,6 +156,10 @@ public sealed class MoveTool : SandboxTool
         body.Velocity = _desiredVelocity;
         body.AngularVelocity = new Vector3(remaining.X, remaining.Y, remaining.Z) * shortWayRound / Clock.Step;
     }
+
+    /// <summary>A character's own body is its walking capsule, which only follows a limp puppet.</summary>
+    private static Body? HandleOf(InteractableObject? entity) =>
+        (entity?.GetInteractive<RagdollCharacterController>()?.Puppet.Hips.Body ?? entity?.Rigidbody).IfAlive();
 
     private void Catch(InteractableObject? entity)
     {

@@ -5,11 +5,12 @@ public sealed class UIPlayerCrosshairPanel : UIPanel
 {
     [Authored] internal List<CrosshairView> _crosshairViews = [];
 
-    private IPlayer _player = null!;
+    private IPlayer? _player;
     private ICharacter? _bindedCharacter;
     private ISkibidi? _bindedSkibidi;
 
-    public void Construct(IPlayer player) => _player = player;
+    /// <summary>In a scene without a player it shows only what it is told to.</summary>
+    public void Construct(IPlayer? player = null) => _player = player;
 
     public void ActivateCrosshair(CrosshairType type)
     {
@@ -22,16 +23,16 @@ public sealed class UIPlayerCrosshairPanel : UIPanel
 
     protected override void WhenEnabled()
     {
-        _player.PlayerCamera.ObserveSetupChanged += ObserveSetupChanged;
-        _player.BindedInteractableChanged += Bind;
-        Bind(_player.BindedInteractable);
+        _player?.PlayerCamera.ObserveSetupChanged += ObserveSetupChanged;
+        _player?.BindedInteractableChanged += Bind;
+        Bind(_player?.BindedInteractable);
     }
 
     protected override void WhenDisabled()
     {
         Unbind();
-        _player.PlayerCamera.ObserveSetupChanged -= ObserveSetupChanged;
-        _player.BindedInteractableChanged -= Bind;
+        _player?.PlayerCamera.ObserveSetupChanged -= ObserveSetupChanged;
+        _player?.BindedInteractableChanged -= Bind;
     }
 
     private void Bind(IInteractable? interactable)

@@ -18,7 +18,8 @@ public sealed class UIPlayerWindow : UIWindow
         if (parameters.Contains(PlayerWindowParameters.HideCameraModeChangeViewButton))
             _uiPlayerInputPanel.ChangeCameraViewButton.SetActive(false);
 
-        if (parameters.Contains(PlayerWindowParameters.HideMindControllButton))
+        _uiPlayerInputPanel.Player.MindControlBlocked = parameters.Contains(PlayerWindowParameters.HideMindControllButton);
+        if (_uiPlayerInputPanel.Player.MindControlBlocked)
         {
             _uiPlayerInputPanel.MindControllButton.SetActive(false);
             _uiPlayerInputPanel.StopMindControllButton.SetActive(false);

@@ -14,7 +14,7 @@ public sealed class UIPlayerChairControllerView : UIControllerView<IChair>
 
     protected override void WhenApplied()
     {
-        _driveOutButton.SetActive(Player.LastInteractable is not null);
+        _driveOutButton.SetActive(Player.WayBack is not null);
         _modulesRoot.SetActive(false);
         Offer(_hoversButton, Controlled.HasHovers, Controlled.ToggleHovers);
         Offer(_turbinesButton, Controlled.HasTurbines, Controlled.ToggleTurbines);

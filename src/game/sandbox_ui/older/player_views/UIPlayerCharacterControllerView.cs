@@ -53,7 +53,7 @@ public sealed class UIPlayerCharacterControllerView : UIControllerView<ICharacte
         _jumpButton.SetActive(!isTitan);
         _ragdollButton.SetActive(!isTitan);
         _crouchButton.SetActive(!Controlled.CrouchBlocked);
-        _viewModeChangeButton.SetActive(true);
+        _viewModeChangeButton.SetActive(!Controlled.FPPSetup.Blocked);
         _interactButton.SetActive(!Controlled.InteractionBlocked);
         _stopMindControllButton.SetActive(Controlled.OtherMindController is not null);
     }

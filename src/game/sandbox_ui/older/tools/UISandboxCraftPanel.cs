@@ -13,20 +13,10 @@ public sealed class UISandboxCraftPanel : UISandboxToolPage<SpawnCraftTool>
 
     private IUIService _uiService = null!;
     private LocationsService _locationsService = null!;
-    private RuntimeLocationData _runtimeLocationData = null!;
-    private IPersistanceDataService _persistanceDataService = null!;
-    private IAnalyticsService _analyticsService = null!;
+    private LocationSaver _saver = null!;
 
-    public void Construct(
-        IUIService uiService,
-        LocationsService locationsService,
-        RuntimeLocationData runtimeLocationData,
-        IPersistanceDataService persistanceDataService,
-        IAnalyticsService analyticsService)
-    {
-        (_uiService, _locationsService, _runtimeLocationData) = (uiService, locationsService, runtimeLocationData);
-        (_persistanceDataService, _analyticsService) = (persistanceDataService, analyticsService);
-    }
+    public void Construct(IUIService uiService, LocationsService locationsService, LocationSaver saver) =>
+        (_uiService, _locationsService, _saver) = (uiService, locationsService, saver);
 
     public void WithdrawQuestion() => _areYouSurePanel.SetActive(false);
 
@@ -66,13 +56,10 @@ public sealed class UISandboxCraftPanel : UISandboxToolPage<SpawnCraftTool>
 
     private async Task GoToCraftEditor()
     {
-        if (SavingWindow.HasAnythingToSave(_locationsService))
+        if (_saver.MakeAutosave(LocationSaveType.FromCreateNewVehicleMenu).Problem is { } problem)
         {
-            if (!SavingWindow.TryWrite(_runtimeLocationData, _persistanceDataService, name: null))
-                return;
-
-            string location = _locationsService.CurrentLocation!.SceneName;
-            _analyticsService.SendLocationSavedEvent(LocationSaveType.FromCreateNewVehicleMenu, location);
+            Toast.Refuse(problem);
+            return;
         }
 
         _uiService.CloseAllWindows();

@@ -85,17 +85,10 @@ public sealed class UISandboxMainButtonsWindow : LocationWindow
 
     private async Task Respawn()
     {
-        if (_isRespawning || _player.BindedInteractable.IfAlive()?.GetInteractive<ICharacter>() is not { } character)
+        if (_isRespawning)
             return;
 
-        if (character.OtherMindController is IInteractive<IInteractable> owner)
-        {
-            _player.BindInteractable(owner.Interactable.IfAlive());
-            character.StopMoving();
-            character.RemoveMindController();
-        }
-
-        IInteractable? old = _player.BindedInteractable;
+        IInteractable? old = _player.OwnBody;
         _player.BindInteractable(null);
         old?.Root.Get<InteractableObject>()?.Destroy();
 

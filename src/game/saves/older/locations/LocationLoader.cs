@@ -70,6 +70,18 @@ public sealed class LocationLoader : Component
         }
     }
 
+    private static async Task SkipOnFailure<T>(T saved, Func<T, Task> restore) where T : InteractableObjectSaveData
+    {
+        try
+        {
+            await restore(saved);
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            Log.Warning($"The saved object '{saved.ResourceID}' cannot be restored: {exception.Message}");
+        }
+    }
+
     private void StartRestore()
     {
         RestoreLocationFromSaveData().Unawaited();
@@ -92,18 +104,13 @@ public sealed class LocationLoader : Component
 
         // Props hang in the air until all are there, so that a stack does not fall apart while it is being rebuilt.
         var crowding = new Services.Crowding();
-        try
-        {
-            foreach (InteractableObjectSaveData prop in save.InteractableObjectsSaveDatas.Where(CanRestore))
-                await RestoreInteractableObjectFromSavedData(prop);
-            foreach (VehicleSaveData vehicle in save.VehicleSaveData.Where(CanRestore))
-                await RestoreVehiclesFromSavedData(vehicle);
-            _hasRestored = true;
-        }
-        finally
-        {
-            RestoredInteractableObjects.ForEach(EnableCollisions);
-        }
+        foreach (InteractableObjectSaveData prop in save.InteractableObjectsSaveDatas.Where(CanRestore))
+            await SkipOnFailure(prop, RestoreInteractableObjectFromSavedData);
+        foreach (VehicleSaveData vehicle in save.VehicleSaveData.Where(CanRestore))
+            await SkipOnFailure(vehicle, RestoreVehiclesFromSavedData);
+
+        _hasRestored = true;
+        RestoredInteractableObjects.ForEach(EnableCollisions);
 
         bool CanRestore(InteractableObjectSaveData saved) => this.IsAlive() && IsSound(saved, crowding);
     }
@@ -111,7 +118,7 @@ public sealed class LocationLoader : Component
     private bool IsSound(InteractableObjectSaveData saved, Services.Crowding crowding)
     {
         Services.StaticDataService current = Services.StaticDataService.Instance;
-        bool isKnown = OlderDescriptorOf(saved) is not (null or CharacterEntity or CharacterSkin)
+        bool isKnown = OlderDescriptorOf(saved) is not (null or CharacterEntity or CharacterSkin or { Subgroup: Subgroup.Toilets })
             || (current.HasEntity(saved.ResourceID) && EntityFactory.CanCreate(current.GetEntityById(saved.ResourceID!)!));
         if (isKnown && Services.SceneHandler.IsPossible(saved.Position, saved.Rotation) && crowding.TryAdd(saved.Position))
             return true;

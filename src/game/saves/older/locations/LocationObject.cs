@@ -12,6 +12,9 @@ public abstract class LocationObject(Component entity)
 
     public abstract Transform Root { get; }
 
+    /// <summary>Where it has to be spawned so as to end up where it is now.</summary>
+    public virtual Vector3 SpawnPosition => Root.Position;
+
     public abstract IReadOnlyList<Body> Bodies { get; }
 
     public abstract bool IsFreezed { get; }
@@ -77,6 +80,8 @@ public abstract class LocationObject(Component entity)
         public override IReadOnlyList<Body> Bodies => _entity.Rigidbodies;
 
         public override bool IsFreezed => _entity.IsFreezed;
+
+        public override Vector3 SpawnPosition => _entity.GetInteractive<BlackHole>()?.BasePosition ?? Root.Position;
 
         public override bool IsUnsavable => _entity.HasInteractive<IUnsaveable>();
 

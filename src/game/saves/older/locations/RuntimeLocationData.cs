@@ -64,13 +64,21 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     private static T Describe<T>(KeyValuePair<LocationObject, string> entry, T record) where T : InteractableObjectSaveData
     {
         Transform root = entry.Key.Root;
-        (record.ResourceID, record.Position, record.Rotation, record.Scale) = (entry.Value, root.Position, root.Rotation, root.LocalScale);
+        (record.ResourceID, record.Position) = (entry.Value, entry.Key.SpawnPosition);
+        (record.Rotation, record.Scale) = (root.Rotation, root.LocalScale);
         return record;
     }
 
     private string? IdOf(Component? entity) => _entities.Concat(_characters).FirstOrDefault(entry => entry.Key.Entity == entity).Value;
 
-    private void RegisterProp(string id, InteractableObject created) => OnEntityCreated(id, LocationObject.Of(created));
+    /// <summary>A creature counts as a character: no save holds its side, its temper or its death.</summary>
+    private void RegisterProp(string id, InteractableObject created)
+    {
+        if (created.HasInteractive<ISkibidi>())
+            RegisterCharacter(id, created);
+        else
+            OnEntityCreated(id, LocationObject.Of(created));
+    }
 
     private void RegisterCharacter(string id, InteractableObject created) => CharaterCreated(id, LocationObject.Of(created));
 

@@ -1,8 +1,10 @@
 using Tarnwick.Engine.UI;
 
-/// <summary>The oldest game's list of the scenes that can be played.</summary>
+/// <summary>The oldest game's list of the scenes that can be played. No menu reads it any more.</summary>
 public sealed class LocationDesctiptorsContainer(params GameplayScene[] gameplayScenes) : Asset
 {
+    public const string Path = "StaticData/GameplayScenes";
+
     public IEnumerable<GameplayScene> GameplayScenes { get; } = gameplayScenes;
 }
 

@@ -1,7 +1,7 @@
 using CodeBase.UI.Windows;
 using Tarnwick.Toolkit.UI;
 
-/// <summary>Enters the location whose id is its first parameter: afresh, or, for a rewarded ad, as its latest save left it.</summary>
+/// <summary>Enters the location whose id is its first parameter: afresh, or, for a rewarded ad, from one of its saves.</summary>
 public sealed class UISandboxLoadFromSaveWindow : LocationWindow
 {
     [Authored] internal UIButton _loadFromSaveLocationButton = null!;
@@ -19,20 +19,21 @@ public sealed class UISandboxLoadFromSaveWindow : LocationWindow
     protected override void WhenOpening(object?[] parameters)
     {
         _location = parameters is [string id, ..] ? _staticDataService.GetLocationData(id) : null;
-        LocationSaveData? save = _location is null ? null : LatestSaveOf(_location);
-        _loadFromSaveLocationButton.Button.IsInteractable = save is not null;
-        OnClick(_loadFromSaveLocationButton, () => _advertisingService.ShowRewardAds(() => LoadLocation(save), RejectLoading));
-        OnClick(_loadLocationButton, () => LoadLocation(save: null));
+        _loadFromSaveLocationButton.Button.IsInteractable =
+            _location is not null && _fileManagementService.GetLocationSaveFiles(_location.ID).Count > 0;
+        OnClick(_loadFromSaveLocationButton, () => _advertisingService.ShowRewardAds(() => LoadFromSave().Unawaited(), RejectLoading));
+        OnClick(_loadLocationButton, LoadLocation);
     }
 
-    private LocationSaveData? LatestSaveOf(LocationEntity location) => _fileManagementService.GetLocationSaveFiles(location.ID)
-        .OrderByDescending(file => file.SaveFile.LastWriteTimeUtc)
-        .Select(file => file.TryGetLocationSaveData())
-        .FirstOrDefault(save => save is not null);
+    private async Task LoadFromSave()
+    {
+        await Windows.OpenWindow(typeof(UILoadLocationWindow), _location!.ID);
+        Dismiss();
+    }
 
     private void RejectLoading() => Windows.OpenWindow(typeof(UIFailedToLoadAdsWindow)).Unawaited();
 
-    private void LoadLocation(LocationSaveData? save)
+    private void LoadLocation()
     {
         // Behind a loading screen, a location that never comes would leave the player with nothing to press.
         if (_location is not { } location)
@@ -41,9 +42,7 @@ public sealed class UISandboxLoadFromSaveWindow : LocationWindow
             return;
         }
 
-        Locations.LoadFromSave = save;
-        if (save is not null)
-            Analytics.SendLocationLoadedFromSaveEvent(location.SceneName);
+        Locations.LoadFromSave = null;
         LeaveBehindLoadingScreen(() => Locations.LoadSandboxLocationByID(location.ID)).Unawaited();
     }
 }

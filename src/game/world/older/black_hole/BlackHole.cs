@@ -43,6 +43,9 @@ public sealed partial class BlackHole : CapabilityComponent
 
     public Vector3 CenterPosition => _coreTransform.Position;
 
+    /// <summary>The point that it hovers over.</summary>
+    public Vector3 BasePosition => Transform.Position with { Y = _basePosition.Y };
+
     /// <summary>The radius of the core.</summary>
     public float Size
     {

@@ -25,6 +25,7 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
     /// <summary>No lever moves it: a template may set it to have loads turn.</summary>
     [Authored] internal float _hookRotationInput;
 
+    private IDriver? _driver;
     private float _boomRotationInput;
     private float _trackMovingInput;
     private float _hookMovingInput;
@@ -47,8 +48,6 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 
     public bool HasDriver { get; private set; }
 
-    public IInteractable? Operator { get; set; }
-
     public Transform ExitPoint => _exitPoint;
 
     public void RotateCabin(float value) => _boomRotationInput = value;
@@ -61,23 +60,26 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 
     public void Ungrab() => Hook.Ungrab();
 
-    public void PutDriver()
+    public void PutDriver(IDriver? driver)
     {
-        if (!HasDriver)
-            DriverSit?.Invoke();
-
-        HasDriver = true;
+        (_driver, HasDriver) = (driver, true);
+        driver?.Drive(DriverDriveArgs.Make(null));
+        DriverSit?.Invoke();
     }
 
-    public void OutDriver() => HasDriver = false;
+    public void OutDriver()
+    {
+        if (_exitPoint.IsAlive())
+            _driver.IfAlive()?.StopDrive(DriverStopDriveArgs.Make(null).WithPosition(_exitPoint.Position));
+
+        (_driver, HasDriver) = (null, false);
+    }
 
     /// <summary>A crane that goes must not leave its load indestructible, nor its operator hidden for good.</summary>
     public override void Dispose()
     {
         if (Hook.IsAlive())
             Hook.Ungrab();
-        if (HasDriver && _exitPoint.IsAlive())
-            Operator.IfAlive()?.GetInteractive<ICharacter>()?.StopDrive(DriverStopDriveArgs.Make(null).WithPosition(_exitPoint.Position));
 
         OutDriver();
     }

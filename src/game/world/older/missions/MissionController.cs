@@ -1,5 +1,4 @@
 using Tarnwick.Engine.Audio;
-using Tarnwick.Engine.Rendering;
 
 /// <summary>Runs a mission from its HUD to its last window. The first condition that fires decides how it ends.</summary>
 public sealed class MissionController : Component
@@ -20,6 +19,7 @@ public sealed class MissionController : Component
     private IUIService _uiService = null!;
     private IStaticDataService _staticDataService = null!;
     private IAnalyticsService _analyticsService = null!;
+    private IPlayer _player = null!;
     private MissionLocationEntity _mission = null!;
     private Routine? _timer;
     private int _spendedTime;
@@ -30,10 +30,11 @@ public sealed class MissionController : Component
         IUIService uiService,
         LocationsService locationsService,
         IStaticDataService staticDataService,
-        IAnalyticsService analyticsService)
+        IAnalyticsService analyticsService,
+        IPlayer player)
     {
         (_timeService, _uiService, _staticDataService, _analyticsService) = (timeService, uiService, staticDataService, analyticsService);
-        _mission = (MissionLocationEntity)locationsService.CurrentLocation!;
+        (_mission, _player) = ((MissionLocationEntity)locationsService.CurrentLocation!, player);
     }
 
     protected override void WhenEnabled()
@@ -106,7 +107,7 @@ public sealed class MissionController : Component
     {
         _missionEnded = true;
         StopListening();
-        Camera.Main?.FieldOfView = fieldOfView;
+        _player.PlayerCamera.SetFieldOfView(fieldOfView);
         _uiService.CloseAllWindows();
         _timeService.SetTimeValue(timeValue);
         yield return Wait.RealSeconds(EndingSeconds);

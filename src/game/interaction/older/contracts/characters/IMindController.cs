@@ -7,6 +7,9 @@ public interface IMindController
 
     IMindController? OtherMindController { get; }
 
+    /// <summary>It is a player's own, or one that a player has borrowed.</summary>
+    bool IsOccupied => CanControllMind || OtherMindController is not null;
+
     void SetMindController(IMindController mindController);
 
     void RemoveMindController();

@@ -11,9 +11,6 @@ public interface ITowerCrane : IInteractive<IInteractable>, IObserveable
 
     bool HasDriver { get; }
 
-    /// <summary>Who got in last, and gets control back on leaving.</summary>
-    IInteractable? Operator { get; set; }
-
     /// <summary>Where a driver who leaves is set down.</summary>
     Transform ExitPoint { get; }
 
@@ -27,7 +24,8 @@ public interface ITowerCrane : IInteractive<IInteractable>, IObserveable
 
     void Ungrab();
 
-    void PutDriver();
+    /// <summary>Hides the character in the cabin until <see cref="OutDriver"/>.</summary>
+    void PutDriver(IDriver? driver);
 
     void OutDriver();
 }

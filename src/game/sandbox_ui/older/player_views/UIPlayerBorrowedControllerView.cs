@@ -1,0 +1,7 @@
+/// <summary>The controls of a borrowed mind that is neither a person's nor a creature's: it walks, jumps, and is given back.</summary>
+public sealed class UIPlayerBorrowedControllerView : UIControllerView<IMindController>
+{
+    [Authored] internal SceneObject _jumpButton = null!;
+
+    protected override void WhenApplied() => _jumpButton.SetActive(Player.BindedInteractable!.HasInteractive<IJumpable>());
+}

@@ -1,0 +1,44 @@
+using CodeBase.Infrastructure.Services;
+using CodeBase.UI.Windows;
+
+/// <summary>Writes the running older location to disk.</summary>
+[Shared]
+public sealed class LocationSaver(
+    RuntimeLocationData contents, IPersistanceDataService store, LocationsService locations, IAnalyticsService analytics) : ILocationSaver
+{
+    public const string WhatIsKept = "Props and vehicles are kept. People, creatures and crafts are not.";
+
+    public LocationSaveData? EnteredWith => locations.LoadFromSave;
+
+    public string Caveat => WhatIsKept;
+
+    /// <summary>Only a sandbox restores a save, and one that still waits for its own would replace that with less.</summary>
+    public bool HasAnythingToSave =>
+        locations.CurrentLocation is { LocationType: LocationType.Sandbox }
+        && Scene.Find<Game.Older.LocationLoader>() is not { IsRestoring: true };
+
+    public SaveResult MakeSave(string saveName) =>
+        !HasAnythingToSave ? new SaveResult("The location has not been restored yet.")
+        : SaveResult.ProblemWithName(saveName) is { } problem ? new SaveResult(problem)
+        : Write(saveName, LocationSaveType.FromPauseMenu);
+
+    /// <summary>Succeeds where there is nothing to save.</summary>
+    public SaveResult MakeAutosave(LocationSaveType source) => HasAnythingToSave ? Write(name: null, source) : SaveResult.Saved;
+
+    private SaveResult Write(string? name, LocationSaveType source)
+    {
+        LocationSaveData save = contents.GetSaveLocationData();
+        (save.SaveName, save.IsAutosave) = (name, name is null);
+        try
+        {
+            store.SaveLocationData(save, needScreenshot: name is not null);
+        }
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
+        {
+            return new SaveResult($"The save could not be written. {exception.Message}");
+        }
+
+        analytics.SendLocationSavedEvent(source, locations.CurrentLocation!.SceneName);
+        return SaveResult.Saved;
+    }
+}

@@ -1,0 +1,17 @@
+namespace CodeBase.UI.Windows;
+
+using CodeBase.Infrastructure.Services;
+
+/// <summary>What the save window needs of the running location.</summary>
+[Shared]
+public interface ILocationSaver
+{
+    /// <summary>The save with which the location was entered.</summary>
+    LocationSaveData? EnteredWith { get; }
+
+    /// <summary>Tells the player what a save leaves out, where that may surprise them.</summary>
+    string? Caveat => null;
+
+    /// <summary>Writes a named save, over any of that name.</summary>
+    SaveResult MakeSave(string saveName);
+}
