@@ -33,8 +33,7 @@ public sealed class OlderLocationSaveTests : IDisposable
     [Fact]
     public void ARecordThatCannotBeRestoredIsSkippedAndTheRestComesAlive()
     {
-        string drum = OlderProps.OilDrum.InteractableObjectReference.Address!;
-        Assets.ByAddress.Register<SceneObject>(drum, () => throw new IOException("Lost."));
+        Assets.ByAddress.Unregister(OlderProps.OilDrum.InteractableObjectReference.Address!);
         LocationSaveData save = _game.Service<RuntimeLocationData>().GetSaveLocationData();
         save.InteractableObjectsSaveDatas =
         [

@@ -97,6 +97,7 @@ internal static class HudWidgets
         Body body = cone.Require<Body>();
         Node sights = PlayerHud.Crosshairs(out UIPlayerCrosshairPanel crosshair);
         stand.Overlay(sights.With(new UICrosshairController { _uiCrosshair = crosshair, _hand = hand }));
+        stand.WhenStarted(crosshair.Show);
 
         void Carry(Vector3 position, bool isHeld) => (body.IsKinematic, body.Transform.Position) = (isHeld, position);
         void Launch(float speed) => body.Velocity = new Vector3(speed, speed / 2f, 0f);

@@ -98,9 +98,16 @@ public sealed partial class SpawnerTool : PlacingTool
     private RayHit PlaceAtAim(Transform ghost, Ray aim)
     {
         Cast.Ray(aim, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
-        float clearance = Vector3.Dot(EntityBounds.Extents, Vector3.Abs(SpawnRotation.Inverted * hit.Normal));
-        ghost.Position = Stop(aim, hit) + hit.Normal * clearance - BoundsOffset;
+        Vector3 middle = Stop(aim, hit) + hit.Normal * Clearance(hit.Normal);
+
+        // Set against the foot of a wall, it would reach into the floor.
+        if (Cast.Ray(middle, Vector3.Down, out RayHit floor, Clearance(Vector3.Up), _propsLayerMask, Triggers.Ignore))
+            middle = floor.Point + Vector3.Up * Clearance(Vector3.Up);
+
+        ghost.Position = middle - BoundsOffset;
         return hit;
+
+        float Clearance(Vector3 normal) => Vector3.Dot(EntityBounds.Extents, Vector3.Abs(SpawnRotation.Inverted * normal));
     }
 
     /// <summary>With nothing in the way the ghost hangs in the air ahead, and not around the camera.</summary>
