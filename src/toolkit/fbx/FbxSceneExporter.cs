@@ -4,26 +4,37 @@ using Tarnwick.Engine.Rendering;
 
 /// <summary>
 /// Writes a tree of objects and its meshes the way that modelling programs expect them: right-handed, in metres, with a mesh that
-/// is used twice stored once. A skinned mesh is written as it is posed. Materials, lights, cameras and animation are left out.
+/// is used twice stored once. A skinned mesh keeps its bones, or is written as it is posed if some of them are not in the tree.
+/// Materials, lights, cameras and animation are left out.
 /// </summary>
-public sealed class FbxSceneExporter
+public sealed partial class FbxSceneExporter
 {
     private const long SceneRoot = 0;
+    private const string BoneKind = "LimbNode";
     private const double CentimetresInAUnit = 100;
 
     private readonly FbxDocument _document = new();
     private readonly Dictionary<Mesh, FbxNode> _geometries = [];
-    private readonly bool _includesInactive;
+    private readonly Dictionary<Transform, long> _ids;
+    private readonly HashSet<Transform?> _bones;
 
-    private FbxSceneExporter(bool includesInactive) => _includesInactive = includesInactive;
+    private FbxSceneExporter(IEnumerable<Transform> exported)
+    {
+        _ids = exported.ToDictionary(transform => transform, _ => NewId());
+        IEnumerable<SkinnedVisual> skins = _ids.Keys.Select(node => node.Get<SkinnedVisual>()).OfType<SkinnedVisual>();
+        _bones = [.. skins.Where(IsWhole).SelectMany(skin => skin.Bones)];
+    }
 
     public static FbxDocument Export(SceneObject root, bool includesInactive = true)
     {
-        var exporter = new FbxSceneExporter(includesInactive);
+        var exporter = new FbxSceneExporter(TreeOf(root.Transform));
         exporter.AddHeader();
         exporter._document.AddObjectsAndConnections();
-        exporter.AddModel(root.Transform, SceneRoot);
+        exporter.AddModel(root.Transform, SceneRoot, Matrix4x4.Identity);
         return exporter._document;
+
+        IEnumerable<Transform> TreeOf(Transform top) =>
+            top.Children.Where(child => includesInactive || child.SceneObject.IsActive).SelectMany(TreeOf).Prepend(top);
     }
 
     private static Vector3 Mirrored(Vector3 vector) => vector with { X = -vector.X };
@@ -65,24 +76,34 @@ public sealed class FbxSceneExporter
             .With("P", "UnitScaleFactor", "double", "Number", "", CentimetresInAUnit);
     }
 
-    private void AddModel(Transform transform, object parentId)
+    private void AddModel(Transform transform, long parentId, Matrix4x4 parentToScene)
     {
-        Mesh? mesh = transform.Get<SurfaceVisual>() switch
-        {
-            SkinnedVisual { Mesh: not null } skin => skin.Snapshot(),
-            var visual => visual?.Mesh,
-        };
-        FbxNode model = AddObject("Model", transform.Name, mesh is null ? "Null" : "Mesh").With("Version", 232);
+        long id = _ids[transform];
+        Matrix4x4 toScene = Matrix4x4.CreateScale(transform.LocalScale) * Matrix4x4.CreateFromQuaternion(transform.LocalRotation)
+            * Matrix4x4.CreateTranslation(transform.LocalPosition) * parentToScene;
+        SurfaceVisual? visual = transform.Get<SurfaceVisual>();
+        string kind = visual?.Mesh is not null ? "Mesh" : _bones.Contains(transform) ? BoneKind : "Null";
+
+        FbxNode model = _document.AddObject(new FbxNode("Model", id, $"Model::{transform.Name}", kind)).With("Version", 232);
         model.Add(new FbxNode("Properties70")).Children.AddRange(
             Placement("Lcl Translation", Mirrored(transform.LocalPosition)),
             Placement("Lcl Rotation", MirroredAngles(transform.LocalRotation)),
             Placement("Lcl Scaling", transform.LocalScale));
-        _document.Connect(model.Id, parentId);
-        if (mesh is not null)
-            _document.Connect((_geometries.GetValueOrDefault(mesh) ?? AddGeometry(mesh)).Id, model.Id);
+        _document.Connect(id, parentId);
 
-        foreach (Transform child in transform.Children.Where(child => _includesInactive || child.SceneObject.IsActive))
-            AddModel(child, model.Id);
+        FbxNode? content = visual switch
+        {
+            SkinnedVisual skin when IsWhole(skin) => AddSkinnedGeometry(skin, toScene),
+            SkinnedVisual { Mesh.IsSkinned: true } skin => AddGeometry(Posed(skin)),
+            { Mesh: { } mesh } => _geometries.GetValueOrDefault(mesh) ?? (_geometries[mesh] = AddGeometry(mesh)),
+            _ when kind == BoneKind => AddObject("NodeAttribute", transform.Name, BoneKind).With("TypeFlags", "Skeleton"),
+            _ => null,
+        };
+        if (content is not null)
+            _document.Connect(content.Id, id);
+
+        foreach (Transform child in transform.Children.Where(_ids.ContainsKey))
+            AddModel(child, id, toScene);
     }
 
     private FbxNode AddGeometry(Mesh mesh)
@@ -96,9 +117,11 @@ public sealed class FbxSceneExporter
         AddLayerElement(geometry, layer, "LayerElementNormal", "Normals", Flat(mesh.Normals));
         AddLayerElement(geometry, layer, "LayerElementUV", "UV", [.. mesh.Uvs.SelectMany(uv => new double[] { uv.X, uv.Y })]);
         geometry.Add(layer);
-        return _geometries[mesh] = geometry;
+        return geometry;
     }
 
     private FbxNode AddObject(string type, string name, string kind) =>
-        _document.AddObject(new FbxNode(type, (long)_document.NewId(), $"{type}::{name}", kind));
+        _document.AddObject(new FbxNode(type, NewId(), $"{type}::{name}", kind));
+
+    private long NewId() => _document.NewId();
 }

@@ -29,6 +29,7 @@ public sealed partial class FbxTextReader
             ? new FbxDocument { Version = version }
             : new FbxDocument();
         document.Children.AddRange(nodes);
+        FbxNumberTypes.Apply(document);
         return document;
     }
 

@@ -16,12 +16,18 @@ public sealed class FbxTests : IDisposable
                 PolygonVertexIndex: *3 {
                     a: 0,1,-3
                 }
+                Normals: *3 { a: 0,1,0 }
                 Shading: T
             }
             Video: 7, "Video::Bark", "Clip" { Content: ,
                 "AAAA", "BBBB" }
         }
-        Connections:  { }
+        Properties70:  {
+            P: "Lcl Scaling", "Lcl Scaling", "", "A",1,2,1.5
+            P: "TimeSpanStop", "KTime", "Time", "",0
+            P: "UpAxis", "int", "Integer", "",1
+        }
+        Connections:  { C: "OO",7,0 }
         """;
 
     private readonly TestEngine _engine = TestEngine.Start();
@@ -76,7 +82,11 @@ public sealed class FbxTests : IDisposable
         FbxNode leaf = stripped.Objects!["Geometry"]!;
         Assert.Equal(7300, stripped.Version);
         Assert.Equal([5000000000L, "Geometry::Leaf; one", "Mesh"], leaf.Properties);
-        Assert.Equal([new[] { 0, -1.5, 20 }, new[] { 0, 1, -3 }, true], leaf.Children.Select(child => child.Id));
+        Assert.Equal([new[] { 0, -1.5, 20 }, new[] { 0, 1, -3 }, new[] { 0d, 1d, 0d }, true], leaf.Children.Select(child => child.Id));
+        Assert.IsType<double[]>(leaf["Normals"]!.Id);
+        Assert.Equal([1d, 2d, 1.5, 0L, 1], stripped["Properties70"]!.Children.SelectMany(row => row.Properties[4..]));
+        Assert.Equal(["OO", 7L, 0L], stripped.Connections!["C"]!.Properties);
+        Assert.Equal(7L, stripped.Objects["Video"]!.Id);
         Assert.Equal(16, TextureUtility.Load((byte[])Assert.Single(stripped.Objects["Video"]!["Content"]!.Properties))!.Width);
 
         FbxUtility.Print(stripped);
@@ -139,6 +149,35 @@ public sealed class FbxTests : IDisposable
         Assert.InRange(Vector3.Distance(corner with { X = -corner.X }, turned.PointToWorld(mesh.Positions[2])), 0f, 0.001f);
 
         static Vector3 Vector(double[] parts) => new((float)parts[0], (float)parts[1], (float)parts[2]);
+    }
+
+    [Fact]
+    public void AnExportedSkinKeepsItsBonesAndItsSize()
+    {
+        var root = new SceneObject("Root");
+        Transform knee = root.AddChild("Knee", Vector3.Right).Transform;
+        Mesh mesh = Triangle();
+        mesh.Weights = [.. mesh.Positions.Select(_ => SkinWeights.Rigid(0))];
+        mesh.BindPoses = [Matrix4x4.CreateTranslation(-1f, 0f, 0f)];
+        SkinnedVisual leg = root.AddChild("Leg").Add(new SkinnedVisual { Mesh = mesh, Bones = [knee] });
+        root.Transform.LocalScale = Vector3.One * 2f;
+
+        FbxNode objects = FbxSceneExporter.Export(root).Objects!;
+        FbxNode withoutItsBone = FbxSceneExporter.Export(leg.SceneObject).Objects!;
+
+        FbxNode cluster = objects.Children.Single(node => node.Properties is [_, _, "Cluster"]);
+        Assert.Contains(objects.Children, node => node.Properties is [_, "Model::Knee", "LimbNode"]);
+        Assert.Equal([new[] { 0, 1, 2 }, new[] { 1d, 1d, 1d }], [cluster["Indexes"]!.Id, cluster["Weights"]!.Id]);
+        Assert.Equal((1d, -2d), (((double[])cluster["Transform"]!.Id)[12], ((double[])cluster["TransformLink"]!.Id)[12]));
+        Assert.All([objects, withoutItsBone], file => Assert.Equal([-1, 0.5, 2], ((double[])file["Geometry"]!["Vertices"]!.Id)[6..]));
+    }
+
+    [Fact]
+    public void AnExportThatCannotBeWrittenFails()
+    {
+        Task export = FbxUtility.FromSceneObject(new SceneObject("Root"), new MemoryStream([], writable: false));
+
+        Assert.IsType<NotSupportedException>(export.Exception?.InnerException);
     }
 
     private static Mesh Triangle() => new() { Positions = [Vector3.Zero, Vector3.Up, new Vector3(1f, 0.5f, 2f)], Triangles = [0, 1, 2] };

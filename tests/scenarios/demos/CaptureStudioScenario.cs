@@ -13,9 +13,11 @@ public sealed class CaptureStudioScenario
         int allFaces = ball.FaceNumber;
         game.RunUntil(() => ball.ReportedQuality < 12f);
         Assert.InRange(ball.FaceNumber, 1, allFaces / 4);
+        game.Click("FBX MODEL");
+        game.WaitFor($"Wrote {TestExport.FilePath}");
         game.Picture("studio");
 
-        foreach (string tool in (string[])["FBX MODEL", "SCREENSHOT", "AVATAR", "MATERIAL", "TEXTURE", "DAMAGE MASK", "STUMP MASKS"])
+        foreach (string tool in (string[])["SCREENSHOT", "AVATAR", "MATERIAL", "TEXTURE", "DAMAGE MASK", "STUMP MASKS"])
             game.Click(tool);
         game.RunUntil(() => game.CountLines("ExportAll is done!") == 1);
 

@@ -44,7 +44,10 @@ internal static class CaptureStudio
             Tool("Damage mask", Icons.File, studio.Add(new ExportDamageAsTexture { _texture = Stain() }), static mask => mask.Export()),
             Tool("Stump masks", Icons.Ragdoll, AddPainter(studio, figure), static painter => painter.ExportAllButton()),
             Tool("FBX model", Icons.Export, stage.Add<TestExport>(), static exporter => exporter.Export()));
-        Ui.Screen("Tools", tools.Width(300f).At(Spot.Left, Theme.HugeGap)).With(new NeedsCursor());
+        Node lastFile = Ui.Row(Ui.Text("Nothing is written yet.").As(out Label line))
+            .Padding(Theme.LargeGap, Theme.SmallGap).Background(Theme.Glass).At(Spot.BottomLeft, Theme.HugeGap);
+        Ui.Screen("Tools", tools.Width(300f).At(Spot.Left, Theme.HugeGap), lastFile)
+            .With(new NeedsCursor()).With(new LastCaptureLine { _line = line });
     }
 
     private static Node Tool<T>(string name, Sprite icon, T tool, Action<T> use) where T : Component =>

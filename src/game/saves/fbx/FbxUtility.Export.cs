@@ -9,10 +9,10 @@ public static partial class FbxUtility
     private static readonly string[] MetaNodes =
         ["FBXHeaderExtension", "FileId", "CreationTime", "Creator", "GlobalSettings", "Definitions"];
 
-    /// <summary>Writes the object and its descendants for a modelling program. The stream stays open; a failure is logged.</summary>
+    /// <summary>Writes the object and its descendants for a modelling program. The stream stays open; a failure fails the task.</summary>
     public static async Task FromSceneObject(SceneObject sceneObject, Stream stream)
     {
-        Log.Guard(() => FbxBinaryWriter.Write(FbxSceneExporter.Export(sceneObject), stream));
+        FbxBinaryWriter.Write(FbxSceneExporter.Export(sceneObject), stream);
         await Wait.NextFrame;
     }
 

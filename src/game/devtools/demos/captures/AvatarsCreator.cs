@@ -12,7 +12,7 @@ public sealed class AvatarsCreator : Component
 
     public void CreateOffer() => Create("Offers/offer", width: 2778, height: 1284);
 
-    private void Create(string name, int width, int height) => AtomicFile.WriteBytes(
+    private void Create(string name, int width, int height) => Captures.Write(
         Path.Combine(_projectFolder, SpritesFolder, $"{name}{DateTime.Now.ToFileTime()}.png"),
         Camera.Main!.Capture(width, height).EncodePng());
 }

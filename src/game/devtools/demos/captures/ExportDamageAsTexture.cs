@@ -13,7 +13,7 @@ public sealed class ExportDamageAsTexture : Component
         foreach (ref Pixel pixel in mask.Pixels.AsSpan())
             pixel = new Pixel(0, 0, 0, (byte)(byte.MaxValue - pixel.A));
 
-        AtomicFile.WriteBytes(outputPath, mask.EncodePng());
+        Captures.Write(outputPath, mask.EncodePng());
         Log.Info($"Saved R8-style texture to: {outputPath}");
     }
 

@@ -26,7 +26,7 @@ internal static class MaterialPicture
                 BackdropColor = backdrop,
             });
             string path = FileNames.Inside(Host.DataFolder, fileName);
-            AtomicFile.WriteBytes(path, camera.Capture(width, height).EncodePng());
+            Captures.Write(path, camera.Capture(width, height).EncodePng());
             return path;
         }
         finally

@@ -19,7 +19,7 @@ public sealed class ScreenshotCamera : Component
         (int width, int height) = (_screenshotWidth * _scale, _screenshotHeight * _scale);
         Texture picture = (_camera ?? Require<Camera>()).Capture(width, height);
         string path = GetScreenShotName(width, height);
-        AtomicFile.WriteBytes(path, _isTransparent ? picture.EncodePng() : picture.EncodeOpaquePng());
+        Captures.Write(path, _isTransparent ? picture.EncodePng() : picture.EncodeOpaquePng());
         Log.Info($"Took screenshot to: {path}");
         OutsideServices.Current.Links.Open(Path.GetFullPath(path));
     }

@@ -5,5 +5,6 @@ public sealed class TestExport : Component
 {
     public static string FilePath => Path.Combine(Host.DataFolder, "exported.fbx");
 
-    public void Export() => FbxBinaryWriter.Write(FbxSceneExporter.Export(SceneObject, includesInactive: false), FilePath);
+    public void Export() =>
+        Captures.Write(FilePath, file => FbxBinaryWriter.Write(FbxSceneExporter.Export(SceneObject, includesInactive: false), file));
 }
