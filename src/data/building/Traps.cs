@@ -131,6 +131,7 @@ public static class Traps
             TrapShapes.MaceArm.AddAsChild(arm, "Arm");
             arm.Add(new SphereCollider { Center = Vector3.Right * TrapShapes.MaceReach, Radius = 0.5f });
             arm.Add(new SphereCollider { Center = Vector3.Left * TrapShapes.MaceReach, Radius = 0.5f });
+            arm.Add(new BoxCollider { Size = V(TrapShapes.MaceReach * 2f, 0.14f, 0.14f) });
             arm.Add(new RotatingMace
             {
                 _rotationRoot = arm.Add(new Body { IsKinematic = true, Interpolates = true }),
@@ -167,7 +168,13 @@ public static class Traps
     private static BuildingPart BuildGate(ScalingGateMode mode) =>
         new PieceTemplate($"{mode} gate", TrapShapes.Gate(mode), TrapShapes.GatePosts) { Center = V(TrapShapes.GateHalfWidth, 1f, 0f) }
             .Build(new ScalingGate { Mode = mode }, (gate, intact) =>
-                gate.Sensor = AddBoxSensor(intact, V(TrapShapes.GateHalfWidth * 2f, 3f, 0.3f), RootCapsules));
+            {
+                // A person counts by the point between their feet: a capsule that shrank would leave the gate and enter it again.
+                Vector3 size = V(TrapShapes.GateHalfWidth * 2f, 3f, 1f);
+                gate.Sensor = AddBoxSensor(intact, size, RootCapsules);
+                gate.Sensor.Filters.Add(new OriginInBoxFilter { HalfExtents = (size / 2f) with { Y = float.PositiveInfinity } });
+                gate.Sensor.PulseInterval = 0f;
+            });
 
     private static PieceTemplate Platform(string name, Shape shape) =>
         new(name, shape, Cone(1.45f, 0.2f, topRadius: 1.15f, sides: 8).Grounded());

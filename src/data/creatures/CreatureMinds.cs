@@ -130,6 +130,7 @@ internal sealed class CreatureMinds
                     _pathUpdateMinDistance = 1f,
                     _movementNormalizedSpeed = 1f,
                     _reachDistance = reach,
+                    _reachSphereIsEnabled = true,
                     _reachRayIsEnabled = true,
                     _reachRayInterval = 0.1f,
                     _reachRayMask = GameLayers.Bones,

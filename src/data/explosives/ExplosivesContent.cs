@@ -102,7 +102,7 @@ public static class ExplosivesContent
     private static SceneObject BuildExplosiveAmmo()
     {
         var root = new SceneObject("Explosive ammunition");
-        new Blast(3f) { Push = 12f, DamageDistance = 0.6f, DemolishDistance = 0.4f, ChainDistance = 0.2f }.AddTo(root);
+        new Blast(0.6f) { Push = 12f, DamageDistance = 0.5f, DemolishDistance = 0.4f, ChainDistance = 0.2f }.AddTo(root);
         return root;
     }
 }

@@ -70,9 +70,10 @@ public static class Hazards
         flame.Add(new SoundSource { Clip = BlastSounds.Hiss, PlaysWhenEnabled = true });
         ExplodeableAccessor charge = flame.Add(new ExplodeableAccessor { InteractableObject = capabilities });
 
+        prop._setOff.Wire(charge, static charge => Ignite(charge));
         SceneObject shell = root.GetInChildren<Collider>(includeInactive: true)!.SceneObject;
         root.Add(new DamageSenderReactor { _damageSender = shell.Add(new DamageSender()) })
-            .DoWhenDamageTaked.Wire(charge, static charge => Ignite(charge));
+            .DoWhenDamageTaked.Wire(prop, static prop => prop.Explode());
         return root;
     }
 

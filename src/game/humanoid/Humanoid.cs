@@ -75,9 +75,12 @@ public partial class Humanoid : Being, IHitter
     {
         BreakDrive();
 
-        // What is worn lies hidden where it was picked up, and nobody could ever find it again.
+        // What is worn or stowed lies hidden somewhere in the scene, and nobody could ever find it again.
         foreach (Cloth cloth in EquippedClothes.ToArray())
             cloth.DestroySelf();
+
+        foreach (InventorySlot slot in _inventorySlots.Where(static slot => slot.State == SlotState.Hided))
+            slot.InteractableObject!.DestroySelf();
 
         base.DestroySelf();
     }

@@ -8,6 +8,7 @@ using Game.DamageSystem;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Posing;
 using Tarnwick.Data.Sound;
+using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
@@ -131,6 +132,7 @@ internal sealed class CreatureFrame
     {
         (creature.RagdollAnimator, creature.AnimationPlayer, creature._animator) = (Ragdoll, Player, Animator);
         (creature.FreeLookCamera, creature._useHardOptimization) = (Camera, true);
+        Ragdoll.AnchorSpring = BalloonGuns.FootingOfBeings;
         creature._healthContainer = Root.Add(
             new HealthContainer { _healthParameters = new HealthParameters { _maxHealth = health }, _curentHealth = health });
         Root.Add(creature);

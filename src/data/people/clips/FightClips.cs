@@ -106,11 +106,11 @@ public static class FightClips
         private KeyPose SteppedIn => pose.Foot(Left, -0.15f, 0.46f, yaw: 6);
     }
 
-    private static MotionClip Blow(string name, Timeline keys, float lands) => keys.Draft(name)
+    private static MotionClip Blow(string name, Timeline keys, float lands, float followThrough = 0.1f) => keys.Draft(name)
         .Event(PersonEvents.Whoosh, lands - 0.1f)
         .Event(PersonEvents.StartHit, lands - 0.05f)
         .Event(PersonEvents.Hit, lands)
-        .Event(PersonEvents.EndHit, lands + 0.1f)
+        .Event(PersonEvents.EndHit, lands + followThrough)
         .Bake();
 
     private static MotionClip Reaction(string name, KeyPose struck, KeyPose reeling) =>
@@ -158,10 +158,14 @@ public static class FightClips
     {
         var raised = CrossWound.Back(lean: -10, twist: 30).Hand(Right, 0.36f, 1.72f, -0.14f, flare: 30).Wrist(Right, cock: 15);
         var landed = CrossLanded.Hand(Right, 0.1f, 1.32f, 0.96f, flare: 10).Wrist(Right, palmDown: -25, cock: -50);
-        var spent = landed.Back(lean: 28, twist: -42).Hand(Right, -0.28f, 0.84f, 0.7f).Arm(Left, -20, 24, 70);
+
+        // The blow is carried on down to the ground and back along it, for whatever lies there.
+        var low = landed.Hips(-0.03f, -0.24f, 0.25f, lean: 26, twist: -22).Back(lean: 26, twist: -32)
+            .Hand(Right, 0.04f, 0.62f, 0.9f).Wrist(Right, palmDown: -10, cock: -50).Arm(Left, -20, 24, 70);
+        var spent = low.Back(lean: 30, twist: -42).Hand(Right, -0.12f, 0.58f, 0.5f).Arm(Left, -30, 24, 70);
         return Blow("MeleeSwing", new Timeline(Stand.Grip(1f))
-            .At(0.22f, raised).At(0.36f, landed).At(0.48f, spent).At(0.66f, Recovering.Arms(16, 12, 50))
-            .At(0.82f, Stand.Grip(Right, 1f)), lands: 0.36f);
+            .At(0.22f, raised).At(0.36f, landed).At(0.46f, low).At(0.55f, spent).At(0.76f, Recovering.Arms(16, 12, 50))
+            .At(0.92f, Stand.Grip(Right, 1f)), lands: 0.36f, followThrough: 0.2f);
     }
 
     private static MotionClip MakeDashBlow()

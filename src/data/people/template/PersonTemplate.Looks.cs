@@ -107,8 +107,12 @@ public static partial class PersonTemplate
     {
         SceneObject skin = person._skinMeshRenderer!.SceneObject;
         person._targetBodyPaintable = skin.Require<PaintSurface>();
-        person._paintables = [skin.Add(new PaintableMesh { PaintMaterialType = PaintMaterialType.Skin })];
         person._injuryLimbs = [.. Regions.Select(region => InjuryLimbOf(person, region.Limb, region.Bones))];
+
+        // The pieces are painted while they are hidden too, so that a limb comes off with the wounds that it had.
+        List<SceneObject> pieces = person._injuryLimbs.ConvertAll(limb => limb.SkinnedMeshRenderer!.SceneObject);
+        pieces.ForEach(piece => piece.Add<PaintSurface>());
+        person._paintables = [.. pieces.Prepend(skin).Select(mesh => mesh.Add<PaintableMesh>())];
         person._bruiseDecals = Bruises;
         person._layerMask = Solid;
         person._minMagnitude = 6f;

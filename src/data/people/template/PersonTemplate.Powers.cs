@@ -16,13 +16,34 @@ public static partial class PersonTemplate
 {
     private const float EyeSpacing = 0.074f;
 
-    private static readonly Material Beam = new() { AssetName = "Laser", IsLit = false, Color = Color.Hex(0xFF3B2F) };
+    private static readonly Color LaserRed = Color.Hex(0xFF3B2F);
+
+    private static readonly Material Beam = new()
+    {
+        AssetName = "Laser",
+        IsLit = false,
+        Blending = Blending.Transparent,
+        Texture = Texture.Generate(1, 32, static uv => Color.Lerp(Color.Hex(0xFFE2C8), LaserRed, Maths.Clamp01(OffCenter(uv) * 2.5f))),
+    };
+
+    /// <summary>The ragged glow round a beam. Its noise is read along a circle, so that it repeats without a seam.</summary>
+    private static readonly Material BeamGlow = new()
+    {
+        AssetName = "Laser glow",
+        IsLit = false,
+        Blending = Blending.Transparent,
+        Texture = Texture.Generate(128, 16, static uv => LaserRed.WithAlpha(Maths.Clamp01(
+            Noise.Perlin(5f + 2f * MathF.Cos(uv.X * MathF.Tau), 5f + 2f * MathF.Sin(uv.X * MathF.Tau) + uv.Y) * 1.3f - OffCenter(uv)))),
+    };
 
     private static readonly SoundClip LaserHum = Synth.Loop("Laser eyes", 1, s =>
         s.Saw(110).LowPass(1400) + s.Square(223).LowPass(900) * 0.5f + s.Noise().BandPass(3800) * 0.4f);
 
     private static readonly SoundClip Boom = Synth.Clip("Super blow", 0.9f, s =>
         (ImpactSounds.Thump(s, 55, 0.4f) + s.Noise().LowPass(Contour.Glide(3000, 200, 0.25f)).Decay(0.45f)).Drive(3).Reverb(0.5f));
+
+    /// <summary>From 0 on the middle line of a strip to 1 at its edges.</summary>
+    private static float OffCenter(Vector2 uv) => MathF.Abs(uv.Y * 2f - 1f);
 
     private static void AddSuperPowers(Humanoid person)
     {
@@ -49,15 +70,16 @@ public static partial class PersonTemplate
         cause.Wire(wave.Add(new ShakeSource { Amplitude = 0.12f * strength }), static shake => shake.Shake(Vector3.Down));
     }
 
-    /// <summary>The beams leave the eyes straight ahead, and the head turns to where the player looks while they burn.</summary>
+    /// <summary>The beams meet on their target, and the head turns to it while they burn.</summary>
     private static void AddLaserEyes(Humanoid person)
     {
         SceneObject lasers = person.SceneObject.AddChild("Lasers");
         lasers.SetActive(false);
+        person._lasersTarget = lasers.AddChild("Target", new Vector3(0f, Landmarks.Eyes, 15f)).Transform;
         lasers.Add(new LookAtTargetBones
         {
             animator = person._animator,
-            target = person._rootMotionMovement.MoveTarget,
+            target = person._lasersTarget,
             bodyWeight = 0.25f,
             clampWeight = 0.6f,
         });
@@ -82,7 +104,9 @@ public static partial class PersonTemplate
         beam.Add(new Quillet_Laser
         {
             HitStart = eye,
-            RaycastTarget = eye.SceneObject.AddChild("Gaze", Vector3.Forward).Transform,
+            RaycastTarget = person._lasersTarget,
+            NoiseStrip = beam.AddChild("Glow").Add(new LineVisual { Material = BeamGlow, Width = 0.12f }),
+            NoiseTextureLength = 0.4f,
             FlashEffect = beam.AddChild("Glare").Add(glare).Transform,
             HitEffect = beam.AddChild("Sparks").Add(sparks).Transform,
             Ignored = person.Transform,
@@ -99,7 +123,7 @@ public static partial class PersonTemplate
             Name = "Dash",
             _preStrikeAction = CharacterAction.Of(FightClips.DashWindUp, speed: 1.3f),
             _strikeAction = CharacterAction.Of(FightClips.DashBlow, speed: 1.2f, fadeSeconds: 0.04f),
-            _strikeMask = Flesh | LayerMask.Of(Layers.PhysicalObject, Layers.Wall),
+            _strikeMask = Solid | Flesh,
             _strikeDistance = 9f,
             _strikeDuration = 0.3f,
             _strikeOffset = Vector3.Up * 1.5f,

@@ -6,6 +6,7 @@ using Game.DamageSystem;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.People.Clips;
+using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
@@ -76,6 +77,7 @@ public static partial class PersonTemplate
 
         RigAnimator animator = options.Mannequin.AddTo(root);
         RagdollRig ragdoll = PersonRagdoll.AddTo(root, animator);
+        ragdoll.AnchorSpring = BalloonGuns.FootingOfBeings;
 
         // Containers clamp to their maximum, so it has to leave room for a giant's health.
         int mostHealth = (int)(options.Health * HumanoidSizeDescription.Giant.HealthPercent);

@@ -16,6 +16,9 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The balloon gun and its balloons. Four of them lift a person.</summary>
 public static class BalloonGuns
 {
+    /// <summary>The anchor spring of a being that the fourth balloon takes off its feet.</summary>
+    public const float FootingOfBeings = 0.4f;
+
     private static readonly Material[] Skins =
         [.. new[] { Red, Orange, Yellow, Lime, Teal, Blue, Purple, Pink }.Select(color => new Material { Color = color, Gloss = 0.85f })];
 
@@ -56,8 +59,6 @@ public static class BalloonGuns
     {
         RangeWeapon gun = Design.Build(new RangeWeapon());
 
-        // Someone standing is rooted to their animation, and no string could lift them.
-        gun.Reactors.Add(new RelaxAfterShot { _knockOut = true, _knockOutForce = 2f });
         gun.Reactors.Add(new AttachBalloonAfterShot { _balloon = Template.Build(BuildBalloon) });
         return gun.SceneObject;
     }

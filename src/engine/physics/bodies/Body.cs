@@ -99,7 +99,18 @@ public sealed partial class Body : Component
 
     internal ulong IgnoredMarks { get; set; }
 
-    public void WakeUp() => Solid?.SetActivationState(true);
+    /// <summary>The body is awake in the next step, even if it was just about to doze off.</summary>
+    public void WakeUp()
+    {
+        if (Solid is not { } solid)
+            return;
+
+        // The solver picks its sleepers a step ahead, and takes that back only for a body which it believes to be asleep.
+        bool wasActive = solid.Data.IsActive;
+        solid.Data.IsActive = false;
+        solid.SetActivationState(true);
+        solid.Data.IsActive = wasActive;
+    }
 
     /// <summary>Stops the body until something disturbs it.</summary>
     public void Sleep()

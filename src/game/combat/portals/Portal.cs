@@ -60,7 +60,7 @@ public sealed class Portal : Component
     public void TeleportBeing(Being being, Portal exit)
     {
         if (_passing.Add(being))
-            StartRoutine(PassThrough(being, exit.Transform.Position));
+            StartRoutine(PassThrough(being, exit.Transform.Pose));
     }
 
     protected override void WhenStarted()
@@ -77,7 +77,11 @@ public sealed class Portal : Component
         _outSensor.Lost -= OnObjectLost;
     }
 
-    private static InteractableObject? EntityOf(Detection signal) => signal.Object.IfAlive()?.GetInParents<InteractableObject>();
+    /// <summary>A severed limb still hangs in its owner's tree, wherever the two of them lie.</summary>
+    private static InteractableObject? EntityOf(Detection signal) =>
+        signal.Object.IfAlive() is { } found && found.Get<RagdollBone>() is not { IsSevered: true }
+            ? found.GetInParents<InteractableObject>()
+            : null;
 
     private void ObjectFound(Detection signal, Sensor sensor)
     {
@@ -112,7 +116,7 @@ public sealed class Portal : Component
         _outSensor.Pulse();
     }
 
-    private IEnumerator<Wait> PassThrough(Being being, Vector3 destination)
+    private IEnumerator<Wait> PassThrough(Being being, Pose exit)
     {
         while (being is Humanoid { IsInitialized: false } && being.IsAlive())
             yield return Wait.EndOfFrame;
@@ -121,7 +125,9 @@ public sealed class Portal : Component
         ragdoll.IfAlive()?.Stand();
         yield return Wait.PhysicsStep;
 
-        ragdoll.IfAlive()?.Teleport(destination, Quaternion.Identity);
+        if (ragdoll.IsAlive())
+            PortalArrival.Place(ragdoll, exit);
+
         yield return Wait.PhysicsStep;
 
         ragdoll.IfAlive()?.Fall();

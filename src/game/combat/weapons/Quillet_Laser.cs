@@ -39,11 +39,18 @@ public sealed class Quillet_Laser : Component
     /// <summary>Repeats of the beam's texture in a metre.</summary>
     public float MainTextureLength { get; set; } = 1f;
 
+    /// <summary>Drawn over the beam with a second texture, as a material holds only one.</summary>
+    public LineVisual? NoiseStrip { get; set; }
+
+    /// <summary>Repeats of that texture in a metre.</summary>
+    public float NoiseTextureLength { get; set; } = 1f;
+
     /// <summary>Switches the beam off for good.</summary>
     public void DisablePrepare()
     {
         _isSwitchedOff = true;
         Require<LineVisual>().IsEnabled = false;
+        NoiseStrip?.IsEnabled = false;
         _effects.ForEach(static effect => effect.Stop());
     }
 
@@ -51,6 +58,7 @@ public sealed class Quillet_Laser : Component
     {
         _laser = Require<LineVisual>();
         _laser.IsEnabled = !_isSwitchedOff;
+        NoiseStrip?.Points = _laser.Points;
         _effects = GetAllInChildren<ParticleEmitter>();
         _hitEffects = HitEffect.GetAllInChildren<ParticleEmitter>();
     }
@@ -72,11 +80,13 @@ public sealed class Quillet_Laser : Component
         }
         else
         {
-            _laser.Points[1] = HitEffect.Position = start.Position + start.Forward * MaxLength;
+            _laser.Points[1] = HitEffect.Position = ray.Origin + ray.Direction * MaxLength;
             _hitEffects.ForEach(static effect => effect.Stop());
         }
 
-        _laser.OwnMaterial().TextureScale = new Vector2(MainTextureLength * Vector3.Distance(Transform.Position, _laser.Points[1]), 1f);
+        float length = Vector3.Distance(Transform.Position, _laser.Points[1]);
+        _laser.OwnMaterial().TextureScale = new Vector2(MainTextureLength * length, 1f);
+        NoiseStrip?.OwnMaterial().TextureScale = new Vector2(NoiseTextureLength * length, 1f);
     }
 
     private static void Burn(in RayHit hit)

@@ -30,6 +30,9 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
 
     private Routine? _shooting;
 
+    // The first round leaves before there is a routine to stop, and may itself knock the gun out of the hands.
+    private bool _isFiring;
+
     public event Action<ShotData>? Shoted;
 
     public event Action? ShottedWithNoAmmo;
@@ -98,6 +101,7 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
         if (_shooting is { IsRunning: true })
             return;
 
+        _isFiring = true;
         _shooting = StartRoutine(Shooting());
         _doAfterStartShooting.Invoke();
     }
@@ -128,7 +132,10 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
             _currentAmmoCount--;
 
         (Vector3 muzzle, Vector3 direction) = (_shotPosition.Position, _shotPosition.Forward);
-        Cast.Sphere(muzzle, _sphereCastRadius, direction, out RayHit hit, _distance, _mask, Triggers.Ignore);
+        RayHit hit = FindWhatTheBarrelPierces();
+        if (!hit.IsHit)
+            Cast.Sphere(muzzle, _sphereCastRadius, direction, out hit, _distance, _mask, Triggers.Ignore);
+
         Shoted?.Invoke(ShotData.Of(hit, muzzle, direction, this));
     }
 
@@ -147,6 +154,19 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
             reactor.Dispose();
     }
 
+    /// <summary>A held gun touches nothing, so its muzzle may be inside a wall or a body, or beyond it.</summary>
+    private RayHit FindWhatTheBarrelPierces()
+    {
+        if (GetInParents<Humanoid>() is not { } holder || !IsGrabbed)
+            return default;
+
+        (Vector3 muzzle, Vector3 direction) = (_shotPosition.Position, _shotPosition.Forward);
+        float length = Vector3.Dot(muzzle - holder.PositionToAimAt(), direction);
+        return Array.Find(
+            Cast.RayAll(muzzle - direction * length, direction, length, _mask, Triggers.Ignore),
+            hit => hit.Distance > 0f && !hit.Transform.IsWithin(holder.Transform));
+    }
+
     private IEnumerator<Wait> Shooting()
     {
         while (HasAmmo)
@@ -154,7 +174,7 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
             ProceedShot();
             yield return Wait.Seconds(SecondsInAMinute / _spm);
 
-            if (ShotType == ShotType.Single)
+            if (ShotType == ShotType.Single || !_isFiring)
                 yield break;
         }
 
@@ -164,6 +184,6 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
     private void EndShooting()
     {
         _shooting?.Stop();
-        _shooting = null;
+        (_shooting, _isFiring) = (null, false);
     }
 }

@@ -118,9 +118,23 @@ public sealed class FlyingMovement : Component, IMovement
 
         (_lastPosition, _lastContactStep) = (contact.Point, Clock.StepCount);
         if (contact.Collider.GetInParents<IDemolishionable>() is { } obstacle)
-            obstacle.Demolish(withExplode: true);
+            SmashThrough(obstacle, contact);
         else if (!BlockLandingIsEnabled)
             (contact.Body is null ? Landed : Falled)?.Invoke();
+    }
+
+    private void SmashThrough(IDemolishionable obstacle, Contact contact)
+    {
+        obstacle.Demolish(withExplode: true);
+        if (!obstacle.IsDemolished)
+            return;
+
+        foreach (Body fragment in obstacle.Fragments.Where(static fragment => fragment.IsAlive()))
+            PhysicsWorld.IgnorePair(_rigidbody, fragment);
+
+        // A standing piece has stopped the body before it gave way.
+        if (contact.Body is null)
+            _rigidbody.Velocity = -contact.RelativeVelocity;
     }
 
     private (Vector3 Lead, Quaternion Rotation) PlanFacingFlight()

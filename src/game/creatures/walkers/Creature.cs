@@ -17,6 +17,7 @@ public sealed class CreatureSkin
 public sealed partial class Creature : RagdollCreature
 {
     private const float LeastTripSpeed = 5f;
+    private const float LeastImpactSpeed = 3f;
     private const float FlopSpeed = 25f;
     private const float FlopCooldown = 1f;
 
@@ -194,11 +195,22 @@ public sealed partial class Creature : RagdollCreature
         yield return Wait.Seconds(FlopCooldown);
     }
 
+    /// <summary>
+    /// A standing body's bones are unstoppable, so its own steps and blows come back as impulses far beyond any threshold. It is
+    /// struck only by what comes flying at it, which someone on foot does not.
+    /// </summary>
+    private bool IsImpact(Contact contact)
+    {
+        if (contact.OwnCollider.Body is not { IsKinematic: true } bone)
+            return true;
+
+        float approach = Vector3.Dot(contact.RelativeVelocity + bone.VelocityAt(contact.Point), contact.Normal);
+        return approach > LeastImpactSpeed && HitAction is not { IsPlaying: true } && contact.Body?.Get<Being>() is null;
+    }
+
     private void FragileRagdollOnCollisionEnter(Contact contact, ICollisionEnter limb)
     {
-        // A standing body's bones are unstoppable, so its own blows would come back as impulses far beyond any threshold.
-        bool isStriking = HitAction is { IsPlaying: true } && !IsRagdollFalling;
-        if (!FragileIsEnabled || isStriking)
+        if (!FragileIsEnabled || !IsImpact(contact))
             return;
 
         float impulse = contact.Impulse.Length();

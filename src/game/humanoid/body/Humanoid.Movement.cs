@@ -126,7 +126,7 @@ public partial class Humanoid
 
         // A flyer reports only while it flies.
         _flyingMovement.Landed += Land;
-        _flyingMovement.Falled += BreakFlying;
+        _flyingMovement.Falled += ComeDownOnBody;
     }
 
     private void OnDisableMovement()
@@ -135,7 +135,7 @@ public partial class Humanoid
         _takeOffAction.Dispose();
         _boostAction.Dispose();
         _flyingMovement.Landed -= Land;
-        _flyingMovement.Falled -= BreakFlying;
+        _flyingMovement.Falled -= ComeDownOnBody;
     }
 
     private void SetFlying(bool isFlying)
@@ -145,15 +145,29 @@ public partial class Humanoid
         (_rootMotionMovement.IsEnabled, _flyingMovement.IsEnabled) = (!isFlying, isFlying);
     }
 
+    /// <summary>That is no landing, but a barrel underfoot goes up all the same.</summary>
+    private void ComeDownOnBody()
+    {
+        BreakFlying();
+        SetOffExplosivesUnderfoot();
+    }
+
     private void WreckLandingSite()
     {
-        Vector3 feet = _animator.Transform.Position;
-        foreach (Collider near in Overlap.Sphere(feet, LandingWreckRadius, _landLayerMaskBuildings, Triggers.Ignore))
+        foreach (Collider near in NearFeet(LandingWreckRadius, _landLayerMaskBuildings))
             near.IfAlive()?.GetInParents<IDemolishionable>()?.Demolish(withExplode: true);
 
-        foreach (Collider near in Overlap.Sphere(feet, LandingCrushRadius, _landLayerMaskObjects, Triggers.Ignore))
+        SetOffExplosivesUnderfoot();
+    }
+
+    private void SetOffExplosivesUnderfoot()
+    {
+        foreach (Collider near in NearFeet(LandingCrushRadius, _landLayerMaskObjects))
             near.IfAlive()?.GetInParents<IExplodeable>()?.Explode();
     }
+
+    private Collider[] NearFeet(float radius, LayerMask mask) =>
+        Overlap.Sphere(_animator.Transform.Position, radius, mask, Triggers.Ignore);
 
     /// <summary>Holds the body for a moment, so that nothing of the flight or of the impact carries over.</summary>
     private IEnumerator<Wait> Settle()

@@ -2,6 +2,7 @@ namespace Core.Systems.InteractableSystem;
 
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Painting;
 
 /// <summary>A piece of clothing. While it is worn the entity lies hidden and frozen, and meshes on the wearer stand in for it.</summary>
 public class Cloth : InteractableObject, IEquippable
@@ -29,6 +30,7 @@ public class Cloth : InteractableObject, IEquippable
             SceneObject worn = _meshesRoot.AddChild(mesh.AssetName);
             var skin = new SkinnedVisual { Mesh = mesh, Materials = [.. materials], Bones = [.. equipData.Bones] };
             worn.Add(skin).RootBone = worn.Transform;
+            worn.Add<PaintSurface>();
         }
 
         (_rigidbody.IsKinematic, _rigidbody.DetectsCollisions) = (true, false);
@@ -48,6 +50,9 @@ public class Cloth : InteractableObject, IEquippable
         IsEquipped = false;
         OnUnequip?.Invoke();
     }
+
+    /// <summary>Marks the meshes on the wearer. The marks come off with them.</summary>
+    public void Paint(PaintData paint) => _meshesRoot.IfAlive()?.GetAllInChildren<PaintSurface>().ForEach(paint.PaintOn);
 
     protected override void WhenDestroyed()
     {

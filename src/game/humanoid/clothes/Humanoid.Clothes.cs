@@ -65,9 +65,8 @@ public partial class Humanoid
     private IEnumerator<Wait> TakeOffCloth(Cloth cloth)
     {
         Body body = cloth._rigidbody;
-        Transform wearer = _animator.Transform;
         (body.IsKinematic, body.Interpolates, body.DetectsCollisions) = (true, false, false);
-        cloth.Transform.SetPose(wearer.PointToWorld(Vector3.Up) + wearer.Forward * DropDistance, wearer.Rotation);
+        cloth.Transform.Pose = PlaceToDrop(cloth);
         yield return Wait.PhysicsStep;
         if (!cloth.IsAlive())
             yield break;

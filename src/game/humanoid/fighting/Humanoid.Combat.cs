@@ -20,6 +20,7 @@ public partial class Humanoid
     [Authored] internal SupermanAreaKnockout _supermanAreaKnockout = new();
     [Authored] internal SceneObject? _lasersRoot;
     [Authored] internal SceneObject? _lasersSoundRoot;
+    [Authored] internal Transform? _lasersTarget;
     [Authored] internal float _switchBetweenModesDuration = 0.5f;
 
     private Tween? _stanceFade;
@@ -30,6 +31,8 @@ public partial class Humanoid
     public event Action<HitData>? Hit;
 
     public CombatMode CombatMode { get; private set; }
+
+    public bool IsShootingLasers => _lasersRoot is { IsActive: true };
 
     private IEnumerable<HumanoidMeleeAttack> Attacks => _hits.Concat(_kicks);
 
@@ -113,6 +116,8 @@ public partial class Humanoid
         _lasersRoot?.SetActive(active && !IsLifeless);
         _lasersSoundRoot?.SetActive(active && !IsLifeless);
     }
+
+    public void AimLasers(Vector3 point) => _lasersTarget?.Position = point;
 
     public void PlayRandomScaryToFallClip() => Voice(_scaryToFallClips);
 

@@ -16,6 +16,15 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     private const float DemolitionReach = 1f;
     private const float BoneSpeedFactor = 2f;
 
+    /// <summary>What is lower than this is the ground, kerbs and all.</summary>
+    private const float KerbHeight = 0.25f;
+
+    /// <summary>A little slimmer than the body, so that a wall which it leans on is still outside.</summary>
+    private const float PassageRadius = 0.25f;
+
+    /// <summary>The cosine of the angle within which something close by is ahead, and not beside.</summary>
+    private const float AheadCosine = 0.5f;
+
     /// <summary>A puppet is thrown by its hips alone, which have to drag all the rest along.</summary>
     private const float PuppetSpeedFactor = 6f;
 
@@ -45,6 +54,10 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     private Body Body => Owner.Rigidbody;
 
     private Vector3 Forward => Body.Rotation * Vector3.Forward;
+
+    private Vector3 Chest => Body.Position + Vector3.Up * Owner.Scale;
+
+    private float StandOff => _strikeRadius / 2f;
 
     public override void Construct(Humanoid humanoid)
     {
@@ -89,11 +102,7 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
             return;
 
         _preStrikeAction?.Play();
-        (Vector3 start, Vector3 top) = (Body.Position, Body.Position + _strikeOffset);
-        Vector3 destination =
-            Cast.Capsule(start, top, _strikeRadius, Forward, out RayHit hit, _strikeDistance, _strikeMask, Triggers.Ignore)
-                ? (hit.Point with { Y = start.Y }) - Forward * (_strikeRadius / 2f)
-                : start + Forward * _strikeDistance;
+        Vector3 destination = StopShortOfObstacles(FindMark());
         FaceNearestBody(destination);
         _startHit.Invoke();
         MoveRigidbodyToPoint(destination);
@@ -110,7 +119,8 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     {
         _strikeAction.Play();
         Vector3 foot = point + Owner.Animator.Transform.Forward * BlowReach;
-        Collider[] struck = Array.FindAll(Overlap.Capsule(foot, foot + Vector3.Up, BlowRadius, _strikeMask, Triggers.Ignore), IsForeign);
+        Collider[] struck = Array.FindAll(
+            Overlap.Capsule(foot, foot + Vector3.Up, BlowRadius, _strikeMask, Triggers.Ignore), near => IsForeign(near) && !IsGround(near));
         if (struck.Length > 0)
             _struck.Invoke();
 
@@ -136,6 +146,41 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     ];
 
     private bool IsForeign(Collider collider) => collider.Body != Body && RagdollBone.Of(collider)?.Rig != Owner.RagdollAnimator;
+
+    private bool IsGround(Collider collider) =>
+        collider.Body is null && collider.ClosestPoint(Chest).Y < Body.Position.Y + KerbHeight * Owner.Scale;
+
+    private bool IsAhead(Collider collider) =>
+        Vector3.Dot((collider.ClosestPoint(Chest) - Chest).Horizontal.Normalized, Forward) > AheadCosine;
+
+    /// <summary>The spot before the first body in a wide lane, or the end of that lane.</summary>
+    private Vector3 FindMark()
+    {
+        Vector3 start = Body.Position;
+        RayHit[] met = Cast.CapsuleAll(start, start + _strikeOffset, _strikeRadius, Forward, _strikeDistance, _strikeMask, Triggers.Ignore);
+        foreach (RayHit hit in met.Where(hit => hit.Body is not null && IsForeign(hit.Collider)))
+        {
+            if (hit.Distance > 0f)
+                return (hit.Point with { Y = start.Y }) - Forward * StandOff;
+
+            if (IsAhead(hit.Collider))
+                return start;
+        }
+
+        return start + Forward * _strikeDistance;
+    }
+
+    /// <summary>Scenery is felt for with the body's own width, as the wide lane is always deep in the ground.</summary>
+    private Vector3 StopShortOfObstacles(Vector3 mark)
+    {
+        (Vector3 start, Vector3 way) = (Body.Position, mark - Body.Position);
+        float radius = PassageRadius * Owner.Scale;
+        Vector3 shins = start + Vector3.Up * (KerbHeight * Owner.Scale + radius);
+        RayHit obstacle = Array.Find(
+            Cast.CapsuleAll(shins, start + _strikeOffset, radius, way, way.Length() + StandOff - radius, _strikeMask, Triggers.Ignore),
+            hit => IsForeign(hit.Collider) && (hit.Distance > 0f || IsAhead(hit.Collider)));
+        return obstacle.IsHit ? start + way.Normalized * MathF.Max(obstacle.Distance + radius - StandOff, 0f) : mark;
+    }
 
     private void FaceNearestBody(Vector3 destination)
     {
@@ -200,8 +245,7 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
             return;
 
         Log.Info($"Trying to destroy object... {part}");
-        Vector3 chest = Body.Position + Vector3.Up;
-        if (Vector3.Distance(collider.ClosestPoint(chest), chest) < DemolitionReach * Owner.Scale)
+        if (Vector3.Distance(collider.ClosestPoint(Chest), Chest) < DemolitionReach * Owner.Scale)
             part.Demolish(withExplode: true);
     }
 

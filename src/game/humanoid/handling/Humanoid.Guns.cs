@@ -9,9 +9,6 @@ public partial class Humanoid
 {
     private const int UpperBodyLayerIndex = 1;
 
-    /// <summary>How far ahead a released gun, or a piece of clothing, is put down.</summary>
-    private const float DropDistance = 1.3f;
-
     [Authored] internal WeaponHandle _weaponHandle = null!;
     [Authored] internal BoneMask? _upperBodyMask;
 
@@ -151,9 +148,7 @@ public partial class Humanoid
         gun.ReloadAction.ClipTransition.Ended -= FinishReloading;
         _weaponHandle.Deactivate();
 
-        // At the height it was held, as at the feet it would be half under the floor.
-        Transform body = _animator.Transform;
-        HeldGun?.Transform.SetPose(body.PointToWorld(Vector3.Up) + body.Forward * DropDistance, body.Rotation);
+        HeldGun?.Transform.Pose = PlaceToDrop(gun);
         _weaponHandle.ShotPosition = _weaponHandle.ShootableRoot = null;
         TryStopReloading();
         gun.ReloadAction.Dispose();

@@ -76,5 +76,8 @@ public partial class Humanoid
     {
         foreach (PaintableMesh mesh in _paintables)
             mesh.Paint(data);
+
+        foreach (Cloth cloth in EquippedClothes)
+            cloth.Paint(data);
     }
 }

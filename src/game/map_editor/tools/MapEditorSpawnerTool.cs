@@ -209,7 +209,7 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
     private void OnDelete(ActionContext context)
     {
         var hit = ViewRay.Hit(_distance, _layerMask);
-        if (hit.Owner<InteractableObject>() is not { } entity || ReferenceEquals(entity, _mapEditorController.LastBindedInteractable))
+        if (hit.SpawnedEntity() is not { } entity || ReferenceEquals(entity, _mapEditorController.LastBindedInteractable))
             return;
 
         entity.DestroySelf(0f);

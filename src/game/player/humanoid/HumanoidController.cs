@@ -51,6 +51,9 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         else
             Humanoid.SetLookTargetRotation(ViewSteering.View.Rotation);
 
+        if (Humanoid.IsShootingLasers)
+            Humanoid.AimLasers(FindAimPoint());
+
         Vector2 stick = Input.Humanoid.Move.Vector;
         Humanoid.Movement.Move(IsAiming || IsFirstPerson
             ? stick.Normalized * StrafeDeflection
@@ -109,8 +112,10 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     {
         Transform view = ViewSteering.View;
         float range = AimRange * Humanoid.Animator.Transform.LocalScale.X;
-        return Cast.Ray(view.Position + view.Forward * AimStart, view.Forward, out RayHit hit, range, _layerMask, Triggers.Ignore)
-            ? hit.Point
-            : view.Position + view.Forward * range;
+        float start = MathF.Max(AimStart, Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward));
+        RayHit hit = Array.Find(
+            Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),
+            met => met.Distance > 0f && !met.Transform.IsWithin(Humanoid.Transform));
+        return hit.IsHit ? hit.Point : view.Position + view.Forward * range;
     }
 }

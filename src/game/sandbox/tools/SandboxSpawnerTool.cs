@@ -167,7 +167,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
 
     private void OnDelete(ActionContext context)
     {
-        if (_hit.Owner<InteractableObject>() is not { } entity)
+        if (_hit.SpawnedEntity() is not { } entity)
             return;
 
         if (Player.Presence.Includes(entity))

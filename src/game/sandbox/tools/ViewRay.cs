@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.Sandbox;
 
+using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
@@ -17,4 +18,14 @@ public static class ViewRay
 
     /// <summary>The component on what was hit or above it.</summary>
     public static T? Owner<T>(this RayHit hit) where T : class => hit.IsHit ? hit.Collider.GetInParents<T>() : null;
+
+    /// <summary>The entity as it was spawned and is saved, where what was hit is an entity within it, such as a trap's arm.</summary>
+    public static InteractableObject? SpawnedEntity(this RayHit hit)
+    {
+        InteractableObject? nearest = hit.Owner<InteractableObject>(), entity = nearest;
+        while (entity is { ResourceID: "" })
+            entity = entity.Transform.Parent?.GetInParents<InteractableObject>();
+
+        return entity ?? nearest;
+    }
 }

@@ -47,6 +47,9 @@ public partial class BuildingPart : InteractableObject, IDemolishionable
 
     public bool IsDynamic { get; private set; }
 
+    [field: NotCopied]
+    public IReadOnlyList<Body> Fragments { get; private set; } = [];
+
     public void Demolish(bool withExplode)
     {
         if (_blockDemolish || IsDemolished)
@@ -54,6 +57,7 @@ public partial class BuildingPart : InteractableObject, IDemolishionable
 
         SceneObject debris = _destroyedPartsRuntimeRoot = _destroyedPartsRoot.Instantiate(_destroyedPartsRoot.Transform.Parent);
         _destroyWithSelf.Add(debris);
+        Fragments = debris.GetAllInChildren<Body>(includeInactive: true);
 
         // Looked for while the piece's colliders still have their shapes in the world.
         List<BuildingPart> neighbours = FindNeighbours();

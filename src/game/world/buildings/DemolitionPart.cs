@@ -25,6 +25,8 @@ public sealed class DemolitionPart : Component, IDemolishionable
 
     public bool IsDemolished { get; private set; }
 
+    public IReadOnlyList<Body> Fragments => _parts;
+
     public void Demolish(bool withExplode)
     {
         if (IsDemolished)

@@ -36,6 +36,8 @@ public sealed class DestructibleObject : InteractableObject, IDemolishionable
 
     public bool IsDemolished { get; private set; }
 
+    public IReadOnlyList<Body> Fragments => _demolitionParts;
+
     public void Demolish(bool withExplode)
     {
         if (IsDemolished)

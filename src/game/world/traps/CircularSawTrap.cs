@@ -30,7 +30,12 @@ public sealed class CircularSawTrap : BuildingPart, IHittable
     {
         IsActive = true;
         _rotator.StartRotate();
-        _source.Play();
+
+        // The blade is enabled after the piece, and again whenever that is restored.
+        _source.PlaysWhenEnabled = true;
+        if (_source.IsRunning)
+            _source.Play();
+
         _effect.Play();
     }
 
@@ -38,6 +43,7 @@ public sealed class CircularSawTrap : BuildingPart, IHittable
     {
         IsActive = false;
         _rotator.StopRotate();
+        _source.PlaysWhenEnabled = false;
         _source.Stop();
         _effect.Stop();
     }
