@@ -20,6 +20,9 @@ public sealed record Seating(Vector3 Hips, Vector3 Wrist, Vector3 Ankle, Vector3
 
     public Vector3 FootAngles { get; init; }
 
+    /// <summary>In a cabin, which a dead driver does not fall out of.</summary>
+    public bool IsEnclosed { get; init; }
+
     /// <summary>A steering wheel or a handlebar that takes the hands along when it turns.</summary>
     public Transform? Held { get; init; }
 
@@ -39,6 +42,7 @@ public sealed record Seating(Vector3 Hips, Vector3 Wrist, Vector3 Ankle, Vector3
             Root = seat.Transform,
             PelvisRoot = seat.AddChild("pelvisIK", Hips + Lean * HipsToPelvisRoot, Lean).Transform,
             ExitPoint = exit.Transform,
+            HoldsTheDead = IsEnclosed,
         };
         (setup.LeftHandIKRoot, setup.RightHandIKRoot) = AddPair(seat, "HandIK", Wrist, HandAngles);
         (setup.LeftLegIKRoot, setup.RightLegIKRoot) = AddPair(seat, "LegIK", Ankle, FootAngles);

@@ -39,7 +39,7 @@ internal sealed class WalkerTemplate
 
     public SceneObject Build() => Frame.Complete(Creature);
 
-    /// <summary>Makes each hit savage whatever is within a ball in front of the creature.</summary>
+    /// <summary>Makes each hit savage whatever is within a ball in front of the creature, or below that.</summary>
     /// <param name="damage">To each bone or thing in the ball, or to the one victim that is held.</param>
     /// <param name="center">Of the ball, in the model's space.</param>
     /// <param name="radius">Of the ball.</param>
@@ -89,15 +89,21 @@ internal sealed class WalkerTemplate
         _screamAudioClips = [.. species.Voice.Scream],
     };
 
-    private AreaSensor Feeler(string name, Vector3 center, float radius, LayerMask layers) => Frame.Root.AddChild(name, center).Add(
-        new AreaSensor
+    /// <summary>A ball that is drawn out down to the ground, for whoever lies there.</summary>
+    private AreaSensor Feeler(string name, Vector3 center, float radius, LayerMask layers)
+    {
+        float drop = MathF.Max(center.Y - radius, 0f);
+        return Frame.Root.AddChild(name, center + Vector3.Down * (drop / 2f)).Add(new AreaSensor
         {
+            Shape = AreaShape.Capsule,
             Radius = radius,
+            Height = 2f * radius + drop,
             PulsesByItself = false,
             DetectsTriggers = false,
             DetectsLayers = layers,
             Ignored = [Creature.Transform],
         });
+    }
 
     private void AddSight(float range)
     {

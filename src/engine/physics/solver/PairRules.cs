@@ -165,6 +165,9 @@ internal sealed class PairRules : IBroadPhaseFilter
     {
         Array.Fill(Met, ~0);
         Separate(Layers.TankWheel, (1 << Layers.TankWheel) | (1 << Layers.PhysicalObject));
+
+        // Standing beings meet by their capsules. A posed limb is unstoppable, and would bulldoze a capsule or flick it sky high.
+        Separate(Layers.StableRagdoll, (1 << Layers.Character) | (1 << Layers.Player));
         Separate(Layers.Intangible, ~0);
         Separate(Layers.TankTrack, ~0);
         Separate(Layers.VehicleOutline, ~0);

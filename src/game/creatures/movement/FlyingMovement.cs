@@ -24,7 +24,6 @@ public sealed class FlyingMovement : Component, IMovement
     [Authored] internal MovementMode _movementMode;
 
     private Vector2 _targetInput;
-    private Vector3 _lastPosition;
     private int _lastContactStep = -1;
 
     /// <summary>The body touched scenery.</summary>
@@ -35,6 +34,10 @@ public sealed class FlyingMovement : Component, IMovement
 
     [field: Authored]
     public Transform MoveTarget { get; internal set; } = null!;
+
+    /// <summary>What the body touched last in flight.</summary>
+    [field: NotCopied]
+    public Contact LastContact { get; private set; }
 
     public bool BlockLandingIsEnabled { get; set; }
 
@@ -80,7 +83,7 @@ public sealed class FlyingMovement : Component, IMovement
     public void Deactivate(bool saveVelocity)
     {
         if (!saveVelocity && _lastContactStep == Clock.StepCount)
-            _rigidbody.Position = _lastPosition;
+            _rigidbody.Position = LastContact.Point;
 
         _rigidbody.Rotation = Quaternion.FromAngles(0f, _rigidbody.Rotation.Angles.Y, 0f);
         if (!saveVelocity && !_rigidbody.IsKinematic)
@@ -116,7 +119,7 @@ public sealed class FlyingMovement : Component, IMovement
         if (!IsRunning)
             return;
 
-        (_lastPosition, _lastContactStep) = (contact.Point, Clock.StepCount);
+        (LastContact, _lastContactStep) = (contact, Clock.StepCount);
         if (contact.Collider.GetInParents<IDemolishionable>() is { } obstacle)
             SmashThrough(obstacle, contact);
         else if (!BlockLandingIsEnabled)
@@ -125,15 +128,10 @@ public sealed class FlyingMovement : Component, IMovement
 
     private void SmashThrough(IDemolishionable obstacle, Contact contact)
     {
-        obstacle.Demolish(withExplode: true);
-        if (!obstacle.IsDemolished)
-            return;
-
-        foreach (Body fragment in obstacle.Fragments.Where(static fragment => fragment.IsAlive()))
-            PhysicsWorld.IgnorePair(_rigidbody, fragment);
+        _rigidbody.Smash(obstacle);
 
         // A standing piece has stopped the body before it gave way.
-        if (contact.Body is null)
+        if (obstacle.IsDemolished && contact.Body is null)
             _rigidbody.Velocity = -contact.RelativeVelocity;
     }
 

@@ -197,7 +197,7 @@ public sealed partial class Creature : RagdollCreature
 
     /// <summary>
     /// A standing body's bones are unstoppable, so its own steps and blows come back as impulses far beyond any threshold. It is
-    /// struck only by what comes flying at it, which someone on foot does not.
+    /// struck only by what comes flying at it.
     /// </summary>
     private bool IsImpact(Contact contact)
     {
@@ -205,7 +205,7 @@ public sealed partial class Creature : RagdollCreature
             return true;
 
         float approach = Vector3.Dot(contact.RelativeVelocity + bone.VelocityAt(contact.Point), contact.Normal);
-        return approach > LeastImpactSpeed && HitAction is not { IsPlaying: true } && contact.Body?.Get<Being>() is null;
+        return approach > LeastImpactSpeed && HitAction is not { IsPlaying: true };
     }
 
     private void FragileRagdollOnCollisionEnter(Contact contact, ICollisionEnter limb)

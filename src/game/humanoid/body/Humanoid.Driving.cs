@@ -3,10 +3,14 @@ namespace Core.Systems.InteractableSystem;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Creatures;
 using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Physics;
 
 // Sitting in a vehicle. The vehicle decides when; this is what happens to the driver.
 public partial class Humanoid
 {
+    /// <summary>In newtons. Driving about leaves a dead body in its seat, and a crash or a blast tears it out.</summary>
+    private const float SeatGrip = 8000f;
+
     private static readonly Vector3 SeatOffset = new(0f, -1.1f, -0.15f);
     private static readonly MotionId SeatedState = "Grounded Directional";
 
@@ -123,6 +127,16 @@ public partial class Humanoid
         HumanoidIK.ResetRightLegIK();
         Transform.SetParent(_parentOnFoot.IfAlive());
         _isSeated = false;
+    }
+
+    /// <summary>The body passes through the vehicle, and would sink through its floor.</summary>
+    private void SlumpIn(Body vehicle)
+    {
+        foreach (HumanBone id in (ReadOnlySpan<HumanBone>)[HumanBone.Hips, HumanBone.LeftFoot, HumanBone.RightFoot])
+        {
+            if (RagdollAnimator.Bone(id) is { IsSevered: false } bone)
+                bone.SceneObject.Add(new WeldJoint { ConnectedBody = vehicle, BreakForce = SeatGrip });
+        }
     }
 
     private void PassThroughVehicle()

@@ -14,6 +14,9 @@ public partial class Humanoid
     private const float LandingCrushRadius = 0.5f;
     private const float SettlingDamping = 100f;
 
+    /// <summary>The least upward part of the normal of a surface that counts as the top of something.</summary>
+    private const float UpwardsOfATop = 0.5f;
+
     [Authored] internal RootMotionMovement _rootMotionMovement = null!;
     [Authored] internal FlyingMovement _flyingMovement = null!;
     [Authored] internal CharacterAction _takeOffAction = new();
@@ -126,7 +129,7 @@ public partial class Humanoid
 
         // A flyer reports only while it flies.
         _flyingMovement.Landed += Land;
-        _flyingMovement.Falled += ComeDownOnBody;
+        _flyingMovement.Falled += FlyIntoBody;
     }
 
     private void OnDisableMovement()
@@ -135,7 +138,7 @@ public partial class Humanoid
         _takeOffAction.Dispose();
         _boostAction.Dispose();
         _flyingMovement.Landed -= Land;
-        _flyingMovement.Falled -= ComeDownOnBody;
+        _flyingMovement.Falled -= FlyIntoBody;
     }
 
     private void SetFlying(bool isFlying)
@@ -145,29 +148,31 @@ public partial class Humanoid
         (_rootMotionMovement.IsEnabled, _flyingMovement.IsEnabled) = (!isFlying, isFlying);
     }
 
-    /// <summary>That is no landing, but a barrel underfoot goes up all the same.</summary>
-    private void ComeDownOnBody()
+    /// <summary>That is no landing, but a barrel that is struck from above goes up all the same.</summary>
+    private void FlyIntoBody()
     {
         BreakFlying();
-        SetOffExplosivesUnderfoot();
+        if (_flyingMovement.LastContact is { Normal.Y: > UpwardsOfATop } contact)
+            SetOffExplosivesAt(contact.Point);
     }
 
     private void WreckLandingSite()
     {
-        foreach (Collider near in NearFeet(LandingWreckRadius, _landLayerMaskBuildings))
-            near.IfAlive()?.GetInParents<IDemolishionable>()?.Demolish(withExplode: true);
+        Vector3 feet = _animator.Transform.Position;
+        foreach (Collider near in Overlap.Sphere(feet, LandingWreckRadius, _landLayerMaskBuildings, Triggers.Ignore))
+        {
+            if (near.IfAlive()?.GetInParents<IDemolishionable>() is { } part)
+                _rigidbody.Smash(part);
+        }
 
-        SetOffExplosivesUnderfoot();
+        SetOffExplosivesAt(feet);
     }
 
-    private void SetOffExplosivesUnderfoot()
+    private void SetOffExplosivesAt(Vector3 point)
     {
-        foreach (Collider near in NearFeet(LandingCrushRadius, _landLayerMaskObjects))
+        foreach (Collider near in Overlap.Sphere(point, LandingCrushRadius, _landLayerMaskObjects, Triggers.Ignore))
             near.IfAlive()?.GetInParents<IExplodeable>()?.Explode();
     }
-
-    private Collider[] NearFeet(float radius, LayerMask mask) =>
-        Overlap.Sphere(_animator.Transform.Position, radius, mask, Triggers.Ignore);
 
     /// <summary>Holds the body for a moment, so that nothing of the flight or of the impact carries over.</summary>
     private IEnumerator<Wait> Settle()

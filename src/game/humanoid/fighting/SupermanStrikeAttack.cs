@@ -246,7 +246,7 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
 
         Log.Info($"Trying to destroy object... {part}");
         if (Vector3.Distance(collider.ClosestPoint(Chest), Chest) < DemolitionReach * Owner.Scale)
-            part.Demolish(withExplode: true);
+            Body.Smash(part);
     }
 
     private void RegisterHits(Collider[] colliders)

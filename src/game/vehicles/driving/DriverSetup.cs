@@ -16,5 +16,8 @@ public sealed class DriverSetup
 
     public Transform ExitPoint { get; set; } = null!;
 
+    /// <summary>A seat with a back and sides, in which a driver who dies stays slumped.</summary>
+    public bool HoldsTheDead { get; set; }
+
     public bool DeactivateRagdoll { get; set; }
 }

@@ -17,6 +17,14 @@ internal static class Debris
         piece.AddExplosionForce(force, center, radius);
     }
 
+    /// <summary>Demolishes something without being struck by the pieces.</summary>
+    public static void Smash(this Body smasher, IDemolishionable target)
+    {
+        target.Demolish(withExplode: true);
+        foreach (Body fragment in target.Fragments.Where(static fragment => fragment.IsAlive()))
+            PhysicsWorld.IgnorePair(smasher, fragment);
+    }
+
     public static void PlayCrash(SoundSource source, List<SoundClip> clips)
     {
         source.SetActive(true);
