@@ -141,6 +141,21 @@ public sealed class BodyTests : PhysicsFixture
     }
 
     [Fact]
+    public void ABodyThatIsLetGoFallsAlsoInTheStepInWhichItWouldHaveDozedOff()
+    {
+        Body[] held = [.. Enumerable.Range(0, 70).Select(i => Crate(new Vector3(i * 2f, 10f, 0f)))];
+        Array.ForEach(held, body => body.IsKinematic = true);
+        foreach (Body body in held)
+        {
+            Engine.RunSteps();
+            body.IsKinematic = false;
+        }
+
+        Engine.Run(0.5f);
+        Assert.All(held, body => Assert.True(body.Position.Y < 9.5f));
+    }
+
+    [Fact]
     public void AHigherSleepSpeedAlsoStopsABodyThatWasDriftingAlready()
     {
         var body = Crate(Vector3.Zero);

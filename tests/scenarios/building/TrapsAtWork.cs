@@ -1,9 +1,11 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities.Traps;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Engine.Input;
 
 public sealed class TrapsAtWork
 {
@@ -39,19 +41,52 @@ public sealed class TrapsAtWork
         Assert.True(smashed.IsDead && smashed.RagdollAnimator.Bones.Exists(bone => bone.IsSevered));
     }
 
-    [Scenario("scaling-gates")]
-    public void AGateChangesWhoeverStandsInItByOneSize()
+    [Fact]
+    public void TheSawSoundsWheneverItStandsAndTheMaceStrikesWithItsArm()
     {
         using var game = PlayedGame.StartIn();
-        Humanoid grown = Victim(game, Traps.GrowingGate, -3.5f, Vector3.Zero);
-        Humanoid shrunk = Victim(game, Traps.ShrinkingGate, 3.5f, Vector3.Zero);
-        game.Watch(Site + new Vector3(3f, 4f, -12f), Site + Vector3.Up * 2.5f);
-        game.Picture("resized");
-        Assert.Equal((HumanoidSize.Giant, HumanoidSize.Gnome), (grown.Size, shrunk.Size));
+        var saw = game.Spawn<CircularSawTrap>(Traps.Saw, Site);
+        Humanoid close = Victim(game, Traps.Mace, 9f, Vector3.Back * 0.65f);
+        Assert.True(saw._source.IsPlaying);
 
-        game.Spawn(Traps.GrowingGate, shrunk.Transform.Position);
+        saw.Demolish(withExplode: false);
         game.Run(1f);
-        Assert.Equal(HumanoidSize.Normal, shrunk.Size);
+        saw.Restore();
+        Assert.True(saw._source.IsPlaying);
+        Assert.True(close.IsDead);
+    }
+
+    [Fact]
+    public void DeletingATrapByItsMovingPartDeletesAllOfIt()
+    {
+        using var game = PlayedGame.StartIn();
+        InteractableObject bollard = game.Spawn(Traps.Bollard, Site);
+        game.FlyTo(Site + new Vector3(0f, 6f, -1f), Site);
+        game.Press(Key.Z);
+        game.RunFrames(2);
+        game.Press(Key.X);
+        game.RunFrames(2);
+        Assert.False(bollard.IsAlive());
+    }
+
+    [Scenario("scaling-gates")]
+    public void EachPassageThroughAGateIsOneSize()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid walker = game.Become(CharactersContent.Citizen, Site + Vector3.Back * 30f);
+        (BuildEntity Gate, HumanoidSize Size)[] course =
+        [
+            (Traps.GrowingGate, HumanoidSize.Giant), (Traps.ShrinkingGate, HumanoidSize.Normal),
+            (Traps.ShrinkingGate, HumanoidSize.Gnome), (Traps.GrowingGate, HumanoidSize.Normal),
+        ];
+        foreach ((BuildEntity gate, HumanoidSize size) in course)
+        {
+            Vector3 place = walker.Transform.Position + Vector3.Forward * 4f;
+            game.Spawn(gate, place);
+            game.WalkTo(place + Vector3.Forward * 4f);
+            game.Picture($"{gate.Name}-to-{size}");
+            Assert.Equal(size, walker.Size);
+        }
     }
 
     private static Humanoid Victim(PlayedGame game, BuildEntity trap, float x, Vector3 offset)

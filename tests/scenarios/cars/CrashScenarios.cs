@@ -136,6 +136,19 @@ public sealed class CrashScenarios
         Assert.True(car.IsExploded);
     }
 
+    [Scenario("cars-dead-driver")]
+    public void ADriverWhoDiesStaysSlumpedInTheSeat()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car taxi = game.GetInto<Car>(Cars.Taxi);
+        Humanoid driver = taxi.DriverData!.Humanoid;
+        Vector3 seat = driver.RagdollAnimator.Anchor.Body.Position;
+        driver.Kill();
+        game.Run(2f);
+        game.Photograph("slumped", taxi, new Vector3(-2.6f, 1.6f, 2f));
+        Assert.InRange(Vector3.Distance(driver.RagdollAnimator.Anchor.Body.Position, seat), 0f, 0.1f);
+    }
+
     [Scenario("cars-seat")]
     public void TheSeatJumpsTurnsAndThrowsOnlyAnUnbeltedSitter()
     {

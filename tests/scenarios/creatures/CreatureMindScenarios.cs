@@ -109,6 +109,29 @@ public sealed class CreatureMindScenarios
         game.Picture("shattered");
     }
 
+    [Fact]
+    public void FragileMonstersSurviveEachOtherOnTheWayAndCutSomeoneWhoLies()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid person = Bystander(game, 0f, 15f);
+        person.LoseBalance(canGetUp: false);
+        Creature[] pack = [.. Enumerable.Range(-2, 5).Select(i => game.Spawn<Creature>(Shardling, Field + Vector3.Right * (2f * i)))];
+        game.RunUntil(() => pack.Any(shardling => shardling.HitAction!.IsPlaying));
+        Assert.DoesNotContain(pack, shardling => shardling.IsHealthEnded);
+        game.RunUntil(() => person.Health() < Humanoid.ReferenceHealth, seconds: 3f);
+    }
+
+    [Fact]
+    public void ThePredatorBitesAGiantWhereHeStands()
+    {
+        using var game = PlayedGame.StartIn();
+        Vector3 place = Field + Vector3.Forward * 14f;
+        Humanoid giant = game.Spawn<Humanoid>(CharactersContent.Giant, place);
+        Creature gnasher = game.Spawn<Creature>(Gnasher, Field);
+        game.RunUntil(() => gnasher.Biter!.GrabBeing == giant);
+        Assert.InRange(Vector3.Distance(gnasher.Transform.Position, place), 0f, 4f);
+    }
+
     [Scenario("creatures-flyer")]
     public void TheFlyerTakesOffCirclesLandsAndCanBeShotDown()
     {

@@ -126,23 +126,6 @@ public sealed class FightingScenarios
         Assert.False(hero.Rigidbody.IsKinematic);
     }
 
-    [Scenario("humanoid-lasers")]
-    public void LaserEyesBurnWhatIsLookedAtButNeverTheirOwner()
-    {
-        using var gym = new Gym();
-        Humanoid hero = gym.Person(options: Gym.Hero);
-        Humanoid victim = gym.Person(new Vector3(3f, 0f, 4f), yaw: 180f);
-        hero.Movement.MoveTarget.Position = victim._targetRoot.Position;
-        hero.LaserEyeShooting(true);
-        gym.Engine.Run(0.06f);
-        gym.Picture("burning", hero, new Vector3(-0.5f, 0.9f, -3f));
-        Assert.True(victim.IsDead);
-
-        hero.Movement.MoveTarget.Position = hero.Animator.Bone(HumanBone.LeftFoot)!.Position;
-        gym.Engine.Run(0.5f);
-        Assert.False(hero.IsDead);
-    }
-
     [Scenario("humanoid-carry")]
     public void CarriesAndThrowsAnotherPerson()
     {

@@ -2,10 +2,13 @@ namespace Tarnwick.Scenarios;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Characters;
+using Tarnwick.Data.Props;
 using Tarnwick.Data.Weapons;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
 
 public sealed class FirearmScenarios
@@ -96,6 +99,61 @@ public sealed class FirearmScenarios
         Assert.InRange(guns[4].Transform.Position.Y, 0f, 0.3f);
     }
 
+    [Fact]
+    public void AGunPressedAgainstAWallNeitherShootsNorDropsThroughIt()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        RangeWeapon gun = game.Ready<RangeWeapon>(Firearms.SniperRifle);
+        Vector3 wall = game.Ahead(2f);
+        Shooting.Wall(wall);
+        game.Hold(Key.W, seconds: 1.5f);
+        float face = wall.Z + 0.5f, struck = 0f;
+        gun.Shoted += shot => struck = shot.ShotPoint.Z;
+        game.Press(MouseButton.Left);
+        Assert.Equal(face, struck, tolerance: 0.05f);
+
+        game.Press(Key.P);
+        game.Run(1f);
+        Assert.True(gun.Transform.Position is { Y: < 0.3f } place && place.Z > face);
+    }
+
+    [Fact]
+    public void AGiantShootsWhatStandsBeforeHimAndAGunThatFellsHimStopsFiring()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid giant = game.Become(CharactersContent.Citizen, new Vector3(0f, 0f, -60f));
+        giant.SetSize(HumanoidSize.Giant);
+        var rifle = game.Spawn<RangeWeapon>(Firearms.Rifle, game.Ahead(3f));
+        giant.GrabItem(rifle);
+        game.Press(Key.V);
+        Humanoid victim = game.Bystander(game.Ahead(6f));
+        game.Run(1f);
+        game.FireAt(victim.PlaceOf(HumanBone.Hips));
+        game.Run(0.5f);
+        Assert.True(victim.IsDead && !giant.IsRagdollFalling);
+
+        int rounds = rifle.CurrentAmmoCount;
+        rifle.Shoted += _ => giant.RagdollKnockout();
+        game.Hold(MouseButton.Left, seconds: 1f);
+        Assert.Equal(rounds - 1, rifle.CurrentAmmoCount);
+    }
+
+    [Fact]
+    public void WoundsShowOnClothesAndOnALimbThatComesOff()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(Firearms.Pistol);
+        Humanoid soldier = game.Spawn<Humanoid>(CharactersContent.Soldier, game.Ahead(4f));
+        game.Run(0.5f);
+        game.FireAt(soldier.PlaceOf(HumanBone.UpperChest));
+        Assert.Contains(soldier.GetAllInChildren<SkinnedVisual>(), mesh => mesh != soldier._skinMeshRenderer && !mesh.Paint.IsEmpty);
+
+        soldier.DetachLeftLeg();
+        game.Run(3f);
+        game.FireAt(soldier.PlaceOf(HumanBone.LeftLowerLeg));
+        Assert.Contains(soldier.InjuryLimbs, limb => !limb.SkinnedMeshRenderer!.Paint.IsEmpty);
+    }
+
     [Scenario("guns-melee")]
     public void TheBatFellsOnceASwingAndTheSwordSevers()
     {
@@ -110,6 +168,14 @@ public sealed class FirearmScenarios
 
         Humanoid cut = Swing(MeleeWeapons.Sword);
         Assert.Contains(cut.InjuryLimbs, limb => limb.Detached);
+        cut.DestroySelf();
+
+        InteractableObject melon = game.Spawn(Breakables.Melon, game.Ahead(0.9f));
+        bool isReached = false;
+        ((MeleeWeapon)game.Player.CurrentGrabbedObject!).Hitted += hit => isReached |= hit.Collider!.Body == melon.Rigidbody;
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => isReached, seconds: 1f);
+        game.Picture("reaches-the-ground");
         Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
 
         Humanoid Swing(WeaponEntity kind)

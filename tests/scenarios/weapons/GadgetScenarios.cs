@@ -2,6 +2,8 @@ namespace Tarnwick.Scenarios;
 
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.PortalGun;
+using Tarnwick.Data.Building;
+using Tarnwick.Data.Characters;
 using Tarnwick.Data.Weapons;
 using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Animation;
@@ -86,6 +88,53 @@ public sealed class GadgetScenarios
         }
     }
 
+    [Fact]
+    public void APortalOnAThinWallLetsEverySizeOutInFrontAndTakesNoOwnerForALimb()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<PortalGun>(PortalGuns.PortalGun);
+        Vector3 hole = game.Ahead(7f, right: -6f);
+        Transform wall = game.Spawn(Blocks.BrickWall, game.Ahead(12f, right: 5f)).Transform;
+        foreach ((Key key, Vector3 point) in new[] { (Key.T, hole), (Key.Y, wall.Position + Vector3.Up * 0.5f) })
+        {
+            game.AimAt(point);
+            game.Press(key);
+            game.Run(0.4f);
+        }
+
+        foreach (HumanoidSize size in (HumanoidSize[])[HumanoidSize.Gnome, HumanoidSize.Normal, HumanoidSize.Giant])
+        {
+            Humanoid person = game.Spawn<Humanoid>(CharactersContent.Citizen, hole + Vector3.Up * 1.5f);
+            person.SetSize(size);
+            game.RunUntil(() => person.IsRagdollFalling, seconds: 2f);
+            Assert.All(person.RagdollColliders, limb => Assert.True(limb.Bounds.Min is { Y: > -0.05f } min && min.Z > wall.Position.Z));
+            person.DestroySelf();
+        }
+
+        Humanoid maimed = game.Bystander(hole + Vector3.Right * 4f);
+        maimed.DetachLeftArm();
+        maimed.RagdollAnimator.Bones.FindAll(bone => bone.IsSevered).ForEach(bone => bone.Body.Position += Vector3.Left * 4f);
+        game.Run(1.5f);
+        Assert.InRange(Vector3.Distance(maimed.PlaceOf(HumanBone.Hips), hole), 2f, 6f);
+    }
+
+    [Fact]
+    public void AStowedGunGoesWithItsOwner()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid owner = game.Bystander(game.Ahead(4f));
+        var gun = game.Spawn<PortalGun>(PortalGuns.PortalGun, game.Ahead(3f));
+        owner.GrabItem(gun);
+        owner.ShotPortal(PortalType.Blue);
+        owner.GrabObjectFromInventory(1);
+        Assert.Single(Scene.FindAll<Portal>());
+
+        owner.DestroySelf();
+        game.RunFrames(3);
+        Assert.False(gun.IsAlive());
+        Assert.Empty(Scene.FindAll<Portal>());
+    }
+
     [Scenario("guns-bubbles")]
     public void ABubbleLiftsAPersonButNotItsShooterUntilItIsShot()
     {
@@ -118,6 +167,7 @@ public sealed class GadgetScenarios
         Humanoid person = game.Bystander(game.Ahead(5f));
         for (int shot = 0; shot < 12 && Scene.FindAll<Balloon>().Count < 5; shot++)
         {
+            Assert.Equal(Scene.FindAll<Balloon>().Count >= 4, person.IsRagdollFalling);
             game.FireAt(person.PlaceOf(HumanBone.Hips));
             game.Run(0.3f);
         }
@@ -143,10 +193,10 @@ public sealed class GadgetScenarios
         Assert.Equal(3, ducks.Count);
         Assert.All(ducks, duck => Assert.InRange(duck.Rigidbody!.Velocity.Length(), 20f, 26f));
 
-        gun.InjectSpawningResource(Data.Characters.CharactersContent.Chef);
+        gun.InjectSpawningResource(CharactersContent.Chef);
         game.Press(MouseButton.Left);
         game.Run(0.7f);
-        Humanoid chef = Scene.FindAll<Humanoid>().Single(person => person.ResourceID == Data.Characters.CharactersContent.Chef.ID);
+        Humanoid chef = Scene.FindAll<Humanoid>().Single(person => person.ResourceID == CharactersContent.Chef.ID);
         Assert.True(Vector3.Distance(chef.PlaceOf(HumanBone.Hips), game.PlayerPosition) > 8f);
     }
 

@@ -47,6 +47,17 @@ internal static class Shooting
             return gun;
         }
 
+        /// <summary>Takes control of a new person, who faces along +Z, and looks that way.</summary>
+        public Humanoid Become(CharacterEntity who, Vector3 place)
+        {
+            Humanoid person = game.Spawn<Humanoid>(who, place);
+            game.TakeControlOf(person);
+            game.Run(0.6f);
+            game.Look(Maths.DeltaAngle(game.View.Angles.Y, 0f), Maths.DeltaAngle(game.View.Angles.X, 0f));
+            game.Run(0.4f);
+            return person;
+        }
+
         public void AimAt(Vector3 point)
         {
             game.LookAt(point);

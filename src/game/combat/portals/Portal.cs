@@ -1,6 +1,7 @@
 namespace Core.Systems.InteractableSystem.PortalGun;
 
 using CodeBase.Gameplay.Entities.Beings;
+using CodeBase.Gameplay.Entities.Building;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Toolkit.Ragdolls;
 using Tarnwick.Toolkit.Sensors;
@@ -77,11 +78,12 @@ public sealed class Portal : Component
         _outSensor.Lost -= OnObjectLost;
     }
 
-    /// <summary>A severed limb still hangs in its owner's tree, wherever the two of them lie.</summary>
     private static InteractableObject? EntityOf(Detection signal) =>
-        signal.Object.IfAlive() is { } found && found.Get<RagdollBone>() is not { IsSevered: true }
-            ? found.GetInParents<InteractableObject>()
-            : null;
+        signal.Object.IfAlive() is { } found && !IsMerePart(found) ? found.GetInParents<InteractableObject>() : null;
+
+    /// <summary>A severed limb, a trap's moving part and a lump of rubble hang in their owner's tree, but cannot take it along.</summary>
+    private static bool IsMerePart(SceneObject body) =>
+        body.Get<RagdollBone>() is { IsSevered: true } || (body.GetInParents<BuildingPart>() is { } piece && piece.SceneObject != body);
 
     private void ObjectFound(Detection signal, Sensor sensor)
     {

@@ -24,6 +24,7 @@ public sealed class FlyingMovement : Component, IMovement
     [Authored] internal MovementMode _movementMode;
 
     private Vector2 _targetInput;
+    private Vector3 _lastPosition;
     private int _lastContactStep = -1;
 
     /// <summary>The body touched scenery.</summary>
@@ -34,10 +35,6 @@ public sealed class FlyingMovement : Component, IMovement
 
     [field: Authored]
     public Transform MoveTarget { get; internal set; } = null!;
-
-    /// <summary>What the body touched last in flight.</summary>
-    [field: NotCopied]
-    public Contact LastContact { get; private set; }
 
     public bool BlockLandingIsEnabled { get; set; }
 
@@ -83,7 +80,7 @@ public sealed class FlyingMovement : Component, IMovement
     public void Deactivate(bool saveVelocity)
     {
         if (!saveVelocity && _lastContactStep == Clock.StepCount)
-            _rigidbody.Position = LastContact.Point;
+            _rigidbody.Position = _lastPosition;
 
         _rigidbody.Rotation = Quaternion.FromAngles(0f, _rigidbody.Rotation.Angles.Y, 0f);
         if (!saveVelocity && !_rigidbody.IsKinematic)
@@ -119,7 +116,7 @@ public sealed class FlyingMovement : Component, IMovement
         if (!IsRunning)
             return;
 
-        (LastContact, _lastContactStep) = (contact, Clock.StepCount);
+        (_lastPosition, _lastContactStep) = (contact.Point, Clock.StepCount);
         if (contact.Collider.GetInParents<IDemolishionable>() is { } obstacle)
             SmashThrough(obstacle, contact);
         else if (!BlockLandingIsEnabled)

@@ -14,8 +14,8 @@ public partial class Humanoid
     private const float LandingCrushRadius = 0.5f;
     private const float SettlingDamping = 100f;
 
-    /// <summary>The least upward part of the normal of a surface that counts as the top of something.</summary>
-    private const float UpwardsOfATop = 0.5f;
+    /// <summary>The sine of the flattest flight that comes down on something, and not just into it.</summary>
+    private const float FlattestDive = 0.3f;
 
     [Authored] internal RootMotionMovement _rootMotionMovement = null!;
     [Authored] internal FlyingMovement _flyingMovement = null!;
@@ -121,6 +121,13 @@ public partial class Humanoid
         _flyingMovement.Boost(on);
     }
 
+    /// <summary>Coming down on a body is no landing, but a barrel goes up all the same. The movements hear of it after this.</summary>
+    protected override void WhenContactBegins(Contact contact)
+    {
+        if (MovementType == MovementType.Flying && contact.Body is not null && contact.RelativeVelocity.Normalized.Y > FlattestDive)
+            SetOffExplosivesAt(contact.Point);
+    }
+
     private void OnEnableMovement()
     {
         Prepare(_landAction);
@@ -129,7 +136,7 @@ public partial class Humanoid
 
         // A flyer reports only while it flies.
         _flyingMovement.Landed += Land;
-        _flyingMovement.Falled += FlyIntoBody;
+        _flyingMovement.Falled += BreakFlying;
     }
 
     private void OnDisableMovement()
@@ -138,7 +145,7 @@ public partial class Humanoid
         _takeOffAction.Dispose();
         _boostAction.Dispose();
         _flyingMovement.Landed -= Land;
-        _flyingMovement.Falled -= FlyIntoBody;
+        _flyingMovement.Falled -= BreakFlying;
     }
 
     private void SetFlying(bool isFlying)
@@ -146,14 +153,6 @@ public partial class Humanoid
         MovementType = isFlying ? MovementType.Flying : MovementType.Walking;
         _animator.Set(MotionParameters.Fly, isFlying);
         (_rootMotionMovement.IsEnabled, _flyingMovement.IsEnabled) = (!isFlying, isFlying);
-    }
-
-    /// <summary>That is no landing, but a barrel that is struck from above goes up all the same.</summary>
-    private void FlyIntoBody()
-    {
-        BreakFlying();
-        if (_flyingMovement.LastContact is { Normal.Y: > UpwardsOfATop } contact)
-            SetOffExplosivesAt(contact.Point);
     }
 
     private void WreckLandingSite()

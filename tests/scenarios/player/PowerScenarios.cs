@@ -1,0 +1,93 @@
+namespace Tarnwick.Scenarios;
+
+using CodeBase.Gameplay.Entities.Building;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Building;
+using Tarnwick.Data.Characters;
+using Tarnwick.Data.Props;
+using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Input;
+
+/// <summary>The super-human among walls and things, played by keys and mouse.</summary>
+public sealed class PowerScenarios
+{
+    private static readonly Vector3 Site = new(0f, 0f, -60f);
+
+    [Scenario("powers-dash")]
+    public void TheDashBreaksABuiltWallStopsAtSceneryAndStrikesOnTheSpot()
+    {
+        using var game = PlayedGame.StartIn();
+        var floor = game.Spawn<BuildingPart>(Blocks.StoneFloor, Site + Vector3.Forward * 3f);
+        var wall = game.Spawn<BuildingPart>(Blocks.BrickWall, Site + Vector3.Forward * 4.5f);
+        Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
+
+        Humanoid close = game.Bystander(Site + Vector3.Forward * 0.8f);
+        Assert.InRange(Dash("on-the-spot"), -0.1f, 0.2f);
+        Assert.True(close.IsRagdollFalling || close.IsRagdollDead);
+        close.DestroySelf();
+
+        Assert.InRange(Dash("built-wall"), 3.5f, 4.3f);
+        Assert.True(wall.IsDemolished && !floor.IsDemolished && !hero.IsRagdollFalling);
+
+        hero.RagdollAnimator.Teleport(Site + Vector3.Right * 20f, Quaternion.Identity);
+        Shooting.Wall(Site + new Vector3(20f, 0f, 5f));
+        Assert.Equal(4f, Dash("scenery"), tolerance: 0.1f);
+        Assert.Equal(4f, Dash("scenery-again"), tolerance: 0.1f);
+
+        float Dash(string picture)
+        {
+            game.Press(MouseButton.Left);
+            game.Run(0.5f);
+            game.Picture(picture);
+            game.Run(0.7f);
+            return hero.Transform.Position.Z - Site.Z;
+        }
+    }
+
+    [Scenario("powers-lasers")]
+    public void LaserEyesBurnWhatIsInTheMiddleOfTheViewAtAnyDistance()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
+        foreach (float distance in (float[])[2f, 5f, 30f])
+        {
+            Humanoid victim = game.Bystander(Site + Vector3.Forward * distance);
+            game.AimAt(victim.PlaceOf(HumanBone.UpperChest));
+            game.KeyDown(Key.J);
+            game.Run(0.06f);
+            game.Picture($"at-{distance}");
+            game.KeyUp(Key.J);
+            Assert.True(victim.IsDead, $"Missed at {distance} m.");
+            victim.DestroySelf();
+        }
+
+        game.AimAt(hero.PlaceOf(HumanBone.RightFoot));
+        game.Hold(Key.J, seconds: 0.5f);
+        Assert.Equal(Humanoid.ReferenceHealth, hero.Health());
+    }
+
+    [Scenario("powers-flight")]
+    public void AFlightGoesOnThroughABuiltWallAndSetsOffTheBarrelThatItEndsOn()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
+        InteractableObject barrel = game.Spawn(Hazards.Barrel, Site + Vector3.Right * 10f);
+        game.Press(Key.E);
+        game.Run(1.5f);
+        var wall = game.Spawn<BuildingPart>(Blocks.BrickWall, hero.Transform.Position + new Vector3(0f, -0.6f, 10f));
+
+        game.KeyDown(Key.W);
+        game.RunUntil(() => wall.IsDemolished, seconds: 2f);
+        game.Run(0.1f);
+        game.Picture("through");
+        game.Run(0.5f);
+        Assert.Equal(MovementType.Flying, hero.MovementType);
+        Assert.True(hero.Transform.Position.Z > wall.Transform.Position.Z + 8f);
+
+        game.Look(pitch: 60);
+        game.RunUntil(() => hero.Transform.Position.Y < 2.5f);
+        (Vector3 feet, Vector3 dive) = (hero.Transform.Position, hero.Rigidbody.Velocity);
+        barrel.Rigidbody!.Position = feet - dive * (feet.Y / dive.Y);
+        game.RunUntil(() => !barrel.IsAlive(), seconds: 1f);
+    }
+}
