@@ -102,6 +102,7 @@ public sealed class FightingScenarios
         game.Run(0.5f);
 
         Humanoid possessed = Approach(game, hero, "CHEF", CharactersContent.Chef);
+        game.Look(pitch: -40);
         game.KeyDown(Key.J);
         game.Run(0.05f);
         Assert.True(hero._lasersRoot!.IsActive);

@@ -26,6 +26,7 @@ public sealed class PowerScenarios
         Assert.True(close.IsRagdollFalling || close.IsRagdollDead);
         close.DestroySelf();
 
+        hero.RagdollAnimator.Teleport(Site, Quaternion.Identity);
         Assert.InRange(Dash("built-wall"), 3.5f, 4.3f);
         Assert.True(wall.IsDemolished && !floor.IsDemolished && !hero.IsRagdollFalling);
 
