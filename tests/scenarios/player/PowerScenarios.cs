@@ -17,7 +17,6 @@ public sealed class PowerScenarios
     public void TheDashBreaksABuiltWallStopsAtSceneryAndStrikesOnTheSpot()
     {
         using var game = PlayedGame.StartIn();
-        var floor = game.Spawn<BuildingPart>(Blocks.StoneFloor, Site + Vector3.Forward * 3f);
         var wall = game.Spawn<BuildingPart>(Blocks.BrickWall, Site + Vector3.Forward * 4.5f);
         Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
 
@@ -25,15 +24,18 @@ public sealed class PowerScenarios
         Assert.InRange(Dash("on-the-spot"), -0.1f, 0.2f);
         Assert.True(close.IsRagdollFalling || close.IsRagdollDead);
         close.DestroySelf();
+        game.RunFrames();
 
         hero.RagdollAnimator.Teleport(Site, Quaternion.Identity);
         Assert.InRange(Dash("built-wall"), 3.5f, 4.3f);
-        Assert.True(wall.IsDemolished && !floor.IsDemolished && !hero.IsRagdollFalling);
+        Assert.True(wall.IsDemolished && !hero.IsRagdollFalling);
 
         hero.RagdollAnimator.Teleport(Site + Vector3.Right * 20f, Quaternion.Identity);
+        var floor = game.Spawn<BuildingPart>(Blocks.StoneFloor, Site + new Vector3(20f, 0f, 3f));
         Shooting.Wall(Site + new Vector3(20f, 0f, 5f));
         Assert.Equal(4f, Dash("scenery"), tolerance: 0.1f);
         Assert.Equal(4f, Dash("scenery-again"), tolerance: 0.1f);
+        Assert.False(floor.IsDemolished);
 
         float Dash(string picture)
         {
