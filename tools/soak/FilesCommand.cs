@@ -34,13 +34,14 @@ internal static class FilesCommand
     private static bool Passes(FileRound round, int seed)
     {
         TimeSpan began = Environment.CpuUsage.TotalTime, lastFile = began;
-        (TimeSpan Time, string Notes) slowest = default;
+        FedFile slowest = new("", WasTaken: false, default);
+        FrameCost worst = default;
         using var watchdog = new Timer(_ => EndIfHung(), null, 1000, 1000);
         try
         {
-            round.Play(afterEach: TimeFile);
+            round.Play(afterEach: Judge);
             Console.WriteLine($"ok    seed {seed} {round.RouteName}: {round.Taken} taken, {round.Refused} refused "
-                + $"in {(lastFile - began).TotalSeconds:0.0} s; slowest {slowest.Time.TotalSeconds:0.0} s ({slowest.Notes})");
+                + $"in {(lastFile - began).TotalSeconds:0.0} s; at most {worst} a frame ({slowest.Notes})");
             return true;
         }
         catch (Exception failure)
@@ -49,12 +50,15 @@ internal static class FilesCommand
             return false;
         }
 
-        void TimeFile(string notes)
+        void Judge(FedFile file)
         {
-            TimeSpan now = Environment.CpuUsage.TotalTime;
-            if (now - lastFile > slowest.Time)
-                slowest = (now - lastFile, notes);
-            lastFile = now;
+            (lastFile, worst) = (Environment.CpuUsage.TotalTime, worst.Max(file.WorstFrame));
+            if (file.WorstFrame.Time > slowest.WorstFrame.Time)
+                slowest = file;
+
+            // The frames of a file that is taken also load scenes and make things for the first time.
+            if (file.WorstFrame.Bytes > FrameCost.Limit.Bytes || (!file.WasTaken && file.WorstFrame.Time > FrameCost.Limit.Time))
+                throw new InvalidOperationException($"A frame took {file.WorstFrame}: {file.Notes}");
         }
 
         void EndIfHung()

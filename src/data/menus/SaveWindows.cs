@@ -17,6 +17,7 @@ internal static class SaveWindows
             Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out Label problem).Hidden(),
             Ui.Paragraph().As(out Label caveat),
             Ui.Note("A save that has the same name is replaced."),
+            Ui.Note("Left out: crafts, stickmen, clothes, held weapons, and whatever you are driving or controlling."),
             Ui.Actions(
                 Ui.Button("Cancel").Keep(out ButtonNode cancel),
                 Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));
@@ -47,7 +48,8 @@ internal static class SaveWindows
         Node empty = Ui.Empty(Icons.Save, "No saves here yet", "Choose New save in the pause menu to keep what you have built.")
             .Fill().Hidden();
         Node body = Ui.Row(Ui.Column(Ui.List().As(out ScrollView saves)).Width(320f), preview.Grow().AsPanel(panel), empty);
-        return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow()).Tall(520f).Above(MenuOrder.Saves)
+        Node hint = Ui.Note("To begin afresh, load a save and empty the location with Clear all (F8).");
+        return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow(), hint).Tall(560f).Above(MenuOrder.Saves)
             .With(new AdsPauser())
             .AsWindow(new UILoadLocationWindow
             {

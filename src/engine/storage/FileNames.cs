@@ -39,6 +39,10 @@ public static class FileNames
         return IsValid(name) ? name : fallback;
     }
 
+    /// <summary>The name itself, or else the first of "name 2", "name 3" and so on that is not taken.</summary>
+    public static string FirstFree(string name, Func<string, bool> isTaken) =>
+        Enumerable.InfiniteSequence(2, 1).Select(number => $"{name} {number}").Prepend(name).First(candidate => !isTaken(candidate));
+
     /// <summary>Whether the path, once resolved, lies below the folder.</summary>
     public static bool IsWithin(string folder, string path) => Path.GetFullPath(path)
         .StartsWith(Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar, StringComparison.Ordinal);

@@ -10,6 +10,8 @@ public static class Preferences
 {
     public const string FileName = "preferences.json";
 
+    private const int MostBytes = BoundedFile.Megabyte;
+
     private static readonly JsonSerializerOptions Format = new()
     {
         WriteIndented = true,
@@ -17,9 +19,11 @@ public static class Preferences
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
 
+    private static readonly HashSet<string> ChangedKeys = [];
+
     private static Dictionary<string, Entry> _entries = [];
     private static string _path = "";
-    private static bool _hasChanged;
+    private static bool _wasCleared;
 
     public static bool Has(string key) => _entries.ContainsKey(key);
 
@@ -36,24 +40,29 @@ public static class Preferences
 
     public static void SetString(string key, string? value) => Set(key, new Entry { Text = value ?? "" });
 
-    public static void Remove(string key) => _hasChanged |= _entries.Remove(key);
+    public static void Remove(string key)
+    {
+        if (_entries.Remove(key))
+            ChangedKeys.Add(key);
+    }
 
     public static void RemoveAll()
     {
         _entries.Clear();
-        _hasChanged = true;
+        _wasCleared = true;
     }
 
     /// <summary>Writes the changes to disk now. That also happens when the game closes.</summary>
     public static void Flush()
     {
-        if (!_hasChanged)
+        if (ChangedKeys.Count == 0 && !_wasCleared)
             return;
 
         try
         {
-            AtomicFile.WriteText(_path, JsonSerializer.Serialize(_entries, Format));
-            _hasChanged = false;
+            AtomicFile.WriteText(_path, JsonSerializer.Serialize(_wasCleared ? _entries : MergedWithFile(), Format));
+            ChangedKeys.Clear();
+            _wasCleared = false;
         }
         catch (Exception exception) when (exception.IsDiskTrouble())
         {
@@ -63,21 +72,47 @@ public static class Preferences
 
     internal static void Load(string path)
     {
-        (_path, _entries, _hasChanged) = (path, [], false);
+        (_path, _wasCleared) = (path, false);
+        ChangedKeys.Clear();
+        _entries = ReadFile() ?? [];
+    }
+
+    private static Dictionary<string, Entry>? ReadFile()
+    {
         try
         {
-            if (File.Exists(path))
-                _entries = JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllText(path), Format) ?? [];
+            return File.Exists(_path)
+                ? JsonSerializer.Deserialize<Dictionary<string, Entry>>(BoundedFile.ReadText(_path, MostBytes), Format)
+                : null;
         }
-        catch (Exception exception) when (exception.IsDiskTrouble() || exception is JsonException)
+        catch (Exception exception) when (exception.IsDiskTrouble() || exception is JsonException or InvalidDataException)
         {
-            Log.Warning($"[Preferences] Could not read {path}, so the defaults apply: {exception.Message}");
+            Log.Warning($"[Preferences] Could not read {_path}, so the defaults apply: {exception.Message}");
+            return null;
         }
+    }
+
+    /// <summary>Another copy of the game may have written the file meanwhile, and only what this one changed goes over that.</summary>
+    private static Dictionary<string, Entry> MergedWithFile()
+    {
+        if (ReadFile() is not { } stored)
+            return _entries;
+
+        foreach (string key in ChangedKeys)
+        {
+            if (_entries.TryGetValue(key, out Entry entry))
+                stored[key] = entry;
+            else
+                stored.Remove(key);
+        }
+
+        return stored;
     }
 
     private static void Set(string key, Entry entry)
     {
-        _hasChanged |= _entries.GetValueOrDefault(key) != entry;
+        if (_entries.GetValueOrDefault(key) != entry)
+            ChangedKeys.Add(key);
         _entries[key] = entry;
     }
 

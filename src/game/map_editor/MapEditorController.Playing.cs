@@ -1,23 +1,16 @@
 namespace CodeBase.Gameplay.MapEditor;
 
-using Tarnwick.Engine.Rendering;
-using CodeBase.Gameplay.Entities.Props;
-using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Building;
-using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Installers;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
 
 public sealed partial class MapEditorController
 {
     private const float PlayPitch = 12f;
-    private const string FragmentName = "Cell";
 
-    private static readonly string[] SplashNames = ["BloodSplash", "Splash"];
-
-    private InteractableObject? _currentPlayerInteractable;
-    private HashSet<InteractableObject> _entitiesBeforePlay = [];
+    private Newcomers? _madeInPlay;
 
     /// <summary>The map is being tried, and so is not as the player built it.</summary>
     public bool IsInPlaymode { get; private set; }
@@ -26,15 +19,15 @@ public sealed partial class MapEditorController
     public async Task InitPlayer()
     {
         IsInPlaymode = true;
-        _entitiesBeforePlay = [.. Scene.FindAll<InteractableObject>()];
+        _madeInPlay = new Newcomers();
         try
         {
-            _currentPlayerInteractable = await _entityFactory.CreateEntity(
+            InteractableObject? character = await _entityFactory.CreateEntity(
                 PlayerManagerInstaller.DefaultEntityID, PlayerSpawnPoint.Position, PlayerSpawnPoint.Rotation);
 
             // A character's camera carries on from the view, which the editor may have left looking anywhere.
             Camera.Main?.Transform.Rotation = PlayerSpawnPoint.Rotation * Quaternion.FromAngles(PlayPitch, 0f, 0f);
-            if (!_player.TryBindInteractable(_currentPlayerInteractable))
+            if (!_player.TryBindInteractable(character))
                 throw new InvalidOperationException("The player's character could not be created.");
         }
         catch when (this.IsAlive())
@@ -53,15 +46,11 @@ public sealed partial class MapEditorController
     {
         IsInPlaymode = false;
         _player.ReleaseInteractable();
-        if (_currentPlayerInteractable.IsAlive())
-            EntityRemoval.Remove(_currentPlayerInteractable);
-
+        RemoveSpawnedEntities();
         if (SpawnerTool.CurrentResourceEntity is { } item)
             SpawnerTool.InjectEntity(item);
 
         PlayerSpawnerIcon.SetActive(true);
-        RemoveSpawnedEntities();
-        RemoveTraces();
         TakeToTheAir();
     }
 
@@ -74,36 +63,15 @@ public sealed partial class MapEditorController
         }
     }
 
-    private static void RemoveTraces()
-    {
-        EffectPool.ClearParticles();
-        EffectPool.ClearDecals();
-        foreach (Transform candidate in Scene.Roots.SelectMany(root => root.GetAllInChildren<Transform>()).ToList())
-        {
-            string name = candidate.SceneObject.Name;
-            if (name == FragmentName
-                || (candidate.Parent is null && SplashNames.Any(splash => name.StartsWith(splash, StringComparison.Ordinal))))
-                candidate.SceneObject.Destroy();
-        }
-    }
-
     private void RemoveSpawnedEntities()
     {
-        Scene.FindAll<PhysicalConnection>().ForEach(connection => connection.DestroySelf());
-        Scene.FindAll<BuildingPart>().ForEach(part => part.Restore());
-
-        // Whatever else play brought along, such as the output of a spawn gun, would be saved as a part of the map.
-        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>())
-        {
-            if (entity is Vehicle or DestructibleObject || !_entitiesBeforePlay.Contains(entity))
-                EntityRemoval.Remove(entity);
-        }
-
-        // Carried things are inactive while they are put away.
-        Scene.FindAll<Cloth>(includeInactive: true).ForEach(cloth => cloth.DestroySelf(0f));
-        Scene.FindAll<RangeWeapon>(includeInactive: true).ForEach(weapon => weapon.DestroySelf(0f));
-
         Scene.FindAll<MapEditorSpawner>().ForEach(spawner => spawner.Recall());
-        _entitiesBeforePlay = [];
+        _madeInPlay?.RemoveAll();
+        _madeInPlay = null;
+
+        // Pooled effects may be older than this play.
+        EffectPool.ClearParticles();
+        EffectPool.ClearDecals();
+        Scene.FindAll<BuildingPart>().ForEach(part => part.Restore());
     }
 }

@@ -117,19 +117,13 @@ public sealed class StickmanCreator : Component, IInteractable
 
     private static Texture? LoadFileAsTexture(string path)
     {
-        try
-        {
-            if (TextureUtility.Load(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)) is { } texture)
-                return texture;
-
+        Texture? face = Texture.TryRead(path, Texture.MostPhotoPixels)?.ShrunkTo(TextureUtility.AutoShrinkDefaultMaxSize);
+        face?.AssetName = Path.GetFileNameWithoutExtension(path);
+        if (!File.Exists(path))
+            Log.Error($"File does not exist: {path}");
+        else if (face is null)
             Log.Info($"Failed to load image from: {path}");
-        }
-        catch (Exception exception) when (exception.IsDiskTrouble())
-        {
-            Log.Error(File.Exists(path) ? $"Failed to load image from: {path}" : $"File does not exist: {path}");
-        }
-
-        return null;
+        return face;
     }
 
     /// <returns>The folder that now holds the archive's stickman, or held it already. Nothing is left behind of a bad archive.</returns>

@@ -70,6 +70,24 @@ public sealed class SceneLoadingTests
         folder.Delete(recursive: true);
     }
 
+    [Fact]
+    public void AFlushKeepsWhatAnotherCopyOfTheGameWroteMeanwhile()
+    {
+        using var engine = TestEngine.Start();
+        string path = Path.Combine(engine.DataFolder, Preferences.FileName);
+        Preferences.SetInt("dropped", 1);
+        Preferences.SetInt("theirs", 1);
+        Preferences.Flush();
+        File.WriteAllText(path, """{"dropped":{"Int":1},"theirs":{"Int":2},"ours":{"Int":3}}""");
+
+        Preferences.SetInt("ours", 4);
+        Preferences.Remove("dropped");
+        Preferences.Flush();
+        Preferences.Load(path);
+
+        Assert.Equal((false, 2, 4), (Preferences.Has("dropped"), Preferences.GetInt("theirs"), Preferences.GetInt("ours")));
+    }
+
     private sealed class Service : IDisposable
     {
         public bool IsDisposed { get; private set; }

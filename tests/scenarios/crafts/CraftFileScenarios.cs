@@ -53,6 +53,11 @@ public sealed class CraftFileScenarios
         game.RunFrames(3);
         Assert.Equal((4, Parts.Count - 1), (Scene.FindAll<SimpleHover>().Count, Links));
 
+        string noCraft = Path.Combine(game.DataFolder, "Mine.zip");
+        AtomicFile.WriteBytes(noCraft, Reliability.Mutator.Zip([("Mine.vtwsave", """{"hello":1}"""u8.ToArray())]));
+        Assert.Throws<InvalidDataException>(() => files.ImportVehicleSaveFileFromZip(new FileInfo(noCraft)));
+        Assert.NotEmpty(files.GetAllVehicleSaveFiles()[0].GetSaveData().EntitySaveDatas!);
+
         File.WriteAllLines(files.GetAllVehicleSaveFiles()[0].SaveFilePath!, ["{ \"EntitySaveDatas\": [ {"]);
         OpenOwnFiles(game);
         game.Click("Open");
@@ -105,7 +110,9 @@ public sealed class CraftFileScenarios
         game.RunFrames(3);
         Assert.Equal((0, 0, null), (Links, Scene.FindAll<MovingWheel>().Count, Scene.Find<Chair>()));
 
-        File.WriteAllText(saved.SaveFilePath!, "{}");
+        VehicleCraftSaveData craft = saved.GetSaveData();
+        EntitySaveData?[] seatless = Array.FindAll(craft.EntitySaveDatas!, part => part!.ResourceEntityID != CraftParts.Seat.ID);
+        File.WriteAllText(saved.SaveFilePath!, CraftJson.Write(craft with { EntitySaveDatas = seatless }));
         game.FlyTo(new Vector3(2.4f, 4f, -14f), new Vector3(2.4f, 0f, -9f));
         game.Press(Key.F);
         game.WaitFor("This craft cannot be spawned. The craft \"Racer\" has no driver's seat.");

@@ -4,12 +4,15 @@ using Tarnwick.Engine.Physics;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Crafts;
 using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.Entities.Props;
 using CodeBase.Gameplay.MapEditor;
+using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Maps;
 using Tarnwick.Data.Props;
 using Tarnwick.Data.Weapons;
@@ -46,7 +49,7 @@ public sealed class PlayingScenarios
         {
             game.StartPlaying();
             Assert.All(cast, role => Assert.Single(PlayedGame.EntitiesOf(role.Content.ID)));
-            game.Spawn(Breakables.Crate, new Vector3(9f, 0f, 0f));
+            game.Spawn<DestructibleObject>(Breakables.Crate, new Vector3(9f, 0f, 0f)).Demolish(withExplode: false);
             wall.Demolish(withExplode: true);
             game.Run(0.4f);
             if (round == 0)
@@ -56,6 +59,7 @@ public sealed class PlayingScenarios
             game.RunFrames(3);
             Assert.False(wall.IsDemolished);
             Assert.Equal(built, Scene.FindAll<InteractableObject>());
+            Assert.Empty(Scene.FindAll<Body>());
         }
 
         game.Press(Key.B);
@@ -72,6 +76,37 @@ public sealed class PlayingScenarios
         Assert.All(cast, role => Assert.Single(PlayedGame.EntitiesOf(role.Content.ID)));
         Assert.All(Scene.FindAll<MapEditorSpawner>(), spawner => Assert.False(spawner._visualContainer.IsActive));
         Assert.Equal(("Night", MapSkies.Night.Intensity), (Atmosphere.Current.Sky.AssetName, Light.Sun!.Intensity));
+
+        game.Press(Key.F8);
+        game.RunFrames(2);
+        Assert.All(cast, role => Assert.Empty(PlayedGame.EntitiesOf(role.Content.ID)));
+        Assert.Equal(cast.Length, Scene.FindAll<MapEditorSpawner>().Count);
+    }
+
+    [Fact]
+    public void ARocketInFlightGoesWhenPlayStops()
+    {
+        using PlayedGame game = StartEditor();
+        game.Pick("Blocks", Blocks.BrickWall);
+        BuildingPart wall = game.PlaceAt<BuildingPart>(new Vector3(0f, 0f, 25f));
+
+        // First left to fly, which shows that the shot is a hit.
+        foreach (bool stopsAtOnce in (bool[])[false, true])
+        {
+            game.StartPlaying();
+            SandboxSpawnerTool.TryHandOver(game.Spawn(ExplosivesContent.RocketLauncher, Vector3.One), (Humanoid)game.Controlled!);
+            game.Run(1f);
+            game.Look(pitch: -game.View.Angles.X);
+            game.Press(MouseButton.Left);
+            game.Run(0.5f);
+            game.Press(MouseButton.Left);
+            game.Run(stopsAtOnce ? 0.1f : 3f);
+            Assert.Equal(!stopsAtOnce, wall.IsDemolished);
+
+            game.Press(Key.F5);
+            game.Run(3f);
+            Assert.False(wall.IsDemolished);
+        }
     }
 
     [Scenario("map-editor-saved-entries")]

@@ -4,6 +4,7 @@ using System.IO.Compression;
 using _Tarnwick._0._CodeBase.UI.Workshop.NewWorkshop;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Maps;
@@ -81,10 +82,10 @@ public sealed class SavingScenarios
         Assert.Empty(game.SavedMaps);
         game.SaveAs("Hut");
         game.Place<PrimitiveInteractable>();
-        game.SaveAs("Hut");
+        game.SaveAs("hut");
         Assert.Empty(game.SavedMaps[0].GetLocationSaveData().PrimitivesSaveData);
         game.Click("Replace");
-        Assert.Single(game.SavedMaps[0].GetLocationSaveData().PrimitivesSaveData);
+        Assert.Single(Assert.Single(game.SavedMaps).GetLocationSaveData().PrimitivesSaveData);
 
         game.Press(Key.F3);
         game.Click("Share or delete");
@@ -93,6 +94,28 @@ public sealed class SavingScenarios
         game.Click("Delete map");
         Assert.Empty(game.SavedMaps);
         game.WaitFor("No maps here yet");
+    }
+
+    [Fact]
+    public void AnAutosaveThatCannotBeReadOnEntryIsKeptAmongTheMaps()
+    {
+        using PlayedGame game = StartEditor();
+        game.Place<PrimitiveInteractable>();
+        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.MainMenu)!);
+        FileInfo autosave = Assert.Single(game.Service<FileManagementService>().GetAllMapEditorSaveFiles()).SaveFile;
+        using (autosave.Open(FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            game.EnterEditor();
+            Assert.True(game.Sees("Your autosave cannot be read just now. It will be kept"));
+            game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f);
+            game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 8f);
+            game.StartPlaying();
+        }
+
+        game.EnterEditor();
+        Assert.Equal(2, Shapes.Count);
+        game.Load("Earlier autosave");
+        Assert.Single(Shapes);
     }
 
     [Fact]

@@ -1,10 +1,15 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data;
+using Tarnwick.Data.Characters;
+using Tarnwick.Data.Props;
+using Tarnwick.Data.Vehicles;
+using Tarnwick.Data.Weapons;
 using Tarnwick.Engine.Input;
 using Tarnwick.Providers;
 using static SandboxMoves;
@@ -12,6 +17,7 @@ using static SandboxMoves;
 public sealed class LocationSaveScenarios
 {
     private const string Autosave = FileManagementService.AUTOSAVE_FILE_PREFIX;
+    private const string Kept = "Earlier autosave";
 
     [Scenario("sandbox-saves")]
     public void TenRoundsOfSavingAndLoadingMoveNothing()
@@ -100,12 +106,77 @@ public sealed class LocationSaveScenarios
         float start = Clock.RealTime;
         game.RunUntil(() => scenes.LocationSaveData is null, seconds: 30f);
         Assert.Equal(obstacle == "no ads", Clock.RealTime - start > 8.5f);
+        Assert.Equal(obstacle == "tutorial", game.Sees("Your save is kept. It can be loaded once the tutorial is finished or skipped"));
         game.Run(3f);
         Assert.Empty(Balls);
         Assert.False(scenes.SkipLoaderAd);
 
+        Host.SetPaused(true);
+        Host.SetPaused(false);
+        Assert.Equal([Ball.ID], SavedIds(game));
+
+        game.Spawn(Breakables.Crate, Spot);
+        Host.SetPaused(true);
+        Host.SetPaused(false);
         game.Enter(game.ActiveScene!);
-        Assert.Single(SavedIds(game));
+        Assert.Equal([Autosave, Kept], SaveNames(game));
+        Assert.Equal([Breakables.Crate.ID], SavedIds(game));
+        Assert.Equal([Ball.ID], SavedIds(game, Kept));
+    }
+
+    [Fact]
+    public void ARestoredAutosaveIsReplacedUnlessPartOfItFoundNoRoom()
+    {
+        using var game = PlayedGame.StartIn();
+        EnterWithAutosaveOfOneBall(game);
+        game.WaitUntilPlayable();
+        game.Spawn(Ball, Spot + Vector3.Right * 2f);
+        game.Enter(game.ActiveScene!);
+        Assert.Equal([Autosave], SaveNames(game));
+
+        LocationSaveData heap = game.ReadSave(Autosave);
+        heap.InteractableObjectsSaveDatas = [.. Enumerable.Repeat(heap.InteractableObjectsSaveDatas[0], 50)];
+        game.Service<FileManagementService>().CreateLocationSaveFile(heap);
+        game.LoadSave(Autosave);
+        game.WaitFor("There was no room for 2 of the things in this save");
+        game.Enter(game.ActiveScene!);
+        Assert.Equal(50, SavedIds(game, Kept).Count());
+    }
+
+    [Fact]
+    public void AnAutosaveThatFailsOnLeavingIsReportedInTheMenu()
+    {
+        using var game = PlayedGame.StartIn();
+        string saves = game.Service<FileManagementService>().LOCATIONS_SAVES_FOLDER_ROOT_PATH;
+        File.Create(Path.Combine(saves, game.ActiveScene!.ID, Autosave)).Dispose();
+        game.Spawn(Ball, Spot);
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        game.WaitFor("PLAY");
+        Assert.True(game.Sees("The autosave could not be written. Check the disk and the saves folder"));
+    }
+
+    [Fact]
+    public void ADriverComesBackBesideTheVehicleAndAHooliganWithOneBat()
+    {
+        using var game = PlayedGame.StartIn();
+        var chair = game.Spawn<Vehicle>(RocketChair.Entry, Spot);
+        game.Run(1f);
+        game.Choose(CharactersContent.Citizen, chair.Root.Position + Vector3.Up * 0.5f).SpawnWithAI = false;
+        game.PressAndSpawn();
+        game.RunUntil(() => chair.Driver is not null);
+        game.Spawn(CharactersContent.Hooligan, Spot + Vector3.Right * 60f);
+        game.RunUntil(() => PlayedGame.EntitiesOf(MeleeWeapons.Bat.ID) is [MeleeWeapon { IsGrabbed: true }]);
+
+        game.Service<SceneHandler>().MakeSave("Yard");
+        Vector3 driver = game.ReadSave("Yard").InteractableObjectsSaveDatas
+            .Single(saved => saved.ResourceID == CharactersContent.Citizen.ID).Position;
+        Assert.InRange(Vector3.Distance(driver with { Y = 0f }, Spot), 0.9f, 3f);
+
+        game.LoadSave("Yard");
+        game.Run(1f);
+        Assert.InRange(Scene.Find<Vehicle>()!.Root.Up.Y, 0.95f, 1.01f);
+        Assert.Single(PlayedGame.EntitiesOf(MeleeWeapons.Bat.ID));
     }
 
     [Fact]
@@ -157,8 +228,11 @@ public sealed class LocationSaveScenarios
         game.Enter(game.ActiveScene!);
     }
 
-    private static IEnumerable<string?> SavedIds(PlayedGame game) =>
-        game.ReadSave(Autosave).InteractableObjectsSaveDatas.Select(saved => saved.ResourceID);
+    private static IEnumerable<string?> SaveNames(PlayedGame game) =>
+        game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName);
+
+    private static IEnumerable<string?> SavedIds(PlayedGame game, string saveName = Autosave) =>
+        game.ReadSave(saveName).InteractableObjectsSaveDatas.Select(saved => saved.ResourceID);
 
     private static List<(string, Pose)> Loose() =>
     [

@@ -108,6 +108,17 @@ public sealed class PlayRoadScenarios
     }
 
     [Fact]
+    public void PlayNowKeepsThePlanesAutosave()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Spawn(SandboxMoves.Ball, SandboxMoves.Spot);
+        GetAndPlay(game, "Ember Fiend", SceneTag.Sandbox);
+        game.Enter(game.ActiveScene!);
+
+        Assert.Equal(SandboxMoves.Ball.ID, Assert.Single(game.ReadSave("Earlier autosave").InteractableObjectsSaveDatas).ResourceID);
+    }
+
+    [Fact]
     public void AMapWithoutItsSaveSaysSoAndStaysInTheBrowser()
     {
         using var game = PlayedGame.Start();

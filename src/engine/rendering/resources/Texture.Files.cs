@@ -8,13 +8,32 @@ using Writing = StbImageWriteSharp;
 public sealed partial class Texture
 {
     // A file of a few bytes can claim any size, and decoding would allocate all of it.
-    private const long MostDecodedPixels = 8192L * 8192;
+    public const int MostStoredPixels = 2048 * 2048;
+
+    /// <summary>For a picture that the player picks, which may come straight from a camera.</summary>
+    public const int MostPhotoPixels = 4096 * 4096;
+
+    public const int MostFileBytes = 16 * BoundedFile.Megabyte;
 
     // Graphics cards take no longer side, however narrow the picture is.
     private const int LongestDecodedSide = 16_384;
 
+    /// <summary>Nothing for a file that is missing, unreadable, too large or not a picture.</summary>
+    public static Texture? TryRead(string path, int mostPixels = MostStoredPixels)
+    {
+        try
+        {
+            return TryDecode(BoundedFile.ReadBytes(path, MostFileBytes), out Texture? texture, out _, mostPixels) ? texture : null;
+        }
+        catch (Exception error) when (error.IsDiskTrouble() || error is InvalidDataException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>Reads a PNG or JPEG file. On failure <paramref name="problem"/> says what is wrong, in words for the player.</summary>
-    public static bool TryDecode(byte[] file, [NotNullWhen(true)] out Texture? texture, [NotNullWhen(false)] out string? problem)
+    public static bool TryDecode(
+        byte[] file, [NotNullWhen(true)] out Texture? texture, [NotNullWhen(false)] out string? problem, int mostPixels = MostStoredPixels)
     {
         texture = null;
         if (file is not ([0x89, (byte)'P', (byte)'N', (byte)'G', ..] or [0xFF, 0xD8, ..]))
@@ -26,12 +45,13 @@ public sealed partial class Texture
         try
         {
             Reading.ImageInfo info = Reading.ImageInfo.FromStream(new BoundedStream(file)) ?? throw new InvalidDataException("bad header");
-            if ((long)info.Width * info.Height > MostDecodedPixels || Math.Max(info.Width, info.Height) > LongestDecodedSide)
+            if ((long)info.Width * info.Height > mostPixels || Math.Max(info.Width, info.Height) > LongestDecodedSide)
             {
                 problem = $"The image is too large ({info.Width} x {info.Height}).";
                 return false;
             }
 
+            PictureCheck.RefuseIfBloated(file, info.Width, info.Height);
             var image = Reading.ImageResult.FromStream(new BoundedStream(file), Reading.ColorComponents.RedGreenBlueAlpha);
             texture = new Texture(image.Width, image.Height) { Repeats = false };
             texture.CopyRowsFlipped(MemoryMarshal.Cast<byte, Pixel>(image.Data), texture.Pixels);

@@ -89,6 +89,15 @@ public sealed partial class Texture : Asset
         return resized;
     }
 
+    /// <summary>The picture itself if neither side is longer than that, and else a smaller copy of the same proportions.</summary>
+    public Texture ShrunkTo(int longestSide)
+    {
+        var longest = Math.Max(Width, Height);
+        return longest <= longestSide
+            ? this
+            : Resized(Math.Max(1, Width * longestSide / longest), Math.Max(1, Height * longestSide / longest));
+    }
+
     private Pixel Average(Vector2 min, Vector2 max)
     {
         var sum = Vector4.Zero;

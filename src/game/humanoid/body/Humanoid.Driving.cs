@@ -28,6 +28,9 @@ public partial class Humanoid
     [field: NotCopied]
     public Vehicle? DrivingVehicle { get; set; }
 
+    /// <summary>Where a driver would stand after getting out.</summary>
+    public Transform? ExitPoint => IsDriving ? _driverSetup?.ExitPoint.IfAlive() : null;
+
     /// <summary>Makes the next exit throw the driver out, at <see cref="StopDriveRagdollVelocity"/>.</summary>
     public bool StopDriveRagdollIsEnabled { get; set; }
 

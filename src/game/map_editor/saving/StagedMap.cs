@@ -49,8 +49,8 @@ internal sealed class StagedMap(LocationSaveFile save)
             throw new RefusedNameException(typed);
 
         string parent = Path.GetDirectoryName(_folder)!;
-        string name = Enumerable.InfiniteSequence(1, 1).Select(number => number == 1 ? typed : $"{typed} {number}")
-            .First(free => free == _name || Path.Combine(parent, free) == _folder || !Path.Exists(Path.Combine(parent, free)));
+        string name = FileNames.FirstFree(
+            typed, other => other != _name && Path.Combine(parent, other) != _folder && Path.Exists(Path.Combine(parent, other)));
         if (name == _name)
             return;
 

@@ -10,6 +10,11 @@ using Tarnwick.Engine.UI;
 /// <summary>A marker in a map that stands for an entity. The entity itself appears only when the map is played.</summary>
 public class MapEditorSpawner : InteractableObject
 {
+    private const int SpawnsAFrame = 25;
+
+    /// <summary>A map's spawners all start in the same frame, and take turns so as not to hold it up.</summary>
+    private static (int Frame, int Length) _queue;
+
     [Authored] internal PictureBoard _icon = null!;
     [Authored] internal SceneObject _visualContainer = null!;
     [Authored] internal Transform _spawnPoint = null!;
@@ -20,6 +25,8 @@ public class MapEditorSpawner : InteractableObject
 
     /// <summary>Counts the recalls, so that an entity that arrives after play has stopped can tell.</summary>
     private int _round;
+
+    static MapEditorSpawner() => Runtime.OnReset(() => _queue = default);
 
     /// <summary>Everything spawned since the last recall, destroyed or not.</summary>
     public IReadOnlyList<IInteractable> SpawnedEntities => _spawnedEntities;
@@ -88,7 +95,11 @@ public class MapEditorSpawner : InteractableObject
         // Hidden first, as the marker's collider stands where the entity will.
         EnableVisual(false);
         int round = _round;
-        InteractableObject? entity = await Create(_spawnPoint);
+        _queue = (Clock.Frame, _queue.Frame == Clock.Frame ? _queue.Length + 1 : 1);
+        if (_queue.Length >= SpawnsAFrame)
+            await Wait.Frames(_queue.Length / SpawnsAFrame);
+
+        InteractableObject? entity = this.IsAlive() && round == _round ? await Create(_spawnPoint) : null;
         if (!entity.IsAlive())
             return;
 

@@ -16,8 +16,7 @@ public sealed partial class FileManagementService
     {
         string folder = FileNames.Inside(rootPath, saveData.SaveName);
         var file = new FileInfo(Path.Combine(folder, saveData.SaveName + VEHICLES_SAVES_FILE_EXTENTION));
-        string previewPath = Path.Combine(folder, VehicleCraftSaveFile.PreviewFileName);
-        WriteWithPreview(file.FullName, CraftJson.Write(saveData), previewPath, saveData.PreviewTexture);
+        WriteWithPreview(file, CraftJson.Write(saveData), VehicleCraftSaveFile.PreviewFileName, saveData.PreviewTexture);
 
         // A folder lists as one craft, so an imported file of another name would hide the one just written.
         foreach (FileInfo replaced in CraftFilesIn(file.Directory!))

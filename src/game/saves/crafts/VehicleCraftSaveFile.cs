@@ -88,7 +88,7 @@ public sealed class VehicleCraftSaveFile : IResource
 
     /// <summary>Reads a file afresh each time, and throws when it is gone or damaged.</summary>
     public VehicleCraftSaveData GetSaveData() =>
-        _cachedSaveData ?? CraftJson.Read(File.ReadAllText(SaveFilePath ?? throw new IOException("The craft has no file.")));
+        _cachedSaveData ?? CraftJson.ReadFile(SaveFilePath ?? throw new IOException("The craft has no file."));
 
     public async Task<Texture?> LoadIconTextureAsync()
     {
@@ -112,6 +112,5 @@ public sealed class VehicleCraftSaveFile : IResource
             Directory?.Delete(recursive: true);
     }
 
-    private Texture? ReadPreview() =>
-        File.Exists(PreviewFile?.FullName) ? TextureUtility.Load(File.ReadAllBytes(PreviewFile.FullName)) : null;
+    private Texture? ReadPreview() => PreviewFile is null ? null : Texture.TryRead(PreviewFile.FullName);
 }

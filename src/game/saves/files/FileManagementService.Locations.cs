@@ -25,11 +25,13 @@ public sealed partial class FileManagementService
         string folder = locationSaveData.IsAutosave
             ? Path.Combine(location, AUTOSAVE_FILE_PREFIX)
             : FileNames.Inside(location, locationSaveData.SaveName, AUTOSAVE_FILE_PREFIX);
-        string name = Path.GetFileName(folder);
+        if (isMapEditor)
+            folder = FindFolderInAnyCase(folder) ?? folder;
 
+        string name = Path.GetFileName(folder);
         var saveFile = new FileInfo(Path.Combine(folder, name + LOCATION_SAVES_FILE_EXTENTION));
         var previewFile = new FileInfo(Path.Combine(folder, PreviewFileName));
-        WriteWithPreview(saveFile.FullName, locationSaveData.ToJsonText(), previewFile.FullName, preview);
+        WriteWithPreview(saveFile, locationSaveData.ToJsonText(), PreviewFileName, preview);
 
         Log.Info($"Location file saved! Path: {saveFile.DirectoryName}");
         return new LocationSaveFile(saveFile, preview is null ? null : previewFile, name);
@@ -49,6 +51,9 @@ public sealed partial class FileManagementService
         return new LocationSaveFile(
             save, Array.Find(files, file => file.Name == PreviewFileName), save.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length]);
     }
+
+    public LocationSaveFile? GetAutosaveFile(string locationID, bool isMapEditor) =>
+        GetLocationSaveFileFromFolder(new DirectoryInfo(Path.Combine(LocationFolder(locationID, isMapEditor), AUTOSAVE_FILE_PREFIX)));
 
     /// <summary>In order of name, under the sandbox root unless another is given.</summary>
     public List<LocationSaveFile> GetLocationSaveFiles(string locationID, string? rootDirectory = null)
@@ -88,7 +93,9 @@ public sealed partial class FileManagementService
 
     public bool IsLocationSaveFileExist(string saveName) => GetAllSandboxSaveFiles().Exists(save => save.SaveName == saveName);
 
-    public bool IsMapEditorSaveFileExist(string saveName) => GetAllMapEditorSaveFiles().Exists(save => save.SaveName == saveName);
+    /// <summary>Also true when a map's folder has that name, in whichever case: saving would replace that map.</summary>
+    public bool IsMapEditorSaveFileExist(string saveName) => GetAllMapEditorSaveFiles()
+        .Exists(save => save.SaveName == saveName || save.Directory.Name.Equals(saveName, StringComparison.OrdinalIgnoreCase));
 
     public bool IsLocationHaveSaves(string locationID, bool isMapEditor = false) =>
         GetLocationSaveFiles(locationID, RootOf(isMapEditor)).Count > 0;
@@ -109,12 +116,29 @@ public sealed partial class FileManagementService
     private string LocationFolder(string? locationID, bool isMapEditor) =>
         FileNames.Inside(RootOf(isMapEditor), locationID, VehiclesFolder, MapEditorFolder);
 
-    /// <summary>The slow encoding comes first, which leaves a kill only an instant to part the new save from its picture.</summary>
-    private static void WriteWithPreview(string savePath, string text, string previewPath, Texture? preview)
+    /// <summary>Cards show a map's name in capitals, so names that differ only by case are one name, on every disk.</summary>
+    private static string? FindFolderInAnyCase(string path) =>
+        !Directory.Exists(path) && new DirectoryInfo(path).Parent is { Exists: true } parent
+            ? Array.Find(Directory.GetDirectories(parent.FullName), other => IsSameName(other, path))
+            : null;
+
+    private static bool IsSameName(string path, string other) =>
+        Path.GetFileName(path).Equals(Path.GetFileName(other), StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>A save and its new picture replace their folder together, so that a kill cannot part them.</summary>
+    private static void WriteWithPreview(FileInfo save, string text, string previewName, Texture? preview)
     {
-        byte[]? picture = preview?.EncodePng();
-        AtomicFile.WriteText(savePath, text);
-        if (picture is not null)
-            AtomicFile.WriteBytes(previewPath, picture);
+        if (preview is null)
+        {
+            AtomicFile.WriteText(save.FullName, text);
+            return;
+        }
+
+        using SavePackage draft = SavePackage.Write(folder =>
+        {
+            AtomicFile.WriteText(Path.Combine(folder, save.Name), text);
+            AtomicFile.WriteBytes(Path.Combine(folder, previewName), preview.EncodePng());
+        });
+        draft.MoveTo(save.DirectoryName!);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
     public bool HasAutosaveName => SaveName == FileManagementService.AUTOSAVE_FILE_PREFIX;
 
     /// <summary>When the file cannot be read, fails with one of <see cref="FileManagementService.IsFileProblem"/>.</summary>
-    public LocationSaveData GetLocationSaveData() => LocationSaveData.FromJsonText(File.ReadAllText(SaveFile.FullName));
+    public LocationSaveData GetLocationSaveData() => LocationSaveData.FromFile(SaveFile.FullName);
 
     /// <summary>Nothing, and a warning, when the file cannot be read.</summary>
     public LocationSaveData? TryGetLocationSaveData()
@@ -39,8 +39,7 @@ public sealed partial class LocationSaveFile(FileInfo saveFile, FileInfo? previe
     }
 
     /// <summary>Nothing when the save has no picture, or one that cannot be decoded.</summary>
-    public Texture? GetLocationPreviewTexture() =>
-        PreviewPicture is null ? null : TextureUtility.Load(File.ReadAllBytes(PreviewPicture.FullName));
+    public Texture? GetLocationPreviewTexture() => PreviewPicture is null ? null : Texture.TryRead(PreviewPicture.FullName);
 
     /// <summary>Deletes the save's files and then its folder.</summary>
     public void Clear() => FileUtility.DeleteFlatDirectory(Directory);

@@ -88,7 +88,7 @@ public sealed partial class FileManagementService
         if (!file.Name.EndsWith(LOCATION_SAVES_FILE_EXTENTION, StringComparison.Ordinal))
             return IsPackage(file) ? ImportLocationSaveFileFromZip(file, LOCATIONS_SAVES_FOLDER_ROOT_PATH) : null;
 
-        var record = LocationSaveData.FromJsonText(File.ReadAllText(file.FullName));
+        var record = LocationSaveData.FromFile(file.FullName);
         record.SaveName = file.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length];
         return CreateLocationSaveFile(record);
     }

@@ -8,9 +8,6 @@ using System.IO.Compression;
 /// </summary>
 public sealed class SavePackage : IDisposable
 {
-    /// <summary>Far above any real save, and far below what would fill a disk.</summary>
-    private const long MostBytes = 256L * 1024 * 1024;
-
     private const int MostEntries = 256;
 
     private const string WorkplacePrefix = "Import ";
@@ -52,7 +49,7 @@ public sealed class SavePackage : IDisposable
     /// <exception cref="InvalidDataException">The file is not a zip, is too large, or has an entry that points out of it.</exception>
     public static SavePackage Unpack(FileInfo zipFile)
     {
-        using ZipArchive archive = ZipFile.OpenRead(zipFile.FullName);
+        using ZipArchive archive = BoundedFile.OpenArchive(zipFile.OpenRead(), MostEntries);
         Check(archive);
 
         return Write(folder =>
@@ -112,9 +109,6 @@ public sealed class SavePackage : IDisposable
 
     private static void Check(ZipArchive archive)
     {
-        if (archive.Entries.Count > MostEntries || archive.Entries.Sum(entry => (double)(ulong)entry.Length) > MostBytes)
-            throw new InvalidDataException("The package is too large to be a save.");
-
         if (archive.Entries.FirstOrDefault(entry => LeavesFolder(entry.FullName)) is { } stray)
             throw new InvalidDataException($"The package has an entry that points outside it: \"{stray.FullName}\".");
     }

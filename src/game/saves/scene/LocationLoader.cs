@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>Restores the save with which its scene was entered, after a rewarded ad. With none, offers an interstitial.</summary>
 public sealed class LocationLoader : Component
@@ -49,6 +50,8 @@ public sealed class LocationLoader : Component
         }
         else if (!_persistentDataService.LoadTutorialState(TutorialPhase.Spawning))
         {
+            if (_pendingSave is not null)
+                Toast.Refuse("Your save is kept. It can be loaded once the tutorial is finished or skipped");
             DropPendingSave();
         }
         else if (_gameScenesService.SkipLoaderAd)
@@ -75,7 +78,7 @@ public sealed class LocationLoader : Component
 
         try
         {
-            await _sceneHandler.LoadSave(_pendingSave);
+            await _sceneHandler.Resume(_pendingSave);
         }
         finally
         {

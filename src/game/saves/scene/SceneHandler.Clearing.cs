@@ -6,20 +6,24 @@ using Core.Systems.InteractableSystem;
 
 public sealed partial class SceneHandler
 {
-    /// <summary>Destroys what the player has spawned. The player, what they carry or sit in and the location's own things stay.</summary>
+    /// <summary>Destroys what has been spawned. The player, what they carry or sit in and the location's own things stay.</summary>
     public void ClearLocation()
     {
         PlayerPresence? player = Scene.Find<PlayerManager>()?.Presence;
         HashSet<IInteractable> spared = FindLocationsOwn();
         ILookup<InteractableObject?, InteractableObject> children = Scene.FindAll<InteractableObject>()
             .Where(entity => entity.SceneObject.Tag != LoadedFromSaveTag)
-            .ToLookup(entity => entity.Transform.Parent?.GetInParents<InteractableObject>());
+            .ToLookup(CarrierOf);
 
         // Chosen first, as removing one entity makes others let go of what they hold.
         List<InteractableObject> doomed =
             [.. children[null].Where(root => !spared.Contains(root) && !IsInUse(root) && player?.Includes(root) != true)];
         doomed.ForEach(root => DestroyInteractableRecursively(root, children));
     }
+
+    /// <summary>The map's own pieces carry nothing: what hangs under one, as a spawner's output does, is cleared by itself.</summary>
+    private static InteractableObject? CarrierOf(InteractableObject entity) =>
+        entity.Transform.Parent?.GetInParents<InteractableObject>() is { SceneObject.Tag: not LoadedFromSaveTag } carrier ? carrier : null;
 
     private static bool IsInUse(InteractableObject entity) =>
         entity is Humanoid { IsDriving: true } or Cloth { IsEquipped: true } or IGrabbable { IsGrabbed: true };

@@ -4,38 +4,56 @@ using CodeBase.Infrastructure.Factories;
 using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.UI;
 
 public sealed partial class SceneHandler
 {
+    /// <summary>People, vehicles and spawners weigh twenty times what a prop does, and ten thousand would use up the memory.</summary>
+    private const int MostHeavyObjects = 1000;
+
     /// <summary>The save with which this scene was entered, until a restore has run to its end.</summary>
-    private LocationSaveData? _unrestoredSave;
+    private LocationSaveData? _entrySave;
     private int _runningRestores;
+    private bool _isLeaving;
 
     /// <summary>A save is being put into the scene, or is waiting to be.</summary>
-    public bool IsRestoring =>
-        _runningRestores > 0 || (_unrestoredSave is not null && _unrestoredSave == _gameScenesService.LocationSaveData);
+    public bool IsRestoring => _runningRestores > 0 || (_entrySave is not null && _entrySave == _gameScenesService.LocationSaveData);
 
     private bool CanGoOnRestoring => !_isLeaving && this.IsAlive();
 
     /// <summary>Clears the location and restores its autosave, if it has one.</summary>
     public void LoadAutosave()
     {
-        if (FindAutosave() is not { } autosave)
+        if (_gameScenesService.ActiveScene is null || Autosave.Find() is not { } file)
             return;
 
+        if (file.TryGetLocationSaveData() is not { } autosave || !CanRestore(autosave))
+        {
+            Toast.Refuse("Your autosave cannot be read just now. It will be kept");
+            return;
+        }
+
         ClearLocation();
-        LoadSave(autosave).Unawaited();
+        Resume(autosave).Unawaited();
+    }
+
+    /// <summary>Restores the save that the visit begins with. Only once that is whole may the visit replace the autosave.</summary>
+    public async Task Resume(LocationSaveData save)
+    {
+        if (await LoadSave(save))
+            Autosave.Claim();
     }
 
     /// <summary>Adds the save's objects to the running scene, one after the other. Those that the game does not know are skipped.</summary>
-    public async Task LoadSave(LocationSaveData locationSaveData)
+    /// <returns>Whether it got to the end, and there was room for everything.</returns>
+    public async Task<bool> LoadSave(LocationSaveData locationSaveData)
     {
         List<InteractableObjectSaveData> objects = locationSaveData.InteractableObjectsSaveDatas;
         Log.Info($"{LogPrefix}LoadSave started. Save='{locationSaveData.SaveName}', InteractableCount={objects.Count}");
         _runningRestores++;
         try
         {
-            await LoadInteractableObjects(objects);
+            int withoutRoom = await LoadInteractableObjects(objects);
             Log.Info($"{LogPrefix}LoadSave finished spawning interactables.");
             if (_itsCustomMap)
             {
@@ -43,7 +61,11 @@ public sealed partial class SceneHandler
                 await LoadTerrainAndSky(locationSaveData.MapEditorSaveData);
             }
 
-            _unrestoredSave = null;
+            if (withoutRoom > 0)
+                Toast.Refuse($"There was no room for {withoutRoom} of the things in this save");
+
+            _entrySave = null;
+            return withoutRoom == 0 && CanGoOnRestoring;
         }
         finally
         {
@@ -51,41 +73,23 @@ public sealed partial class SceneHandler
         }
     }
 
-    private static LocationSaveData? TryRead(LocationSaveFile file)
+    /// <returns>How many there was no room for.</returns>
+    private async Task<int> LoadInteractableObjects(List<InteractableObjectSaveData> objects)
     {
-        try
-        {
-            return file.GetLocationSaveData();
-        }
-        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
-        {
-            Log.Warning($"{LogPrefix}Cannot read the save '{file.SaveName}': {exception.Message}");
-            return null;
-        }
-    }
-
-    private LocationSaveData? FindAutosave()
-    {
-        if (_gameScenesService.ActiveScene is not { } scene)
-            return null;
-
-        string? root = IsMapEditor ? _fileManagementService.MAP_EDITOR_SAVES_FOLDER_ROOT_PATH : null;
-        return _fileManagementService.GetLocationSaveFiles(scene.ID, root)
-            .Select(TryRead)
-            .FirstOrDefault(save => save is { IsAutosave: true } && (!IsMapEditor || save.MapEditorSaveData is not null));
-    }
-
-    private async Task LoadInteractableObjects(List<InteractableObjectSaveData> objects)
-    {
-        int spawned = 0;
+        (int spawned, int heavy, int withoutRoom) = (0, 0, 0);
         var crowding = new Crowding();
-        foreach (InteractableObjectSaveData saved in objects)
+        foreach (InteractableObjectSaveData saved in objects.TakeWhile(_ => CanGoOnRestoring))
         {
-            if (!CanGoOnRestoring)
-                return;
-
-            if (FindRestorable(saved, crowding) is not { } descriptor)
+            if (FindRestorable(saved) is not { } descriptor)
                 continue;
+
+            if (!crowding.TryAdd(saved.Position)
+                || (descriptor is CharacterEntity or VehicleEntity or SpawnerEntity && ++heavy > MostHeavyObjects))
+            {
+                Log.Warning($"{LogPrefix}SKIP (no room): ID='{saved.ResourceID}'");
+                withoutRoom++;
+                continue;
+            }
 
             // The factory adds the spawn offset, which the saved position already holds.
             Vector3 position = saved.Position - descriptor.SpawnOffset;
@@ -98,9 +102,10 @@ public sealed partial class SceneHandler
         }
 
         Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");
+        return withoutRoom;
     }
 
-    private ResourceEntity? FindRestorable(InteractableObjectSaveData saved, Crowding crowding)
+    private ResourceEntity? FindRestorable(InteractableObjectSaveData saved)
     {
         ResourceEntity? descriptor = Find<ResourceEntity>(saved.ResourceID);
         if (descriptor is null || !EntityFactory.CanCreate(descriptor))
@@ -109,8 +114,6 @@ public sealed partial class SceneHandler
             Log.Warning($"{LogPrefix}SKIP (excluded): ID='{saved.ResourceID}', Name='{descriptor.AssetName}'");
         else if (!IsPossible(saved.Position, saved.Rotation))
             Log.Warning($"{LogPrefix}SKIP (impossible pose): ID='{saved.ResourceID}'");
-        else if (!crowding.TryAdd(saved.Position))
-            Log.Warning($"{LogPrefix}SKIP (no room): ID='{saved.ResourceID}'");
         else
             return descriptor;
 

@@ -8,14 +8,11 @@ using CodeBase.UI.Windows;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Puppets;
+using Tarnwick.Toolkit.UI;
 
 public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
-
-    /// <summary>The scene has had its first frames, in which it decides what to restore.</summary>
-    private bool _hasSettled;
-    private bool _isLeaving;
 
     LocationSaveData? ILocationSaver.EnteredWith => _gameScenesService.LocationSaveData;
 
@@ -37,10 +34,10 @@ public sealed partial class SceneHandler : ILocationSaver
         save.SaveName = saveName;
         save.PrimitivesSaveData = GetPrimitivesSaveData();
         save.MapEditorSaveData = isMapEditor ? GetMapEditorSaveData() : null;
-        return Write(save, preview, isMapEditor);
+        return Attempt("save", () => _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor));
     }
 
-    /// <summary>Writes the autosave, unless the scene does not yet, or no longer, show what the player left there.</summary>
+    /// <summary>Writes the autosave, unless the scene is half restored or is a map that is being tried. A failure is shown.</summary>
     public void MakeAutosave()
     {
         if (_gameScenesService.ActiveScene is not { } scene)
@@ -49,7 +46,7 @@ public sealed partial class SceneHandler : ILocationSaver
             return;
         }
 
-        if (!_hasSettled || _isLeaving || IsRestoring || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
+        if (IsRestoring || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
             return;
 
         LocationSaveData save = Describe(scene);
@@ -57,12 +54,21 @@ public sealed partial class SceneHandler : ILocationSaver
         if (IsMapEditor)
             (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
 
-        // The player asked for a save and never got it: an untouched location must not replace their work.
-        if (_unrestoredSave is not null && save.InteractableObjectsSaveDatas.Count == 0)
-            return;
+        if (!Attempt("autosave", () => WriteAutosave(save, scene)).IsSaved)
+            Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
+    }
 
-        if (Write(save, preview: null, IsMapEditor).IsSaved)
-            Log.Info($"Autosave of scene {scene.Name} is created!");
+    private static SaveResult Attempt(string what, Action write)
+    {
+        try
+        {
+            write();
+            return SaveResult.Saved;
+        }
+        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
+        {
+            return Refuse($"The {what} could not be written. {exception.Message}");
+        }
     }
 
     private static SaveResult Refuse(string problem)
@@ -72,29 +78,37 @@ public sealed partial class SceneHandler : ILocationSaver
     }
 
     private static bool IsSavedWithLocation(InteractableObject entity) => entity
-        is not (Cloth or RangeWeapon { IsGrabbed: true } or PrimitiveInteractable)
+        is not (Cloth or RangeWeapon { IsGrabbed: true } or MeleeWeapon { IsGrabbed: true } or PrimitiveInteractable)
         and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
         && entity.SceneObject.Tag != CraftPartTag
         && !PlayerPresence.IsOwnBody(entity)
         && !string.IsNullOrEmpty(entity.ResourceID);
 
-    private static InteractableObjectSaveData Describe(InteractableObject entity) => new()
+    private static InteractableObjectSaveData Describe(InteractableObject entity)
     {
-        ResourceID = entity.ResourceID,
+        Pose pose = RestingPose(entity);
+        return new InteractableObjectSaveData
+        {
+            ResourceID = entity.ResourceID,
+            Position = pose.Position,
+            Rotation = pose.Rotation,
+            Scale = entity.Root.WorldScale,
+            AdditionalData = (entity as MapEditorSpawner)?.EntityIDSaveData,
+        };
+    }
 
-        // A puppet walks and falls away from its entity's root.
-        Position = entity.GetInChildren<Puppet>()?.Position ?? entity.Root.Position,
-        Rotation = entity.Root.Rotation,
-        Scale = entity.Root.WorldScale,
-        AdditionalData = (entity as MapEditorSpawner)?.EntityIDSaveData,
-    };
+    /// <summary>A driver comes back on foot, so beside the vehicle. A puppet walks and falls away from its entity's root.</summary>
+    private static Pose RestingPose(InteractableObject entity) => entity is Humanoid { ExitPoint: { } exit }
+        ? new Pose(exit.Position, Quaternion.Identity)
+        : new Pose(entity.GetInChildren<Puppet>()?.Position ?? entity.Root.Position, entity.Root.Rotation);
 
     private LocationSaveData Describe(SceneEntity scene) =>
         new() { LocationResourceID = scene.ID, InteractableObjectsSaveDatas = GetInteractablesSaveData(), MapEditorSaveData = null };
 
     private List<InteractableObjectSaveData> GetInteractablesSaveData()
     {
-        HashSet<IInteractable> leftOut = FindLocationsOwn();
+        HashSet<IInteractable> leftOut =
+            [.. FindLocationsOwn(), .. Scene.FindAll<MapEditorSpawner>().SelectMany(spawner => spawner.SpawnedEntities)];
         if (_sandbox?.LastBindedInteractable is { } remembered)
             leftOut.Add(remembered);
 
@@ -106,17 +120,15 @@ public sealed partial class SceneHandler : ILocationSaver
             .ConvertAll(Describe);
     }
 
-    private SaveResult Write(LocationSaveData save, Texture? preview, bool isMapEditor)
+    private void WriteAutosave(LocationSaveData save, SceneEntity scene)
     {
-        try
-        {
-            _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor);
-            return SaveResult.Saved;
-        }
-        catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
-        {
-            return Refuse($"The save could not be written. {exception.Message}");
-        }
+        // With nothing to put in its place, the earlier one may as well stay the autosave.
+        if (save.IsEmpty && Autosave.FindUnclaimed() is not null)
+            return;
+
+        if (Autosave.Write(save) is { } keptAs)
+            Toast.Confirm($"Your last autosave is kept as \"{keptAs}\"");
+        Log.Info($"Autosave of scene {scene.Name} is created!");
     }
 
     private void ApplicationOnPausedChanged(bool isPaused)

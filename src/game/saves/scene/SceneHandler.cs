@@ -2,7 +2,6 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.Helpers;
-using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Systems.Player;
@@ -34,6 +33,8 @@ public sealed partial class SceneHandler : Component
 
     private bool IsMapEditor => _gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditor };
 
+    private AutosaveSlot Autosave => field ??= new AutosaveSlot(_fileManagementService, _gameScenesService.ActiveScene!.ID, IsMapEditor);
+
     public void Construct(
         FileManagementService fileManagementService,
         GameScenesService gameScenesService,
@@ -50,7 +51,7 @@ public sealed partial class SceneHandler : Component
         _staticDataService = staticDataService;
         _assetProvider = assetProvider;
         _sandbox = sandbox;
-        _unrestoredSave = gameScenesService.LocationSaveData;
+        _entrySave = gameScenesService.LocationSaveData;
     }
 
     /// <summary>At the spawn point, or as near to it as there is room.</summary>
@@ -77,7 +78,6 @@ public sealed partial class SceneHandler : Component
     private IEnumerator<Wait> ResumeEditing()
     {
         yield return Wait.Frames(FramesBeforeEditorRestore);
-        _hasSettled = true;
         if (!IsMapEditor)
             yield break;
 
@@ -91,6 +91,5 @@ public sealed partial class SceneHandler : Component
     [
         .. _initialInteractableObjects,
         .. Scene.FindAll<GameplayEntitySpawner>().SelectMany(spawner => spawner.SpawnedEntities),
-        .. Scene.FindAll<MapEditorSpawner>().SelectMany(spawner => spawner.SpawnedEntities),
     ];
 }

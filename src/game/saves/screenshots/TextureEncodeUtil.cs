@@ -4,8 +4,7 @@ using Tarnwick.Engine.Rendering;
 public static class TextureEncodeUtil
 {
     /// <summary>Nothing when the file is missing or is not a picture.</summary>
-    public static Texture? LoadTextureFromPng(string filePath) =>
-        File.Exists(filePath) && Texture.TryDecode(File.ReadAllBytes(filePath), out Texture? texture, out _) ? texture : null;
+    public static Texture? LoadTextureFromPng(string filePath) => Texture.TryRead(filePath);
 
     /// <summary>A copy whose pixels are the caller's own.</summary>
     public static Texture MakeReadable(Texture source) => source.Copy();

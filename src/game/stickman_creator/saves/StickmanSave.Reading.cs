@@ -5,8 +5,8 @@ using Tarnwick.Engine.Rendering;
 
 public sealed partial class StickmanSave
 {
-    /// <summary>Far above any real face, and far below what would fill the memory.</summary>
-    private const long MostArchivedBytes = 64L * 1024 * 1024;
+    private const int MostEntryBytes = 16 * BoundedFile.Kilobyte;
+    private const int MostArchivedFiles = 256;
 
     public static bool IsValidSaveDirectory(string path) => File.Exists(Path.Combine(path, EntryFileName));
 
@@ -17,7 +17,7 @@ public sealed partial class StickmanSave
 
         try
         {
-            using ZipArchive archive = ZipFile.OpenRead(path);
+            using ZipArchive archive = OpenArchive(path);
             return archive.Entries.Any(entry => entry.Name == EntryFileName);
         }
         catch (Exception exception) when (IsUnreadable(exception))
@@ -49,16 +49,18 @@ public sealed partial class StickmanSave
     public StickmanSaveEntry LoadEntry() => Entry = StickmanSaveEntry.FromJsonText(Source == StickmanSaveSource.Resources
         ? Assets.ByAddress.Load<string>(EntryAssetReference.Address!)
             ?? throw new InvalidDataException($"Failed to load Entry from AssetReference: {EntryAssetReference.Address}")
-        : Encoding.UTF8.GetString(ReadFile(EntryFileName)).TrimStart('\uFEFF'));
+        : Encoding.UTF8.GetString(ReadFile(EntryFileName, MostEntryBytes)).TrimStart('\uFEFF'));
 
     public Texture LoadFaceTexture() => FaceTexture = Source == StickmanSaveSource.Resources
         ? throw new InvalidOperationException(
             "LoadFaceTexture should not be called for Resources source. Use GetOrLoadFaceTextureAsync instead.")
-        : TextureUtility.Load(ReadFile(FaceTextureFileName), FaceName)
+        : TextureUtility.Load(ReadFile(FaceTextureFileName, Texture.MostFileBytes), FaceName)
             ?? throw new InvalidDataException($"{FaceTextureFileName} is not a picture.");
 
     public async Task<Texture> LoadFaceTextureAsync() =>
         Source == StickmanSaveSource.Resources ? FaceTexture = await FaceTextureAssetReference.LoadAsync<Texture>() : LoadFaceTexture();
+
+    private static ZipArchive OpenArchive(string path) => BoundedFile.OpenArchive(File.OpenRead(path), MostArchivedFiles);
 
     private static bool IsUnreadable(Exception exception) =>
         exception.IsDiskTrouble() || exception is InvalidDataException or JsonException or NotSupportedException;
@@ -82,18 +84,18 @@ public sealed partial class StickmanSave
         }
     }
 
-    private byte[] ReadFile(string name) => Source switch
+    private byte[] ReadFile(string name, int mostBytes) => Source switch
     {
-        StickmanSaveSource.Directory => File.ReadAllBytes(PathOf(name)),
-        StickmanSaveSource.Archive => ReadFromArchive(name),
+        StickmanSaveSource.Directory => BoundedFile.ReadBytes(PathOf(name), mostBytes),
+        StickmanSaveSource.Archive => ReadFromArchive(name, mostBytes),
         _ => throw new InvalidOperationException($"A save from {Source} has no files."),
     };
 
     /// <summary>A file is found by its name alone, in whichever folder of the archive it lies.</summary>
-    private byte[] ReadFromArchive(string name)
+    private byte[] ReadFromArchive(string name, int mostBytes)
     {
-        using ZipArchive archive = ZipFile.OpenRead(FilePath);
-        if (archive.Entries.FirstOrDefault(entry => entry.Name == name) is not { Length: >= 0 and <= MostArchivedBytes } found)
+        using ZipArchive archive = OpenArchive(FilePath);
+        if (archive.Entries.FirstOrDefault(entry => entry.Name == name) is not { } found || found.Length > mostBytes)
             throw new InvalidDataException($"The archive has no usable {name}.");
 
         using Stream stream = found.Open();

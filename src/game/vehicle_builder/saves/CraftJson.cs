@@ -10,9 +10,22 @@ public static class CraftJson
     private const int MostParts = 2000;
     private const int MostConnections = 10_000;
 
+    // What a file with that many comes to, and some to spare.
+    private const int MostBytes = 6 * BoundedFile.Megabyte;
+    private const int MostValues = 200_000;
+
     private static readonly JsonSerializerSettings Reading = new() { DateParseHandling = DateParseHandling.None };
 
     public static string Write(VehicleCraftSaveData craft) => JsonConvert.SerializeObject(Checked(craft), new FloatWriter());
+
+    /// <exception cref="InvalidDataException">The file is too large, is not a craft, or has no part in it.</exception>
+    public static VehicleCraftSaveData ReadFile(string path)
+    {
+        VehicleCraftSaveData craft = Read(BoundedFile.ReadJson(path, MostBytes, MostValues));
+        return Array.Exists(craft.EntitySaveDatas ?? [], part => !string.IsNullOrEmpty(part?.ResourceEntityID))
+            ? craft
+            : throw new InvalidDataException("The craft file holds no parts.");
+    }
 
     /// <exception cref="InvalidDataException">The text is not a craft.</exception>
     public static VehicleCraftSaveData Read(string text)

@@ -42,12 +42,5 @@ public sealed class CraftUploadStage
             Directory.Delete(_files.VEHICLES_TEMP_SAVES_FOLDER_ROOT_PATH, recursive: true);
     }
 
-    private string FreeName(string wanted)
-    {
-        string name = wanted;
-        for (int number = 2; _files.IsVehicleSaveNameTaken(name); number++)
-            name = $"{wanted} {number}";
-
-        return name;
-    }
+    private string FreeName(string wanted) => FileNames.FirstFree(wanted, _files.IsVehicleSaveNameTaken);
 }

@@ -5,19 +5,13 @@ using System.IO.Compression;
 /// <summary>Unpacks a stranger's zip.</summary>
 internal static class ModArchive
 {
-    /// <summary>Far above any real mod, and far below what would fill a disk.</summary>
-    public const long MostBytes = 256L * 1024 * 1024;
-
     private const int MostEntries = 1024;
 
-    /// <summary>Nothing is written unless every entry stays inside the folder. An entry yields no more bytes than it declares.</summary>
+    /// <summary>Nothing is written unless every entry stays inside the folder.</summary>
     /// <exception cref="InvalidDataException">The archive is damaged, too large or unsafe.</exception>
     public static void Unpack(Stream zip, string folder)
     {
-        using var archive = new ZipArchive(zip, ZipArchiveMode.Read, leaveOpen: true);
-        if (archive.Entries.Count > MostEntries || archive.Entries.Sum(entry => (double)(ulong)entry.Length) > MostBytes)
-            throw new InvalidDataException("The archive unpacks to more than a mod may hold.");
-
+        using var archive = BoundedFile.OpenArchive(zip, MostEntries);
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).Select(entry => (entry, PathOf(entry, folder))).ToList();
         Directory.CreateDirectory(folder);
         foreach (var (entry, path) in files)

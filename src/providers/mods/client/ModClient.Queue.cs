@@ -116,7 +116,7 @@ public sealed partial class ModClient
 
         var (source, error) = await Ask(() => server.OpenArchive(mod.Id));
         using var stream = source;
-        if (stream is null || stream.Length > ModArchive.MostBytes)
+        if (stream is null || stream.Length > BoundedFile.MostArchiveBytes)
             return error ?? new ModError(ModErrorCode.TooLarge);
 
         var (slice, began) = (new byte[stream.Length / Slices + 1], Clock.RealTime);

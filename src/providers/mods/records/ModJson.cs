@@ -6,7 +6,8 @@ using System.Text.Json.Serialization;
 /// <summary>The files of the mod service and of its client.</summary>
 internal static class ModJson
 {
-    private const long MostBytes = 4 * 1024 * 1024;
+    private const int MostBytes = 4 * BoundedFile.Megabyte;
+    private const int MostValues = 100_000;
 
     private static readonly JsonSerializerOptions Options = new()
     {
@@ -26,11 +27,9 @@ internal static class ModJson
     {
         try
         {
-            return new FileInfo(path) is { Exists: true, Length: <= MostBytes }
-                ? JsonSerializer.Deserialize<T>(File.ReadAllText(path), Options)
-                : null;
+            return File.Exists(path) ? JsonSerializer.Deserialize<T>(BoundedFile.ReadJson(path, MostBytes, MostValues), Options) : null;
         }
-        catch (Exception error) when (error is JsonException || error.IsDiskTrouble())
+        catch (Exception error) when (error is JsonException or InvalidDataException || error.IsDiskTrouble())
         {
             Log.Warning($"{ModClient.LogPrefix}Skipped {path}: {error.Message}");
             return null;

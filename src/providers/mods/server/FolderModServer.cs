@@ -113,7 +113,7 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         return (Directory.Exists(draft.Folder) ? WorkshopFolder.BytesIn(draft.Folder) : 0) switch
         {
             0 => ModErrorCode.NothingToUpload,
-            > ModArchive.MostBytes => ModErrorCode.TooLarge,
+            > BoundedFile.MostArchiveBytes => ModErrorCode.TooLarge,
             _ => null,
         };
     }

@@ -10,7 +10,6 @@ using Tarnwick.Engine.Rendering;
 internal sealed class WorkshopFolder(string root)
 {
     private const long FirstUploadId = 100_001;
-    private const long MostLogoBytes = 16 * 1024 * 1024;
     private const string ListingFile = "mod.json";
     private const string LogoFile = "logo.png";
     private const string ArchiveFile = "files.zip";
@@ -34,11 +33,7 @@ internal sealed class WorkshopFolder(string root)
         ? listing with { Id = id, Tags = [.. listing.Tags.OfType<string>()] }
         : null;
 
-    public Texture? ReadLogo(long id) =>
-        new FileInfo(FileOf(id, LogoFile)) is { Exists: true, Length: <= MostLogoBytes } file
-        && Texture.TryDecode(File.ReadAllBytes(file.FullName), out var logo, out _)
-            ? logo
-            : null;
+    public Texture? ReadLogo(long id) => Texture.TryRead(FileOf(id, LogoFile));
 
     public Stream? OpenArchive(long id) => File.Exists(FileOf(id, ArchiveFile)) ? File.OpenRead(FileOf(id, ArchiveFile)) : null;
 

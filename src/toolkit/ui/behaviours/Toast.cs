@@ -5,13 +5,15 @@ using Tarnwick.Engine.UI;
 /// <summary>A line of news at the top of the screen that needs no answer and fades by itself. A new one replaces the last.</summary>
 public sealed class Toast : Component
 {
-    private const float Seconds = 3f;
+    private const float LeastSeconds = 3f;
+    private const float LettersASecond = 15f;
+    private const float LongestCountedFrame = 0.25f;
     private const float FadeSeconds = 0.4f;
     private const float TopMargin = 82f;
 
     private static Toast? _latest;
 
-    private readonly float _endsAt = Clock.RealTime + Seconds;
+    private float _secondsLeft;
     private UiGroup _look = null!;
 
     static Toast() => Runtime.OnReset(() => (_latest, Shown) = (null, null));
@@ -27,8 +29,12 @@ public sealed class Toast : Component
 
     protected override void EachFrame()
     {
-        _look.Opacity = Maths.Clamp01((_endsAt - Clock.RealTime) / FadeSeconds);
-        if (Clock.RealTime >= _endsAt)
+        // Time in which it cannot be read does not count: the player is in another window, or a scene is loading.
+        if (Host.HasFocus)
+            _secondsLeft -= MathF.Min(Clock.RealDeltaTime, LongestCountedFrame);
+
+        _look.Opacity = Maths.Clamp01(_secondsLeft / FadeSeconds);
+        if (_secondsLeft <= 0f)
             SceneObject.Destroy();
     }
 
@@ -40,9 +46,10 @@ public sealed class Toast : Component
             .With(new UiGroup { BlocksPointer = false }, out var look);
         var screen = Ui.Screen("Toast", plate);
         screen.Widget.SortOrder = Theme.PopupOrder;
+        screen.SceneObject.OutlivesScenes = true;
 
         _latest.IfAlive()?.SceneObject.Destroy();
-        _latest = screen.SceneObject.Add(new Toast { _look = look });
+        _latest = screen.SceneObject.Add(new Toast { _look = look, _secondsLeft = MathF.Max(LeastSeconds, text.Length / LettersASecond) });
         Shown?.Invoke(isGood);
     }
 }

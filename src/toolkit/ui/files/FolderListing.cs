@@ -6,8 +6,7 @@ using Tarnwick.Engine.UI;
 /// <summary>What the file picker needs to know of the disk.</summary>
 internal static class FolderListing
 {
-    private const long LargestPreviewedFile = 24L << 20;
-    private const float ThumbnailSide = 256f;
+    private const int ThumbnailSide = 256;
     private const float BytesPerKilobyte = 1024f;
 
     public static string Home =>
@@ -52,21 +51,5 @@ internal static class FolderListing
         : $"{kilobytes / BytesPerKilobyte:0.0} MB";
 
     /// <summary>None for a file that is too large, unreadable or not really a picture.</summary>
-    public static Texture? Thumbnail(string path)
-    {
-        try
-        {
-            // A length of zero also rules out pipes and devices, which reading would wait on for ever.
-            if (new FileInfo(path).Length is 0 or > LargestPreviewedFile
-                || !Texture.TryDecode(File.ReadAllBytes(path), out var picture, out _))
-                return null;
-
-            var scale = MathF.Min(1f, ThumbnailSide / Math.Max(picture.Width, picture.Height));
-            return picture.Resized(Math.Max(1, (int)(picture.Width * scale)), Math.Max(1, (int)(picture.Height * scale)));
-        }
-        catch (Exception error) when (error.IsDiskTrouble())
-        {
-            return null;
-        }
-    }
+    public static Texture? Thumbnail(string path) => Texture.TryRead(path, Texture.MostPhotoPixels)?.ShrunkTo(ThumbnailSide);
 }

@@ -14,9 +14,13 @@ internal abstract class FileRoute : IDisposable
     private static readonly string[] Refusals = ["Unknown primitive type: ", "Failed to load custom character save from"];
 
     private readonly Yard _yard = new();
+    private FrameMeter _meter = null!;
 
     /// <summary>How many files one round feeds: fewer where each costs a scene change.</summary>
     public virtual int FilesPerRound => 50;
+
+    /// <summary>Since the file in hand was written.</summary>
+    public FrameCost WorstFrame => _meter.Worst;
 
     protected PlayedGame Game { get; private set; } = null!;
 
@@ -29,10 +33,10 @@ internal abstract class FileRoute : IDisposable
 
     public string TakeNotes() => Mutator?.TakeNotes() ?? "";
 
-    public void Begin(int seed)
+    public void Begin(int seed, bool bloats)
     {
         Restart();
-        Mutator = new Mutator(new Random(seed), [.. Game.Service<StaticDataService>().AllIds.Order()]);
+        Mutator = new Mutator(new Random(seed), [.. Game.Service<StaticDataService>().AllIds.Order()]) { Bloats = bloats };
         Prepare();
     }
 
@@ -41,6 +45,7 @@ internal abstract class FileRoute : IDisposable
     {
         Number++;
         bool wasTaken = Feed();
+        _meter.Lap();
         AssertWorldIsFinite();
         _yard.AssertNothingEscaped();
         return wasTaken;
@@ -52,10 +57,11 @@ internal abstract class FileRoute : IDisposable
             Game?.Dispose();
     }
 
-    protected static void Put(string path, byte[] bytes)
+    protected void Put(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, bytes);
+        _meter.Reset();
     }
 
     protected abstract void Prepare();
@@ -70,6 +76,7 @@ internal abstract class FileRoute : IDisposable
         Game.ToleratesError = error => Refusals.Any(error.StartsWith);
         Assets.ByPath.Unregister(Data.Sandbox.Furnishings.PathOf("Plane"));
         Game.WaitFor("PLAY", seconds: 30f);
+        _meter = new SceneObject(nameof(FrameMeter)) { OutlivesScenes = true }.Add<FrameMeter>();
     }
 
     protected void Enter(SceneTag tag) => Game.Enter(Game.Service<StaticDataService>().GetSceneByTag(tag)!);

@@ -8,6 +8,9 @@ using Entry = (string Name, byte[] Bytes);
 // Pictures and archives that lie about themselves.
 internal sealed partial class Mutator
 {
+    private const int PngWidthAt = 16;
+    private const int JpegHeightAfterMarker = 5;
+
     private static readonly int[] Sizes = [0, 1, 3, 255, 5000, 30_000, 65_535, int.MaxValue, -1];
     private static readonly Dictionary<string, byte[]> Bombs = [];
 
@@ -22,7 +25,8 @@ internal sealed partial class Mutator
 
     public byte[] Picture(byte[] sound)
     {
-        const int PngWidthAt = 16, JpegHeightAfterMarker = 5;
+        if (Bloats)
+            return BloatedPicture();
         if (!OneIn(4))
             return Bytes(sound);
 
@@ -37,7 +41,7 @@ internal sealed partial class Mutator
     }
 
     /// <summary>An archive of a record and its picture, with something wrong about one of the three.</summary>
-    public byte[] Archive(Entry record, Entry picture) => random.Next(12) switch
+    public byte[] Archive(Entry record, Entry picture) => Bloats ? BloatedArchive(record, picture) : random.Next(12) switch
     {
         0 or 1 => Zip([(record.Name, Json(Encoding.UTF8.GetString(record.Bytes))), picture]),
         2 => Zip([record, (picture.Name, Picture(picture.Bytes))]),

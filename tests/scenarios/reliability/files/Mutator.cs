@@ -20,7 +20,8 @@ internal sealed partial class Mutator(Random random, IReadOnlyList<string> known
     public T Any<T>(IReadOnlyList<T> choices) => choices[random.Next(choices.Count)];
 
     /// <summary>Mostly keeps the text well formed, as only such a file gets past the parser.</summary>
-    public byte[] Json(string sound) => OneIn(4) ? Bytes(Encoding.UTF8.GetBytes(sound)) : Encoding.UTF8.GetBytes(Restructure(sound));
+    public byte[] Json(string sound) =>
+        Bloats ? BloatedJson(sound) : OneIn(4) ? Bytes(Encoding.UTF8.GetBytes(sound)) : Encoding.UTF8.GetBytes(Restructure(sound));
 
     public byte[] Bytes(byte[] sound)
     {

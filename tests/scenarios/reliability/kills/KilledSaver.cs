@@ -51,12 +51,16 @@ public sealed class KilledSaver : IDisposable
         AssertOldOrNew(SaveKind.Location, FlatJson.Write(location), edition => FlatJson.Write(EndlessSaver.Location(game, edition)));
 
         LocationSaveFile map = Assert.Single(files.GetAllMapEditorSaveFiles(MapScenes.Editor.ID), file => !file.HasAutosaveName);
-        AssertOldOrNew(SaveKind.Map, FlatJson.Write(map.GetLocationSaveData()), edition => FlatJson.Write(EndlessSaver.Map(edition)));
-        AssertOldOrNew(SaveKind.Map, Print(map.GetLocationPreviewTexture()!), edition => Print(SoundFiles.Picture(edition)));
+        AssertOldOrNew(
+            SaveKind.Map,
+            FlatJson.Write(map.GetLocationSaveData()) + Print(map.GetLocationPreviewTexture()!),
+            edition => FlatJson.Write(EndlessSaver.Map(edition)) + Print(SoundFiles.Picture(edition)));
 
         VehicleCraftSaveFile craft = Assert.Single(files.GetAllVehicleSaveFiles());
-        AssertOldOrNew(SaveKind.Craft, CraftJson.Write(craft.GetSaveData()), edition => CraftJson.Write(EndlessSaver.Craft(edition)));
-        AssertOldOrNew(SaveKind.Craft, Print(game.Finish(craft.LoadIconTextureAsync())!), edition => Print(SoundFiles.Picture(edition)));
+        AssertOldOrNew(
+            SaveKind.Craft,
+            CraftJson.Write(craft.GetSaveData()) + Print(game.Finish(craft.LoadIconTextureAsync())!),
+            edition => CraftJson.Write(EndlessSaver.Craft(edition)) + Print(SoundFiles.Picture(edition)));
 
         StickmanSave stickman = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory());
         AssertOldOrNew(

@@ -1,0 +1,50 @@
+namespace CodeBase.Infrastructure.Services;
+
+/// <summary>
+/// A location's autosave, as one visit sees it. The visit replaces only a file that it has claimed or written itself. Any other
+/// holds work that the player has not got back, and is first kept as a named save.
+/// </summary>
+internal sealed class AutosaveSlot(FileManagementService files, string locationID, bool isMapEditor)
+{
+    private const string KeptName = "Earlier autosave";
+
+    /// <summary>When the file that may be replaced was written.</summary>
+    private DateTime? _claimed;
+
+    public LocationSaveFile? Find() => files.GetAutosaveFile(locationID, isMapEditor);
+
+    /// <summary>The player has got back what the file holds now, or has chosen something else over it.</summary>
+    public void Claim() => _claimed = Find()?.SaveFile.LastWriteTimeUtc;
+
+    /// <summary>The file, if this visit may not replace it.</summary>
+    public LocationSaveFile? FindUnclaimed() => Find() is { } file && file.SaveFile.LastWriteTimeUtc != _claimed ? file : null;
+
+    /// <returns>The name under which the earlier autosave was kept, if it had to be.</returns>
+    public string? Write(LocationSaveData save)
+    {
+        string? keptAs = FindUnclaimed() is { } earlier ? Keep(earlier) : null;
+        files.CreateLocationSaveFile(save, preview: null, isMapEditor);
+        Claim();
+        return keptAs;
+    }
+
+    private string? Keep(LocationSaveFile earlier)
+    {
+        string location = earlier.Directory.Parent!.FullName;
+        string name = FileNames.FirstFree(KeptName, candidate => Path.Exists(Path.Combine(location, candidate)));
+        switch (earlier.TryGetLocationSaveData())
+        {
+            case { IsEmpty: true }:
+                return null;
+            case { } record:
+                (record.IsAutosave, record.SaveName, record.LocationResourceID) = (false, name, locationID);
+                files.CreateLocationSaveFile(record, preview: null, isMapEditor);
+                return name;
+            default:
+                // What cannot be read now may be read later, or mended by hand.
+                string folder = Directory.CreateDirectory(Path.Combine(location, name)).FullName;
+                File.Move(earlier.SaveFile.FullName, Path.Combine(folder, name + FileManagementService.LOCATION_SAVES_FILE_EXTENTION));
+                return name;
+        }
+    }
+}
