@@ -62,7 +62,7 @@ internal static class RagdollsBenchmark
 
     private static bool IsTumbling(Humanoid person) => person is { IsRagdollFalling: true, IsDead: false };
 
-    private static Humanoid[] Line(Gym gym, int peopleCount) =>
+    public static Humanoid[] Line(Gym gym, int peopleCount) =>
         [.. Enumerable.Range(0, peopleCount)
             .Select(i => gym.Person(new Vector3(i % Columns - Columns / 2, 0f, i / Columns - Columns / 2) * Spacing))];
 
