@@ -23,7 +23,7 @@ internal static class HeapBenchmark
 
     private static void Drop(Report report, int peopleCount, double? fallingLimit = null, double? settledLimit = null)
     {
-        using var gym = new Gym(seed: null);
+        using var gym = new Gym(Testing.Seed.None);
         Humanoid[] people = RagdollsBenchmark.Line(gym, peopleCount);
         for (int i = 0; i < people.Length; i++)
         {

@@ -27,17 +27,16 @@ internal static class RagdollsBenchmark
     [Benchmark("ragdolls")]
     public static void Run(Report report)
     {
-        double hundred = AgainstBareSolver(report, peopleCount: 100);
-        double twoHundred = AgainstBareSolver(report, peopleCount: 200);
-        report.Figure("200 ragdolls, that ratio to the one at 100", twoHundred / hundred, "times", limit: 1);
+        AgainstBareSolver(report, peopleCount: 100, limit: 1.4);
+        AgainstBareSolver(report, peopleCount: 200, limit: 1.55);
 
         using var gym = new Gym(Testing.Seed.None);
-        Action frame = Tumble(Line(gym, peopleCount: 160));
+        Action frame = Tumble(Line(gym, peopleCount: 220));
         Measure.MedianMilliseconds(WarmUpFrames, frame);
-        report.Figure("160 ragdolls on all cores, whole frame", Measure.MedianMilliseconds(TimedFrames, frame), "ms", limit: 8);
+        report.Figure("220 ragdolls on all cores, whole frame", Measure.MedianMilliseconds(TimedFrames, frame), "ms", limit: 8);
     }
 
-    private static double AgainstBareSolver(Report report, int peopleCount)
+    private static void AgainstBareSolver(Report report, int peopleCount, double limit)
     {
         // A seeded engine solves on one thread.
         using var gym = new Gym();
@@ -55,9 +54,8 @@ internal static class RagdollsBenchmark
         report.FigureOfAtLeast($"{name}, alive and tumbling", people.Count(IsTumbling), "people", peopleCount);
         report.Figure($"{name}, bare solver", bareTime, "ms");
         report.Figure($"{name}, whole frame", gameTime, "ms");
-        report.Figure($"{name}, frame to bare solver", gameTime / bareTime, "times", limit: 2);
+        report.Figure($"{name}, frame to bare solver", gameTime / bareTime, "times", limit);
         report.Figure($"{name}, allocated", Measure.AllocatedBytes(TimedFrames, frame), "bytes a frame");
-        return gameTime / bareTime;
     }
 
     private static bool IsTumbling(Humanoid person) => person is { IsRagdollFalling: true, IsDead: false };

@@ -19,40 +19,34 @@ internal static class SurfaceProbe
         if (visual.Mesh is not { } mesh)
             return null;
 
+        var toProbe = ProbeSpace(point, direction);
         var matrices = ArrayPool<Matrix4x4>.Shared.Rent(Math.Max(mesh.BindPoses.Length, 1));
-        var corners = ArrayPool<Vector3>.Shared.Rent(mesh.VertexCount);
-        var isSkinned = ReadMatrices(visual, matrices);
-        for (var i = 0; i < mesh.VertexCount; i++)
-        {
-            var rest = mesh.Positions[i];
-            var offset = (isSkinned ? Skin(rest, matrices, mesh.Weights[i]) : Vector3.Transform(rest, matrices[0])) - point;
-            corners[i] = offset - direction * (Vector3.Dot(offset, direction) * (1f - DepthShare));
-        }
+        for (var bone = 0; bone < Math.Max(mesh.BindPoses.Length, 1); bone++)
+            matrices[bone] = RestToWorld(visual, bone) * toProbe;
 
         var reach = MathF.Max(radius, ShortestReach * visual.Transform.WorldScale.LargestComponent);
-        var spot = Nearest(mesh, corners, reach) is var (restPoint, vertex) ? Describe(restPoint, MatrixAt(vertex)) : null;
-        ArrayPool<Vector3>.Shared.Return(corners);
+        var nearest = Nearest(mesh, matrices, reach);
         ArrayPool<Matrix4x4>.Shared.Return(matrices);
-        return spot;
-
-        Matrix4x4 MatrixAt(int vertex) => isSkinned ? Blend(matrices, mesh.Weights[vertex]) : matrices[0];
+        return nearest is var (restPoint, vertex) ? Describe(restPoint, Blend(visual, WeightsOf(mesh, vertex))) : null;
     }
 
-    private static bool ReadMatrices(SurfaceVisual visual, Matrix4x4[] matrices)
+    /// <summary>From the world to a space around the point, flattened along the direction.</summary>
+    private static Matrix4x4 ProbeSpace(Vector3 point, Vector3 direction)
     {
-        matrices[0] = visual.Transform.WorldMatrix;
-        if (visual is not SkinnedVisual { Mesh: { IsSkinned: true } mesh } skinned)
-            return false;
+        return Matrix4x4.CreateTranslation(-point)
+            * Matrix4x4.Create(Flattened(Vector3.UnitX), Flattened(Vector3.UnitY), Flattened(Vector3.UnitZ), Vector4.UnitW);
 
-        for (var bone = 0; bone < mesh.BindPoses.Length; bone++)
-            matrices[bone] = skinned.RestToWorld(bone);
-
-        return true;
+        Vector4 Flattened(Vector3 axis) => new(axis - direction * (Vector3.Dot(axis, direction) * (1f - DepthShare)), 0f);
     }
 
-    private static Vector3 Skin(Vector3 rest, Matrix4x4[] matrices, in SkinWeights weights)
+    private static Matrix4x4 RestToWorld(SurfaceVisual visual, int bone) =>
+        visual is SkinnedVisual { Mesh.IsSkinned: true } skinned ? skinned.RestToWorld(bone) : visual.Transform.WorldMatrix;
+
+    private static SkinWeights WeightsOf(Mesh mesh, int vertex) => mesh.IsSkinned ? mesh.Weights[vertex] : SkinWeights.Rigid(0);
+
+    private static Vector3 Skin(Mesh mesh, int vertex, Matrix4x4[] matrices)
     {
-        var sum = Vector3.Zero;
+        var (rest, weights, sum) = (mesh.Positions[vertex], WeightsOf(mesh, vertex), Vector3.Zero);
         for (var slot = 0; slot < SkinWeights.Slots; slot++)
         {
             if (weights[slot] is (var bone, > 0f and var share))
@@ -62,13 +56,13 @@ internal static class SurfaceProbe
         return sum;
     }
 
-    private static Matrix4x4 Blend(Matrix4x4[] matrices, SkinWeights weights)
+    private static Matrix4x4 Blend(SurfaceVisual visual, SkinWeights weights)
     {
         Matrix4x4 sum = default;
         for (var slot = 0; slot < SkinWeights.Slots; slot++)
         {
             if (weights[slot] is (var bone, > 0f and var share))
-                sum += matrices[bone] * share;
+                sum += RestToWorld(visual, bone) * share;
         }
 
         return sum;
@@ -79,26 +73,32 @@ internal static class SurfaceProbe
         : null;
 
     /// <summary>The resting place of the point of the posed triangles nearest the origin, and a vertex beside it.</summary>
-    private static (Vector3 RestPoint, int Vertex)? Nearest(Mesh mesh, Vector3[] posed, float reach)
+    private static (Vector3 RestPoint, int Vertex)? Nearest(Mesh mesh, Matrix4x4[] matrices, float reach)
     {
         (Vector3, int)? found = null;
-        var best = reach * reach;
-        var (triangles, rest) = (mesh.Triangles, mesh.Positions);
-        for (var i = 0; i + 2 < triangles.Length; i += 3)
+        var (best, rest) = (reach * reach, mesh.Positions);
+        foreach (var patch in MeshPatch.Of(mesh))
         {
-            var (first, second, third) = (triangles[i], triangles[i + 1], triangles[i + 2]);
-            var (a, b, c) = (posed[first], posed[second], posed[third]);
-            var (min, max) = (Vector3.MinNative(a, Vector3.MinNative(b, c)), Vector3.MaxNative(a, Vector3.MaxNative(b, c)));
-            var nearestOfBox = Vector3.ClampNative(Vector3.Zero, min, max);
-
-            // A lost limb's triangles have shrunk to a point, and must not take the paint meant for the stump.
-            if (nearestOfBox.LengthSquared() >= best || Vector3.Cross(b - a, c - a).LengthSquared() < NoArea)
+            if (patch.Posed(matrices).ClosestPoint(Vector3.Zero).LengthSquared() >= best)
                 continue;
 
-            var shares = NearestShares(a, b, c);
-            var distance = Mix(a, b, c, shares).LengthSquared();
-            if (distance < best)
-                (best, found) = (distance, (Mix(rest[first], rest[second], rest[third], shares), first));
+            var corners = mesh.Triangles.AsSpan(patch.Corners);
+            for (var i = 0; i + 2 < corners.Length; i += 3)
+            {
+                var (first, second, third) = (corners[i], corners[i + 1], corners[i + 2]);
+                var (a, b, c) = (Skin(mesh, first, matrices), Skin(mesh, second, matrices), Skin(mesh, third, matrices));
+                var (min, max) = (Vector3.MinNative(a, Vector3.MinNative(b, c)), Vector3.MaxNative(a, Vector3.MaxNative(b, c)));
+                var nearestOfBox = Vector3.ClampNative(Vector3.Zero, min, max);
+
+                // A lost limb's triangles have shrunk to a point, and must not take the paint meant for the stump.
+                if (nearestOfBox.LengthSquared() >= best || Vector3.Cross(b - a, c - a).LengthSquared() < NoArea)
+                    continue;
+
+                var shares = NearestShares(a, b, c);
+                var distance = Mix(a, b, c, shares).LengthSquared();
+                if (distance < best)
+                    (best, found) = (distance, (Mix(rest[first], rest[second], rest[third], shares), first));
+            }
         }
 
         return found;

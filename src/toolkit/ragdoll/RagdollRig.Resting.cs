@@ -14,6 +14,11 @@ public sealed partial class RagdollRig
     /// <summary>The springs of a lifeless body have no friction, and would wave its arms for a long time.</summary>
     private const float LifelessDamping = 6f;
 
+    /// <summary>The limbs of a body at rest may tremble as they like, but its hips must be slower than one step of falling.</summary>
+    private const float LimbTolerance = 30f;
+
+    private const float AnchorTolerance = 2.5f;
+
     private float _lyingFor;
     private float _watchedFor;
 
@@ -41,7 +46,7 @@ public sealed partial class RagdollRig
         }
     }
 
-    /// <summary>A limb pinned under a heavy trunk can tremble for ever, which alone would keep the body awake.</summary>
+    /// <summary>A limb pinned under a heavy trunk can tremble for ever, which alone would keep the body, or a whole heap, awake.</summary>
     private void SleepIfGoingNowhere(float step)
     {
         _watchedFor += step;
@@ -58,7 +63,9 @@ public sealed partial class RagdollRig
 
         foreach (RagdollBone bone in Bones)
         {
-            if (isAtRest && !bone.IsSevered)
+            bool isGoingNowhere = isAtRest && !bone.IsSevered;
+            bone.Body.SleepTolerance = !isGoingNowhere ? 1f : bone == Anchor ? AnchorTolerance : LimbTolerance;
+            if (isGoingNowhere)
                 bone.Body.Sleep();
         }
     }

@@ -127,7 +127,7 @@ public sealed partial class Body : ITransformWatcher, IHasParts
     {
         var end = SolidPose;
         Solid!.Data.Position = Maths.Lerp(CenterBeforeStep, end.Position, share);
-        Solid.Orientation = Maths.Lerp(_pose.Rotation, end.Rotation, share);
+        Solid.Data.Orientation = Maths.Lerp(_pose.Rotation, end.Rotation, share);
     }
 
     /// <summary>Takes the pose that the step ended with, and has it shown.</summary>

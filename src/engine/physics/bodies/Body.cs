@@ -81,6 +81,17 @@ public sealed partial class Body : Component
     /// <summary>A hint only: the solver treats all bodies alike.</summary>
     public int SolverVelocityIterations { get; set; } = 1;
 
+    /// <summary>Lets the body fall asleep at so many times the usual speed and spin.</summary>
+    public float SleepTolerance
+    {
+        get;
+        set
+        {
+            field = value;
+            ApplySleepLimits();
+        }
+    } = 1f;
+
     public bool IsSleeping => Solid is not { IsActive: true };
 
     /// <summary>The solver's body, while this one is running. Its origin is the centre of mass; its axes are the object's.</summary>
@@ -197,7 +208,8 @@ public sealed partial class Body : Component
         MarkMassStale();
     }
 
-    internal void ApplySleepLimits() => Solid?.DeactivationThreshold = (SleepSpin, PhysicsWorld.SleepSpeed);
+    internal void ApplySleepLimits() =>
+        Solid?.DeactivationThreshold = (SleepSpin * SleepTolerance, PhysicsWorld.SleepSpeed * SleepTolerance);
 
     protected override void WhenEnabled()
     {

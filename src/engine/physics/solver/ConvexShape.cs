@@ -1,14 +1,16 @@
 namespace Tarnwick.Engine.Physics;
 
+using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.LinearMath;
 
 /// <summary>The solver's view of a convex collider: its geometry, placed in the frame of the solid that carries it.</summary>
-internal sealed class ConvexShape(Collider owner) : RigidBodyShape
+internal sealed class ConvexShape(Collider owner) : RigidBodyShape, IDynamicTreeProxy
 {
     private const float FramesOfLead = 6f;
     private const float MaxLead = 1f;
     private const float Slack = 0.05f;
+    private const float MaxFiledLimbSpeed = 1.5f;
 
     private ConvexGeometry _geometry;
     private Vector3 _offset;
@@ -25,6 +27,13 @@ internal sealed class ConvexShape(Collider owner) : RigidBodyShape
 
     /// <summary>Half the size across the thinnest side.</summary>
     public float Thickness => _geometry.Thickness;
+
+    /// <summary>
+    /// The tree files a shape with room for where this takes it, and never shrinks that. Limbs that fell fast into a heap would each
+    /// keep a box as tall as the heap, and be paired with all the others.
+    /// </summary>
+    JVector IDynamicTreeProxy.Velocity =>
+        PairRules.IsLimb(Owner.SceneObject.Layer) ? ((Vector3)Velocity).ClampedTo(MaxFiledLimbSpeed) : Velocity;
 
     public void Place(in ConvexGeometry geometry, Vector3 offset, Quaternion rotation)
     {

@@ -6,11 +6,11 @@ using Jitter2.Collision.Shapes;
 using Jitter2.DataStructures;
 using Jitter2.LinearMath;
 
-/// <summary>The solid shapes around a place, kept until somewhere else is asked about or they are forgotten.</summary>
+/// <summary>The solid shapes around a place as the step began, kept until somewhere else is asked about or they are forgotten.</summary>
 internal sealed class Neighbourhood : ISink<IDynamicTreeProxy>
 {
-    /// <summary>Wide enough for one search to serve all the limbs of a person, which come one after another.</summary>
-    private const float Margin = 1.2f;
+    /// <summary>One search serves several limbs of a person, which come one after another. A wider one would bring in a whole heap.</summary>
+    private const float Margin = 0.7f;
 
     private readonly List<Neighbour> _found = [];
     private JBoundingBox? _searched;
@@ -52,6 +52,7 @@ internal sealed class Neighbourhood : ISink<IDynamicTreeProxy>
 
     public readonly record struct Neighbour(RigidBodyShape Shape, Vector3 Min, Vector3 Max, Vector3 Velocity, bool IsScenery)
     {
-        public bool Meets(Vector3 min, Vector3 max) => Vector3.LessThanOrEqualAll(Vector3.Max(Min, min), Vector3.Min(Max, max));
+        public bool Meets(in JBoundingBox box) =>
+            Vector3.LessThanOrEqualAll(Min, box.Max) && Vector3.LessThanOrEqualAll(box.Min, Max);
     }
 }

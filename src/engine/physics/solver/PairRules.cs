@@ -37,6 +37,8 @@ internal sealed class PairRules : IBroadPhaseFilter
         return !(IsLimb(layerOfA) ? IsLimbOf(a.Carrier, b.Carrier) : IsLimbOf(b.Carrier, a.Carrier));
     }
 
+    public static bool IsLimb(int layer) => layer is Layers.Ragdoll or Layers.StableRagdoll;
+
     public static bool LayersMeet(int a, int b) => (Met[a] & (1 << b)) != 0;
 
     public static LayerMask MetBy(int layer) => new(Met[layer]);
@@ -115,8 +117,6 @@ internal sealed class PairRules : IBroadPhaseFilter
     }
 
     private static bool IsDynamic(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody!.Data.MotionType == MotionType.Dynamic;
-
-    private static bool IsLimb(int layer) => layer is Layers.Ragdoll or Layers.StableRagdoll;
 
     /// <summary>
     /// A being's limbs sit inside its root capsule, which is the first body above them that is not a limb. While they are only

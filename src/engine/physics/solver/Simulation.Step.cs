@@ -15,9 +15,6 @@ internal static partial class Simulation
     /// </summary>
     private const float MinSolvedStep = 0.0001f;
 
-    /// <summary>With fewer bodies awake, waking the worker threads costs more than it saves.</summary>
-    private const int MinBodiesForThreads = 64;
-
     private const float BigHeapShare = 0.25f;
 
     private static readonly List<Body> Awake = [];
@@ -64,7 +61,7 @@ internal static partial class Simulation
         }
         finally
         {
-            Workers.AreInUse = false;
+            Workers.StandDown();
             PairRules.Search = PairSearch.Over;
             _isStepping = false;
         }
@@ -98,7 +95,7 @@ internal static partial class Simulation
 
     private static void Solve(float step)
     {
-        Workers.AreInUse = !Runtime.IsDeterministic && World.RigidBodies.ActiveCount >= MinBodiesForThreads;
+        Workers.StandByFor(World.RigidBodies.ActiveCount);
         foreach (var body in Ordered)
             body.BeginStep(step);
 
@@ -112,10 +109,8 @@ internal static partial class Simulation
         World.SolveMode = SplitsIslands ? SolveMode.Regular : SolveMode.Deterministic;
         World.Step(step, Workers.AreInUse);
         StepCount++;
-        Tunnelling.Prevent(Awake, step);
-        JointSystem.RewindCaughtGroups();
         JointSystem.MeasureLoads(step);
-        Workers.AreInUse = false;
+        Workers.StandDown();
         foreach (var body in Awake)
             body.EndStep();
 
@@ -190,5 +185,9 @@ internal static partial class Simulation
     {
         ContactTracker.AddImpulses(World.RawData.ActiveContacts);
         AfterSubstep?.Invoke();
+
+        // Before the solver files the shapes in their new places: filing them a second time would cost more than catching them.
+        if (_substep == Substeps)
+            Tunnelling.Prevent(Awake, time.StepDt);
     }
 }

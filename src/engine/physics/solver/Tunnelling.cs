@@ -6,7 +6,8 @@ using Jitter2.LinearMath;
 
 /// <summary>
 /// Catches bodies that a step carried deep into something or right through it, and takes them back to where they first touched. They
-/// keep their velocity, so the next step finds an ordinary contact at full speed.
+/// keep their velocity, so the next step finds an ordinary contact at full speed. It runs inside the solver, when the bodies have moved
+/// and their shapes' bounds have not yet.
 /// </summary>
 internal static class Tunnelling
 {
@@ -23,6 +24,8 @@ internal static class Tunnelling
         _step = step;
         Workers.Share(bodies, FindSuspects);
         Suspects.Drain(Catch);
+        Neighbourhood.OfThisThread.Forget();
+        JointSystem.RewindCaughtGroups();
     }
 
     private static void FindSuspects(ReadOnlySpan<Body> bodies)
@@ -41,9 +44,8 @@ internal static class Tunnelling
     private static void Catch(Body body)
     {
         var reached = FreeShare(body, Neighbourhood.OfThisThread);
-        Neighbourhood.OfThisThread.Forget();
         if (reached < 1f && !JointSystem.TryCatchGroup(body, reached))
-            body.Solid!.Position = body.CenterBeforeStep + (body.SolidPose.Position - body.CenterBeforeStep) * reached;
+            body.Solid!.Data.Position = body.CenterBeforeStep + (body.SolidPose.Position - body.CenterBeforeStep) * reached;
     }
 
     /// <summary>The share of its travel that a body can make.</summary>
@@ -64,17 +66,16 @@ internal static class Tunnelling
 
     private static float FreeShare(ConvexShape shape, Pose start, Vector3 travel, bool meetsBodies, Neighbourhood neighbourhood)
     {
-        var (min, max) = ((Vector3)shape.WorldBoundingBox.Min, (Vector3)shape.WorldBoundingBox.Max);
-        (min, max) = (Vector3.Min(min, min - travel), Vector3.Max(max, max - travel));
+        shape.CalculateBoundingBox(start.Rotation, start.Position, out var bounds);
         var free = 1f;
-        foreach (ref readonly var neighbour in neighbourhood.Around(new JBoundingBox(min, max)))
+        foreach (ref readonly var neighbour in neighbourhood.Around(Swept(bounds, travel)))
         {
-            // Seen from the obstacle, where the step left it: two things flying side by side do not meet.
+            // Seen from the obstacle: two things flying side by side do not meet.
             var drift = neighbour.Velocity * _step;
             var path = travel - drift;
-            var canSinkIn = neighbour.IsScenery || (meetsBodies && path.Length() > shape.Thickness);
+            var canSinkIn = neighbour.IsScenery || (meetsBodies && path.LengthSquared() > shape.Thickness * shape.Thickness);
             var obstacle = neighbour.Shape;
-            if (!canSinkIn || !neighbour.Meets(min, max) || !PairRules.MayMeet(shape.Owner, Collider.Of(obstacle)))
+            if (!canSinkIn || !neighbour.Meets(Swept(bounds, path)) || !PairRules.MayMeet(shape.Owner, Collider.Of(obstacle)))
                 continue;
 
             ref var solid = ref obstacle.RigidBody!.Data;
@@ -97,6 +98,9 @@ internal static class Tunnelling
 
         return free;
     }
+
+    private static JBoundingBox Swept(in JBoundingBox box, Vector3 path) =>
+        new((Vector3)box.Min + Vector3.Min(path, Vector3.Zero), (Vector3)box.Max + Vector3.Max(path, Vector3.Zero));
 
     /// <summary>
     /// A shape that already touches scenery can still be driven through it by something heavy behind, such as a hand by its arm.

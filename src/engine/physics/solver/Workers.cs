@@ -12,19 +12,26 @@ internal static class Workers
     /// <summary>More batches than threads, so that the others can step in for one that is held up.</summary>
     private const int BatchesPerThread = 2;
 
-    /// <summary>Whether the threads stand by. They spin while they do, so this is switched off before game code runs.</summary>
-    public static bool AreInUse
-    {
-        get;
-        set
-        {
-            if (value)
-                ThreadPool.Instance.ResumeWorkers();
-            else if (field)
-                ThreadPool.Instance.PauseWorkers();
+    /// <summary>With fewer things to work on, waking the threads costs more than it saves.</summary>
+    private const int FewestItems = 64;
 
-            field = value;
-        }
+    public static bool AreInUse { get; private set; }
+
+    /// <summary>Wakes the threads, if so many bodies or triggers are worth it and the run need not be repeatable.</summary>
+    public static void StandByFor(int itemCount)
+    {
+        AreInUse = itemCount >= FewestItems && !Runtime.IsDeterministic;
+        if (AreInUse)
+            ThreadPool.Instance.ResumeWorkers();
+    }
+
+    /// <summary>The threads spin while they stand by, so this comes before game code runs.</summary>
+    public static void StandDown()
+    {
+        if (AreInUse)
+            ThreadPool.Instance.PauseWorkers();
+
+        AreInUse = false;
     }
 
     /// <summary>Has the work done on runs of neighbouring items.</summary>

@@ -15,6 +15,9 @@ internal sealed unsafe class JointGroup
     /// <summary>The most that is closed at a time, beyond what turning can open: a joint made across a gap draws in.</summary>
     private const float MaxClosing = 0.25f;
 
+    /// <summary>In metres and radians a second. Over a sub-step that is a twentieth of a millimetre.</summary>
+    private static readonly SpatialVector NextToNothing = new(new Vector3(0.005f), new Vector3(0.05f));
+
     private Worksheet? _borrowedSheet;
     private Worksheet? _ownSheet;
     private int _iterationsLeft;
@@ -44,6 +47,7 @@ internal sealed unsafe class JointGroup
 
     public void Prepare(float step)
     {
+        Invariant.Holds(step > 0f && Tree.Count < Nodes.Count);
         HasMoved = true;
         foreach (JointSolver joint in Tree)
             Prefetch.Object(joint, JointSolver.Footprint);
@@ -72,27 +76,10 @@ internal sealed unsafe class JointGroup
 
     public void Iterate()
     {
-        foreach (JointNode node in Nodes)
-        {
-            ref RigidBodyData body = ref node.Body.Data;
-            NodeMotion* motion = node.Motion;
-            motion->StartVelocity = motion->Velocity = motion->ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
-            motion->Impulse = default;
-        }
+        Invariant.Holds(_iterationsLeft > 0);
+        if (_iterationsLeft == Simulation.Iterations || !IsSettled())
+            SolveOnce();
 
-        foreach (JointSolver joint in Loops)
-            joint.SolveAlone();
-
-        foreach (JointSolver joint in Tree)
-            joint.SolveInwards();
-
-        for (int i = Tree.Count - 1; i >= 0; i--)
-            Tree[i].SolveOutwards();
-
-        foreach (JointNode node in Nodes)
-            node.Motion->Velocity = node.Motion->StartVelocity + node.Motion->Alone.Respond(node.Motion->Impulse);
-
-        WriteVelocities();
         if (--_iterationsLeft == 0)
             LeaveSheet();
     }
@@ -155,8 +142,49 @@ internal sealed unsafe class JointGroup
         return shortfall > 1f && body.Contacts.Count == 0 ? 1f / shortfall : 1f;
     }
 
+    /// <summary>Whether the last round changed next to nothing, and no contact has since: then another would not either.</summary>
+    private bool IsSettled()
+    {
+        foreach (JointNode node in Nodes)
+        {
+            ref RigidBodyData body = ref node.Body.Data;
+            SpatialVector solved = node.Motion->Velocity;
+            var now = new SpatialVector(body.Velocity, body.AngularVelocity);
+            if (!solved.IsWithin(node.Motion->ReadVelocity, NextToNothing) || !solved.IsWithin(now, NextToNothing))
+                return false;
+        }
+
+        return true;
+    }
+
+    private void SolveOnce()
+    {
+        foreach (JointNode node in Nodes)
+        {
+            ref RigidBodyData body = ref node.Body.Data;
+            NodeMotion* motion = node.Motion;
+            motion->StartVelocity = motion->Velocity = motion->ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+            motion->Impulse = default;
+        }
+
+        foreach (JointSolver joint in Loops)
+            joint.SolveAlone();
+
+        foreach (JointSolver joint in Tree)
+            joint.SolveInwards();
+
+        for (int i = Tree.Count - 1; i >= 0; i--)
+            Tree[i].SolveOutwards();
+
+        foreach (JointNode node in Nodes)
+            node.Motion->Velocity = node.Motion->StartVelocity + node.Motion->Alone.Respond(node.Motion->Impulse);
+
+        WriteVelocities();
+    }
+
     private void LeaveSheet()
     {
+        Invariant.Holds(Nodes.TrueForAll(static node => node.Motion->Velocity.IsFinite));
         foreach (JointSolver joint in Loops)
             joint.RememberRowImpulses();
 

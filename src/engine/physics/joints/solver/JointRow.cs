@@ -16,6 +16,10 @@ internal struct JointRow
     public float MinImpulse;
     public float MaxImpulse;
     public RowSlot Slot;
+
+    /// <summary>One that is not would spread what is not a number to every body of the group.</summary>
+    public readonly bool IsSound =>
+        Response.Own.IsFinite && Response.Connected.IsFinite && float.IsFinite(TargetSpeed + Mass) && Mass >= 0f;
 }
 
 /// <summary>Names a limit or drive, so that it finds its impulse of the previous sub-step.</summary>

@@ -149,6 +149,7 @@ internal sealed unsafe partial class JointSolver
         _rowCount = 0;
 
         AddRows(OwnNode.Body.Data, ConnectedNode.Body.Data);
+        Invariant.Holds(_lockCount == Settings.LockCount);
         WarmStart(impulse * carry, angularImpulse * carry, carry);
         SeparateFromLocks();
         FoldIntoParent();
@@ -216,7 +217,10 @@ internal sealed unsafe partial class JointSolver
     {
         _previousImpulses = default;
         foreach (ref JointRow row in DrivesAndLimits)
+        {
+            Invariant.Holds(row.MinImpulse <= row.Impulse && row.Impulse <= row.MaxImpulse);
             _previousImpulses[(int)row.Slot] = row.Impulse;
+        }
     }
 
     private static Vector3 AnchorOn(in RigidBodyData body, in Pose frame) =>
@@ -289,6 +293,7 @@ internal sealed unsafe partial class JointSolver
             row.Response = response.Copy();
             row.TargetSpeed = targetSpeed;
             row.Mass = mobility > fullMobility * RedundantShare ? 1f / (mobility + row.Softness) : 0f;
+            Invariant.Holds(row.IsSound);
         }
     }
 
@@ -304,6 +309,7 @@ internal sealed unsafe partial class JointSolver
 
     private ref JointRow AddRow(in PairVector direction)
     {
+        Invariant.Holds(_rowCount < MaxRows);
         ref JointRow row = ref _rows[_rowCount++];
         row.Softness = 0f;
         row.Direction = direction.Copy();

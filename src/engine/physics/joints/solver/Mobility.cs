@@ -32,7 +32,7 @@ internal struct Mobility
     {
         Vector3 push = impulse.Linear;
         Vector3 turn = impulse.Angular;
-        return _pushX * push.X + _pushY * push.Y + _pushZ * push.Z + (_turnX * turn.X + _turnY * turn.Y + _turnZ * turn.Z);
+        return (_pushX * push.X).Plus(_pushY, push.Y).Plus(_pushZ, push.Z) + (_turnX * turn.X).Plus(_turnY, turn.Y).Plus(_turnZ, turn.Z);
     }
 
     /// <summary>Takes away the motion that a lock with this response and mass no longer allows.</summary>

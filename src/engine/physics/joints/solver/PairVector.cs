@@ -18,7 +18,7 @@ internal struct PairVector(SpatialVector own, SpatialVector connected)
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Add(in PairVector other, float factor)
     {
-        Own += other.Own * factor;
-        Connected += other.Connected * factor;
+        Own = Own.Plus(other.Own, factor);
+        Connected = Connected.Plus(other.Connected, factor);
     }
 }

@@ -1,0 +1,60 @@
+namespace Tarnwick.Toolkit.Painting;
+
+using System.Runtime.CompilerServices;
+using Tarnwick.Engine.Rendering;
+
+/// <summary>A run of a mesh's triangles, which lie close together, so that a search can pass over them all at once.</summary>
+/// <param name="Corners">Where they are in the mesh's list of triangles.</param>
+/// <param name="AtRest">The box around them.</param>
+/// <param name="Bones">The bones that move them; for a mesh without any, bone 0 stands for its object.</param>
+internal readonly record struct MeshPatch(Range Corners, Bounds AtRest, int[] Bones)
+{
+    private const int CornersEach = 3 * 48;
+
+    private static readonly ConditionalWeakTable<Mesh, Cut> Cuts = [];
+
+    public static MeshPatch[] Of(Mesh mesh)
+    {
+        if (!Cuts.TryGetValue(mesh, out var cut) || cut.Revision != mesh.Revision)
+            Cuts.AddOrUpdate(mesh, cut = new Cut(mesh.Revision, CutUp(mesh)));
+
+        return cut.Patches;
+    }
+
+    /// <summary>A vertex is always somewhere between the places where each of its bones alone would take it.</summary>
+    public Bounds Posed(ReadOnlySpan<Matrix4x4> matrices)
+    {
+        var posed = AtRest.Transformed(matrices[Bones[0]]);
+        foreach (var bone in Bones.AsSpan(1))
+            posed = posed.Including(AtRest.Transformed(matrices[bone]));
+
+        return posed;
+    }
+
+    private static MeshPatch[] CutUp(Mesh mesh)
+    {
+        List<MeshPatch> patches = [];
+        HashSet<int> bones = [];
+        for (var start = 0; start < mesh.Triangles.Length; start += CornersEach)
+        {
+            var corners = start..Math.Min(start + CornersEach, mesh.Triangles.Length);
+            var box = new Bounds(mesh.Positions[mesh.Triangles[start]], Vector3.Zero);
+            foreach (var vertex in mesh.Triangles.AsSpan(corners))
+            {
+                box = box.Including(mesh.Positions[vertex]);
+                for (var slot = 0; mesh.IsSkinned && slot < SkinWeights.Slots; slot++)
+                {
+                    if (mesh.Weights[vertex][slot] is (var bone, > 0f))
+                        bones.Add(bone);
+                }
+            }
+
+            patches.Add(new MeshPatch(corners, box, bones.Count > 0 ? [.. bones] : [0]));
+            bones.Clear();
+        }
+
+        return [.. patches];
+    }
+
+    private sealed record Cut(long Revision, MeshPatch[] Patches);
+}
