@@ -40,7 +40,10 @@ internal static class SandboxScenes
         SceneParts.MainCamera(start.Pose * new Pose(new Vector3(0f, 2f, -4f), Quaternion.Identity));
     }
 
-    private static void Register(string id, Scenery scenery, string description) => Catalogue.RegisterScene(
+    public static void Register(SceneEntity descriptor, Scenery scenery) =>
+        Catalogue.RegisterScene(descriptor, () => Build(scenery), scenery);
+
+    private static void Register(string id, Scenery scenery, string description) => Register(
         new SceneEntity
         {
             ID = id,
@@ -49,7 +52,6 @@ internal static class SandboxScenes
             SceneTag = SceneTag.Sandbox,
             ResourceTags = [ResourceTag.Scene]
         },
-        () => Build(scenery),
         scenery);
 
     private static void Build(Scenery scenery)

@@ -42,11 +42,14 @@ public sealed class Scenery
         CardView = View(from: new(-2.2f, 1.7f, -6), at: new(-1.6f, 1.75f, 0)),
     };
 
-    /// <summary>The craft editor's yard. Its view is where the builder starts, a metre below the player's eye.</summary>
+    /// <summary>
+    /// The craft editor's yard. Its view is where the builder starts, a metre below the player's eye. It looks back along Z, so that
+    /// the craft is also in view for a newcomer, who starts 3 m further that way and looks steeply down.
+    /// </summary>
     public static Scenery TestYard { get; } = new("Test yard", TestYardScenery.Model)
     {
         Start = new Pose(Vector3.Zero, Quaternion.Identity),
-        CardView = View(from: new(3.9f, 1.4f, 1.7f), at: new(0, -0.27f, -0.1f)),
+        CardView = View(from: new(2, 1.5f, 5.6f), at: new(-0.35f, -0.3f, 0.75f)),
     };
 
     public string Name { get; }

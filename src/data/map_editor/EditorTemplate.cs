@@ -13,9 +13,6 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The map editor's controller, with its free camera and its four tools.</summary>
 internal static class EditorTemplate
 {
-    /// <summary>Far enough to see all of the largest shape while placing it.</summary>
-    private const float Reach = 25f;
-
     /// <summary>
     /// Denser than the sandbox's and ruled in metres, so that a shape's sides and size can be told while it is a preview.
     /// </summary>
@@ -64,7 +61,6 @@ internal static class EditorTemplate
             _lineRenderer = ToolLooks.AddPlumbLine(ghostRoot),
             _layerMask = GameLayers.Placement,
             _triggersMask = LayerMask.Of(Layers.BuildTrigger),
-            _distance = Reach,
         });
 
         tool._spawned.Wire(tool, static (_, place) => SandboxTemplate.Poof(place, InterfaceSounds.Spawn));
@@ -82,7 +78,6 @@ internal static class EditorTemplate
             _pointer = pointer,
             _targetRoot = ring.SceneObject,
             _layerMask = GameLayers.Placement,
-            _distance = Reach,
         });
         tool._painted.Wire(tool, static (_, place) => EffectPool.PlaySound(InterfaceSounds.Spawn, place, pitch: Chance.Range(1.4f, 1.6f)));
         return tool;

@@ -31,12 +31,13 @@ internal static class CreatorScreen
                 Actions(window, reports).At(Spot.TopLeft, Hud.Margin),
                 Selector(window).At(Spot.TopRight, Hud.Margin),
                 invitation,
-                Hud.HelpPanel(("Drag", "Look around")),
+                Hud.HelpPanel(("Drag", "Look around"), ("M", "Mouse looks")),
                 Saves(window, reports),
                 SaveNameDialogs.Build("Save stickman", out window._createSavePanel),
                 SavedEntryCards.Busy(out window._loadingPanel))
             .Adjusted(_ => window._entitiesGrid._loadingPanel = window._loadingPanel)
-            .With(new NeedsCursor()).With(new AdsPauser()).With(new BannerHider()).With(window).With(reports);
+            .With(new CapturesCursor { LeftButtonControl = "", StartsFree = true })
+            .With(new AdsPauser()).With(new BannerHider()).With(window).With(reports);
     }
 
     public static SceneObject SelectorRow()
@@ -65,7 +66,7 @@ internal static class CreatorScreen
                     new(StickmanModStatus.None, "Click to download", Palette.Grey),
                     new(StickmanModStatus.Loading, "Downloading", Palette.Sky),
                     new(StickmanModStatus.LoadingSuccess, "Click to show", Palette.Green),
-                    new(StickmanModStatus.LoadingError, "Holds no stickman", Palette.Red),
+                    new(StickmanModStatus.LoadingError, "Could not be loaded", Palette.Red),
                     new(StickmanModStatus.Deleting, "Deleting", Palette.Orange),
                 ],
             });

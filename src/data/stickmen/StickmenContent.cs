@@ -73,7 +73,7 @@ public static class StickmenContent
     private static SceneObject BuildBody()
     {
         SceneObject body = PersonTemplate.Build(new PersonOptions(Figure) { Name = "Stickman", VoicePitch = 1.25f });
-        body.Require<Core.Systems.InteractableSystem.Humanoid>()._faceTransform.LocalScale = new Vector3(FaceWidth);
+        body.Require<Core.Systems.InteractableSystem.Humanoid>()._faceTransform.LocalScale = new Vector3(FaceWidth, FaceWidth, 1f);
         return body;
     }
 

@@ -10,6 +10,7 @@ internal static class WorkshopContent
     {
         Assets.ByPath.Register(ModSeeds.Path, SeedCatalogue.Build);
         Catalogue.Register(SeedMonsters.BogTroll, SeedMonsters.EmberFiend);
+        SkateParkMap.Register();
         StuntValleyMap.Register();
 
         Register<UIUploadModWindow>(UploadWindow.Build);

@@ -12,6 +12,10 @@ internal static unsafe partial class Gl
 
     public static string DriverName => field ??= new string(GetString(Renderer));
 
+    public static string DriverVendor => new(GetString(Vendor));
+
+    public static string DriverVersion => new(GetString(Version));
+
     /// <summary>Draw calls made since the program started.</summary>
     public static long DrawCalls { get; private set; }
 

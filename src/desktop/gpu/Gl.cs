@@ -69,7 +69,9 @@ internal static unsafe partial class Gl
     public const int ColorAttachment = 0x8CE0;
     public const int DepthAttachment = 0x8D00;
     public const int DepthStencilAttachment = 0x821A;
+    public const int Vendor = 0x1F00;
     public const int Renderer = 0x1F01;
+    public const int Version = 0x1F02;
     public const int MaxSamples = 0x8D57;
 
     public static readonly delegate* unmanaged<int, void> Enable = (delegate* unmanaged<int, void>)Find("glEnable");

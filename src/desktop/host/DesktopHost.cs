@@ -61,7 +61,7 @@ internal static class DesktopHost
             Log.Info($"Tarnwick {Host.Version}, drawing with {Gl.DriverName}.");
             FollowWindow(window);
             FrameLoop.On(FramePhase.Draw, window.Draw);
-            GameContent.Start(options.Game with { HasGpu = !Gl.IsSoftware });
+            GameContent.Start(MachineFacts.AddTo(options.Game));
 
             var lastFrame = Stopwatch.GetTimestamp();
             while (!Raylib.WindowShouldClose() && !Host.IsQuitRequested)

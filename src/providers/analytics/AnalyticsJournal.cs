@@ -1,12 +1,18 @@
 namespace Tarnwick.Providers.Analytics;
 
-/// <summary>The latest things that the analytics stand-ins were given. It is written to the data folder at the end of a run.</summary>
+using Tarnwick.Providers.Consent;
+
+/// <summary>
+/// What the analytics stand-ins keep: their ids, and the latest things that they were given, which are written to the data folder
+/// at the end of a run. None of it outlasts the run of a player who has refused storage.
+/// </summary>
 public sealed class AnalyticsJournal
 {
     public const int Capacity = 1000;
     public const string FileName = "analytics.log";
 
     private readonly Queue<JournalEntry> _entries = new(Capacity);
+    private readonly Dictionary<string, string> _ids = [];
 
     public AnalyticsJournal() => Host.Quitting += Save;
 
@@ -21,12 +27,37 @@ public sealed class AnalyticsJournal
         _entries.Enqueue(new JournalEntry(sink, name, payload));
     }
 
+    /// <summary>An id that is made up once for each data folder, or for each run while storage is refused.</summary>
+    internal string Id(string preferenceKey)
+    {
+        if (!_ids.TryGetValue(preferenceKey, out var id))
+            _ids[preferenceKey] = id = Preferences.GetString(preferenceKey, Guid.NewGuid().ToString("N"));
+
+        KeepIds();
+        return id;
+    }
+
+    private void KeepIds()
+    {
+        foreach (var (key, id) in _ids)
+        {
+            if (StorageConsent.IsRefused)
+                Preferences.Remove(key);
+            else
+                Preferences.SetString(key, id);
+        }
+    }
+
     private void Save()
     {
+        KeepIds();
+        var path = Path.Combine(Host.DataFolder, FileName);
         try
         {
-            if (_entries.Count > 0)
-                AtomicFile.WriteText(Path.Combine(Host.DataFolder, FileName), string.Join('\n', _entries) + '\n');
+            if (StorageConsent.IsRefused)
+                File.Delete(path);
+            else if (_entries.Count > 0)
+                AtomicFile.WriteText(path, string.Join('\n', _entries) + '\n');
         }
         catch (Exception error) when (error.IsDiskTrouble())
         {

@@ -15,7 +15,17 @@ public sealed class LocalGameServices : StandIn, IGameServices
     /// <summary>Acts as if the player dismissed the sign-in.</summary>
     public bool Declines { get; set; }
 
-    public string PlayerId => StableId(IdKey);
+    /// <summary>Made up once for each data folder.</summary>
+    public string PlayerId
+    {
+        get
+        {
+            if (!Preferences.Has(IdKey))
+                Preferences.SetString(IdKey, Guid.NewGuid().ToString("N"));
+
+            return Preferences.GetString(IdKey);
+        }
+    }
 
     public string PlayerName => $"Player {string.Concat(PlayerId.Take(NameDigits)).ToUpperInvariant()}";
 

@@ -14,6 +14,7 @@ public sealed class LocalProviders : IProviderSet
     public LocalProviders(ProviderOptions options)
     {
         Time = options.Time;
+        Device = new LocalDevice { Hardware = options.Hardware, Locale = options.Locale };
         Journal = new AnalyticsJournal();
         Links = new LocalLinkOpener(options.OpensLinks);
         Consent = new LocalConsentPlatform { IsConsentRequired = options.ConsentRequired };
@@ -33,7 +34,7 @@ public sealed class LocalProviders : IProviderSet
     /// <summary>Where everything that the analytics stand-ins are given ends up.</summary>
     public AnalyticsJournal Journal { get; }
 
-    public LocalDevice Device { get; } = new();
+    public LocalDevice Device { get; }
 
     public NativeClassTable Native { get; } = new();
 

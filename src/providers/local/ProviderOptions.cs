@@ -14,6 +14,12 @@ public sealed record ProviderOptions
     /// <summary>Where the workshop keeps its mods. When absent, it is in the data folder.</summary>
     public string? WorkshopFolder { get; init; }
 
+    /// <summary>A host with a window adds what it knows of the graphics device.</summary>
+    public Hardware Hardware { get; init; } = Hardware.OfThisMachine;
+
+    /// <summary>The system's language and region, such as "en-GB". Empty where it is not known.</summary>
+    public string Locale { get; init; } = "";
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 }
 

@@ -32,15 +32,6 @@ public abstract class StandIn
             MainThread.Post(answer);
     }
 
-    /// <summary>An id that is made up once for each data folder.</summary>
-    protected static string StableId(string preferenceKey)
-    {
-        if (!Preferences.Has(preferenceKey))
-            Preferences.SetString(preferenceKey, Guid.NewGuid().ToString("N"));
-
-        return Preferences.GetString(preferenceKey);
-    }
-
     private async Task AnswerLate(Action answer)
     {
         await Wait.RealSeconds(AnswerDelay);

@@ -1,9 +1,22 @@
 namespace Tarnwick.Providers;
 
+using System.Runtime.InteropServices;
+
 /// <summary>What the machine is made of. What cannot be found out keeps its plain default.</summary>
 public sealed record Hardware
 {
     public const string Unknown = "Unknown";
+
+    private const int BytesInMegabyte = 1 << 20;
+
+    /// <summary>As much as can be told without a window.</summary>
+    public static Hardware OfThisMachine { get; } = new()
+    {
+        Model = "Desktop",
+        ProcessorType = RuntimeInformation.ProcessArchitecture.ToString(),
+        ProcessorCount = Environment.ProcessorCount,
+        MemoryMegabytes = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / BytesInMegabyte),
+    };
 
     public string Model { get; init; } = Unknown;
 

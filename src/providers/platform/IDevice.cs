@@ -13,6 +13,9 @@ public interface IDevice
     Rect SafeArea { get; }
 
     Hardware Hardware { get; }
+
+    /// <summary>The system's language and region. The game itself runs in the invariant culture.</summary>
+    string Locale { get; }
 }
 
 /// <summary>How the screen is turned.</summary>

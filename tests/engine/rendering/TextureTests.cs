@@ -19,6 +19,31 @@ public sealed class TextureTests
         Assert.True(rough[8, 15].R > 0.9f && rough[8, 0].B > 0.9f);
     }
 
+    [Theory]
+    [InlineData(1, "AB/CD")]
+    [InlineData(2, "BA/DC")]
+    [InlineData(3, "DC/BA")]
+    [InlineData(4, "CD/AB")]
+    [InlineData(5, "AC/BD")]
+    [InlineData(6, "CA/DB")]
+    [InlineData(7, "DB/CA")]
+    [InlineData(8, "BD/AC")]
+    [InlineData(99, "AB/CD")]
+    public void AJpegIsTurnedAsItsOrientationTagSays(byte orientation, string quartersFromTheTop)
+    {
+        // The quarters are four greys, from A at the top left to D.
+        var jpeg = Texture.Generate(32, 16, at => Color.White * (((at.X < 0.5f ? 0 : 1) + (at.Y < 0.5f ? 2 : 0)) / 3f)).EncodeJpeg();
+        byte[] bigEndian = [.. "MM"u8, 0, 42, 0, 0, 0, 8, 0, 1, 0x01, 0x12, 0, 3, 0, 0, 0, 1, 0, orientation, 0, 0];
+        byte[] littleEndian = [.. "II"u8, 42, 0, 8, 0, 0, 0, 1, 0, 0x12, 0x01, 3, 0, 1, 0, 0, 0, orientation, 0, 0, 0];
+        foreach (var exif in (byte[][])[bigEndian, littleEndian])
+        {
+            Assert.True(Texture.TryDecode([0xFF, 0xD8, 0xFF, 0xE1, 0, 30, .. "Exif\0\0"u8, .. exif, .. jpeg[2..]], out var shown, out _));
+            char Quarter(int x, int y) => (char)('A' + Maths.RoundToInt(shown[shown.Width * x / 4, shown.Height * y / 4].R * 3f));
+            Assert.Equal(quartersFromTheTop, $"{Quarter(1, 3)}{Quarter(3, 3)}/{Quarter(1, 1)}{Quarter(3, 1)}");
+            Assert.Equal(orientation is >= 5 and <= 8 ? 16 : 32, shown.Width);
+        }
+    }
+
     [Fact]
     public void BadFilesAreRefusedWithAReason()
     {

@@ -188,6 +188,26 @@ public sealed class BuildingScenarios
         Assert.InRange(Vector3.Distance(edge.Transform.Position, game.Place<BuildingPart>().Root.Position), 0f, 0.001f);
     }
 
+    [Fact]
+    public void PiecesStandOnTheFloorByTheirOriginAndSpawnersStayUpright()
+    {
+        using PlayedGame game = StartEditor();
+        foreach ((int index, BuildEntity trap) in new[] { Data.Building.Traps.Bollard, Data.Building.Traps.Saw }.Index())
+        {
+            game.Pick("Traps", trap);
+            Assert.InRange(game.PlaceAt<BuildingPart>(new Vector3(6f + index * 6f, 0f, 5f)).Root.Position.Y, -0.01f, 0.03f);
+        }
+
+        game.Pick("Shapes", MapShapes.Box);
+        Vector3 box = game.PlaceAt<PrimitiveInteractable>(new Vector3(0f, 0f, 5f)).Bounds.Center;
+        game.Press(Key.Digit9);
+        game.Placer.SpawnerEntity = game.Service<StaticDataService>().GetEntityById(Data.Props.PropsContent.All.First().ID);
+        game.Placer.InjectEntity(MapSpawners.Prop);
+        game.RunFrames(6);
+        game.Aim(box + Vector3.Back * 5f, box);
+        Assert.InRange(Maths.Angle(game.Place<MapEditorSpawner>().Root.Up, Vector3.Up), 0f, 0.1f);
+    }
+
     /// <summary>The middle of a triangle that faces up, in the shape's own space.</summary>
     private static Vector3 PointOnTop(PrimitiveInteractable shape)
     {

@@ -191,14 +191,33 @@ public sealed class StoreScenarios
             game.RunUntil(() => Unlocked(game).Contains("Shades"));
             game.Run(0.2f);
             game.Picture("stickmen");
+
+            game.Click("Maps");
+            game.WaitFor("WATCH TO UNLOCK");
+            game.Picture("maps");
+            game.Click("Skate Park");
+            game.RunUntil(() => !game.Sees("WATCH TO UNLOCK"));
         }
 
         using (var restarted = PlayedGame.Start(dataFolder: profile.FullName))
+        {
             Assert.Contains("Shades", Unlocked(restarted));
+            restarted.OpenStore();
+            restarted.Click("Starter pack");
+            restarted.Click("Maps");
+            restarted.Click("Skate Park");
+            restarted.RunUntil(() => restarted.ActiveScene?.Name == "Skate Park");
+            restarted.WaitUntilPlayable();
+            restarted.Picture("skate-park");
+            Assert.Null(Scene.Find<UIWorkshopWindow>());
+        }
 
         profile.Delete(recursive: true);
         using var other = PlayedGame.Start();
         Assert.DoesNotContain("Shades", Unlocked(other));
+        other.Click("PLAY");
+        other.Click("Workshop");
+        other.WaitFor("No workshop maps yet");
 
         static IEnumerable<string> Unlocked(PlayedGame game) =>
             game.Service<StaticDataService>().GetUnlockedStickmanEntities().Select(item => item.Name);

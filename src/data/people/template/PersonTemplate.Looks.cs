@@ -16,6 +16,7 @@ using Tarnwick.Toolkit.Painting;
 public static partial class PersonTemplate
 {
     private const float FaceWidth = 0.34f;
+    private const float HalfHeadDepth = 0.125f;
 
     /// <summary>In the order that a humanoid expects.</summary>
     private static readonly (PersonLimb Limb, HumanBone[] Bones)[] Regions =
@@ -72,13 +73,14 @@ public static partial class PersonTemplate
     /// <summary>Hidden until the person is given a picture for a face.</summary>
     private static void AddFace(Humanoid person)
     {
-        SceneObject face = person._animator.Bone(HumanBone.Head)!.SceneObject.AddChild("Picture", new Vector3(0f, 0.12f, 0.125f));
+        SceneObject face = person._animator.Bone(HumanBone.Head)!.SceneObject.AddChild("Picture", Vector3.Up * 0.12f);
         face.SetActive(false);
-        face.Transform.LocalScale = new Vector3(FaceWidth);
+        face.Transform.LocalScale = new Vector3(FaceWidth, FaceWidth, 1f);
         var paper = new Material { AssetName = "Face", Blending = Blending.Transparent, Gloss = 0f };
         person._faceTransform = face.Transform;
-        person._faceFrontRenderer = face.AddChild("Front").Add(new MeshVisual { Mesh = Quad, Material = paper });
-        person._faceBackRenderer = face.AddChild("Back", localRotation: Quaternion.FromAngles(0f, 180f, 0f))
+        person._faceFrontRenderer = face.AddChild("Front", Vector3.Forward * HalfHeadDepth)
+            .Add(new MeshVisual { Mesh = Quad, Material = paper });
+        person._faceBackRenderer = face.AddChild("Back", Vector3.Back * HalfHeadDepth, Quaternion.FromAngles(0f, 180f, 0f))
             .Add(new MeshVisual { Mesh = Quad, Material = paper });
     }
 

@@ -27,7 +27,7 @@ internal static class StuntValleyMap
     public static Scenery Scenery { get; } =
         new("Stunt Valley", Model) { Start = new Pose(V(12f, 0f, -6f), Quaternion.Identity), CardView = Views[0] };
 
-    public static void Register() => Catalogue.RegisterScene(
+    public static void Register() => SandboxScenes.Register(
         new WorkshopMapEntity
         {
             ID = "d4a19c7e3b6f4082a5e8c1f70b9d2e36",
@@ -39,11 +39,6 @@ internal static class StuntValleyMap
             ModIdTestSpace = $"{SeedCatalogue.StuntValley}",
             Likes = 0,
             Downloads = 0,
-        },
-        () =>
-        {
-            SandboxScenes.AddGameplay(Scenery.Name, Scenery.Start);
-            Scenery.Build();
         },
         Scenery);
 

@@ -140,10 +140,16 @@ internal sealed class ModPage(UIModioBrowserWindow browser, UIModioBrowserWindow
     {
         ButtonNode retry = Ui.Button("Try again", Icons.Refresh).Grow();
         ButtonNode giveUp = Ui.Button("Give up", Icons.Trash).Grow();
-        Node failure = Ui.Row(retry, giveUp);
+        Node<Label> reason = Ui.Paragraph().FontSize(Theme.SmallTextSize).Colored(Theme.Danger);
+        Node failure = Ui.Column(reason, Ui.Row(retry, giveUp)).Gap(Theme.SmallGap);
         _view.Adding(new CustomModPropertyOptionButtonsForPanels { _retryDownloadButton = retry });
         _view.Adding(new CustomModPropertySubscriptionToggle { _unsubscribeButton = giveUp });
-        _view.Adding(new CustomModPropertyFileOperations { _operations = Operation.FileOperationFailed, _operationActive = failure });
+        _view.Adding(new CustomModPropertyFileOperations
+        {
+            _operations = Operation.FileOperationFailed,
+            _operationActive = failure,
+            _failureReason = reason.Widget,
+        });
         return failure;
     }
 

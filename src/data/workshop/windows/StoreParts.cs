@@ -5,6 +5,7 @@ using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.Mods.UI;
 using Tarnwick.Toolkit.UI;
+using Operation = CodeBase.UI.CustomModPropertyFileOperations.Operation;
 
 /// <summary>
 /// The pieces that the storefront's cards and pages share. Each adds the property that fills it to the view that it is given.
@@ -75,25 +76,30 @@ internal static class StoreParts
         return Ui.Row(avatar, Ui.Note().Showing<CustomModPropertyCreatorName>(view)).Gap(6f);
     }
 
-    /// <summary>The state of a transfer over a bar, shown only while there is one.</summary>
+    /// <summary>The state of a transfer, shown only while there is one. One that has failed has no figures and no bar.</summary>
     public static Node Transfer(ModView view)
     {
+        Node figures = Ui.Row(Ui.Note().As(out Label speed), Ui.Note().Colored(Theme.Text).As(out Label percent));
+        Node progress = Ui.Progress().As(out Image bar);
         Node transfer = Ui.Column(
-            Ui.Row(
-                Ui.Note().Colored(Theme.Text).With(new LocalisedText(), out LocalisedText state).Grow(),
-                Ui.Note().As(out Label speed),
-                Ui.Note().Colored(Theme.Text).As(out Label percent)),
-            Ui.Progress().As(out Image bar)).Gap(Theme.TinyGap).Hidden();
+            Ui.Row(Ui.Note().Colored(Theme.Text).With(new LocalisedText(), out LocalisedText state).Grow(), figures),
+            progress).Gap(Theme.TinyGap).Hidden();
+
+        const Operation Running = ~(Operation.Installed | Operation.InstalledByOtherUser | Operation.FileOperationFailed);
         view.Adding(new CustomModPropertyFileOperations
         {
-            _operations = ~(CustomModPropertyFileOperations.Operation.Installed
-                | CustomModPropertyFileOperations.Operation.InstalledByOtherUser),
+            _operations = Running | Operation.FileOperationFailed,
             _operationActive = transfer,
             _operationNameLocalised = state,
+        });
+        view.Adding(new CustomModPropertyFileOperations
+        {
+            _operations = Running,
+            _operationActive = figures,
             _progressPercent = percent,
-            _progressFill = bar,
             _downloadSpeed = speed,
         });
+        view.Adding(new CustomModPropertyFileOperations { _operations = Running, _operationActive = progress, _progressFill = bar });
         return transfer;
     }
 

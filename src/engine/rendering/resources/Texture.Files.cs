@@ -55,6 +55,7 @@ public sealed partial class Texture
             var image = Reading.ImageResult.FromStream(new BoundedStream(file), Reading.ColorComponents.RedGreenBlueAlpha);
             texture = new Texture(image.Width, image.Height) { Repeats = false };
             texture.CopyRowsFlipped(MemoryMarshal.Cast<byte, Pixel>(image.Data), texture.Pixels);
+            texture = JpegOrientation.Of(file).Apply(texture);
             problem = null;
             return true;
         }

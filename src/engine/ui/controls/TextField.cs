@@ -63,6 +63,9 @@ public sealed partial class TextField() : ValueControl<string>(""), IDragTarget
 
     public bool HasFocus => UiFocus.Field == this;
 
+    /// <summary>When <see cref="Focus"/> last gave it the keyboard.</summary>
+    internal int FocusedFrame { get; private set; } = -1;
+
     bool IDragTarget.DragsAtOnce => true;
 
     private (int Start, int End) Selection => (Math.Min(_caret, _selectionStart), Math.Max(_caret, _selectionStart));
@@ -73,6 +76,7 @@ public sealed partial class TextField() : ValueControl<string>(""), IDragTarget
         if (!IsUsable)
             return;
 
+        FocusedFrame = Clock.Frame;
         UiFocus.MoveTo(this);
         SelectAll();
     }

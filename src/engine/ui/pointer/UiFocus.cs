@@ -34,6 +34,10 @@ public static class UiFocus
         if (Field is { IsUsable: false })
             Clear();
 
+        // The key that brought a field up is not also typed into it.
+        if (Field?.FocusedFrame == Clock.Frame)
+            return;
+
         for (var i = 0; i < Keyboard.Strokes.Count; i++)
             Field?.Handle(Keyboard.Strokes[i]);
     }

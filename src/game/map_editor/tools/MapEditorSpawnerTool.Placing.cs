@@ -82,13 +82,18 @@ public sealed partial class MapEditorSpawnerTool
         {
             SpawnMode.Grid => Vector3.Round(aimed),
             SpawnMode.BoxCast when !IsPlacingSpawner && _ghost.TryGetTotalBoundsInSpace(GhostRoot, out Bounds box) =>
-                Slide(box, view),
+                Slide(WithoutBuriedPart(box), view),
             _ => aimed,
         };
 
-        if (CurrentSpawnMode == SpawnMode.Normals && hit.IsHit)
+        if (CurrentSpawnMode == SpawnMode.Normals && hit.IsHit && !IsPlacingSpawner)
             GhostRoot.Rotation = Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped;
     }
+
+    /// <summary>A building piece stands on its origin. What lies below that, like half of a saw's blade, belongs in the floor.</summary>
+    private Bounds WithoutBuriedPart(Bounds box) => _ghost.CurrentBuildingPart is null
+        ? box
+        : Bounds.Between(box.Min with { Y = MathF.Max(box.Min.Y, _ghost.Transform.LocalPosition.Y) }, box.Max);
 
     /// <summary>Where the root is once the preview's box has gone along the view as far as it can.</summary>
     private Vector3 Slide(Bounds box, Ray view)

@@ -78,7 +78,8 @@ public sealed class UILocationsPanel : UIPanel
 
     protected override void WhenDestroyed() => Hide();
 
-    private static bool IsListed(SceneEntity scene) => scene.ResourceState != ResourceState.Hidden && !scene.LacksItsMod;
+    /// <summary>A locked map is offered by the starter pack, until it is unlocked there.</summary>
+    private static bool IsListed(SceneEntity scene) => scene.ResourceState == ResourceState.Unlocked && !scene.LacksItsMod;
 
     private async Task ShowWhenBuilt()
     {

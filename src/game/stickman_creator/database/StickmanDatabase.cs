@@ -16,10 +16,11 @@ public static partial class StickmanDatabase
     private static readonly Dictionary<Guid, Task<Humanoid?>> Templates = [];
 
     private static SceneObject _keeper = null!;
+    private static Humanoid? _cachedBaseStickman;
 
     static StickmanDatabase() => Runtime.OnReset(() =>
     {
-        Changed = null;
+        (Changed, _cachedBaseStickman) = (null, null);
         Templates.Clear();
         PathToSaveDictionary.Clear();
         ReportedFolders.Clear();
@@ -86,10 +87,15 @@ public static partial class StickmanDatabase
     public static async Task<CreateResult> TryRegisterAndCreate(StickmanSave save, CreateArgs args) =>
         await Create(args with { Stickman = (await Register(await RegisterArgs.MakeAsync(save))).Stickman });
 
+    /// <summary>Keeps one faceless body, so that what it is made of is loaded before the first stickman needs it.</summary>
+    public static async Task TryCacheBaseStickman() => _cachedBaseStickman ??= await MakeBody();
+
+    private static async Task<Humanoid?> MakeBody() =>
+        await EntityFactory.Instance.CreateEntityUninitialized(Entity, Vector3.Zero, Quaternion.Identity, _keeper.Transform) as Humanoid;
+
     private static async Task<Humanoid?> MakeTemplate(RegisterArgs args)
     {
-        if (await EntityFactory.Instance.CreateEntityUninitialized(Entity, Vector3.Zero, Quaternion.Identity, _keeper.Transform)
-            is not Humanoid template)
+        if (await MakeBody() is not { } template)
             return null;
 
         if (args.Id == Guid.Empty)
@@ -133,7 +139,11 @@ public static partial class StickmanDatabase
 
         /// <summary>A new stickman, named after its picture.</summary>
         public static CreateNewArgs Make(Texture faceTexture) =>
-            new(Guid.Empty, faceTexture.AssetName[..Math.Min(faceTexture.AssetName.Length, LongestName)], faceTexture);
+            Make(faceTexture.AssetName[..Math.Min(faceTexture.AssetName.Length, LongestName)], faceTexture);
+
+        public static CreateNewArgs Make(string name, Texture faceTexture) => MakeFull(Guid.Empty, name, faceTexture);
+
+        public static CreateNewArgs MakeFull(Guid guid, string name, Texture faceTexture) => new(guid, name, faceTexture);
     }
 
     public readonly record struct CreateArgs(Humanoid? Stickman, Vector3 Position, Quaternion Rotation)

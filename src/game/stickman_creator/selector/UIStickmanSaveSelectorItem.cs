@@ -20,8 +20,13 @@ public sealed class UIStickmanSaveSelectorItem
 
     public static UIStickmanSaveSelectorItem From(StickmanSave save) => new() { Save = save, Status = StickmanModStatus.LoadingSuccess };
 
-    public static UIStickmanSaveSelectorItem From(Mod mod) =>
-        new() { ModioMod = mod, Status = mod.File.IsOnItsWay ? StickmanModStatus.Loading : StickmanModStatus.None };
+    public static UIStickmanSaveSelectorItem From(Mod mod) => new()
+    {
+        ModioMod = mod,
+        Status = mod.File.IsOnItsWay ? StickmanModStatus.Loading
+            : mod.File.State == ModFileState.Failed ? StickmanModStatus.LoadingError
+            : StickmanModStatus.None,
+    };
 
     public static UIStickmanSaveSelectorItem From(StickmanMod mod) => new()
     {

@@ -89,6 +89,8 @@ public sealed partial class UIStickmanCreatorControllerWindow
             _controller.Load(save);
         else if (item.Mod is { } empty)
             Log.Info($"Mod \"{empty.InstalledMod.Name}\" doesn't have any stickmans in it.");
+        else if (item.ModioMod?.File is { State: ModFileState.Failed, Error: { } error })
+            ShowMessage(error.Message);
         else if (item is { ModioMod: { } mod, Status: not StickmanModStatus.Loading })
             Download(item, mod);
     }
@@ -101,6 +103,8 @@ public sealed partial class UIStickmanCreatorControllerWindow
             StickmanDatabase.Delete(mod);
         else if (item.Save is { } save)
             StickmanDatabase.Delete(save);
+        else if (item.ModioMod is { } failed)
+            ModClient.Current.Unsubscribe(failed).Unawaited();
         RequestSelectorRefresh();
     }
 

@@ -6,6 +6,9 @@ public sealed class SimpleHover : PoweredModule
     [Authored] internal HoverGrid _hoverGrid = null!;
     [Authored] internal float _moveForce;
 
+    /// <summary>The shipped hover has none, as it has nothing to tune.</summary>
+    [Authored] internal Transform? _tuneViewRoot;
+
     private float _turn;
     private float _move;
 
@@ -14,6 +17,10 @@ public sealed class SimpleHover : PoweredModule
     public void Move(float input) => _move = input;
 
     public void Turn(float input) => _turn = input;
+
+    public void ShowVisualHint() => _tuneViewRoot?.SceneObject.SetActive(true);
+
+    public void HideVisualHint() => _tuneViewRoot?.SceneObject.SetActive(false);
 
     public override void Activate()
     {

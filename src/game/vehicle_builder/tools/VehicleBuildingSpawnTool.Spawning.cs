@@ -25,6 +25,9 @@ public sealed partial class VehicleBuildingSpawnTool
 
     public bool TakeControlOnSpawn { get; set; }
 
+    /// <summary>The player's wish. The factory makes no drivers, so vehicles come empty either way.</summary>
+    public bool SpawnWithDriver { get; set; }
+
     public bool CanSpawnToHumanoid { get; private set; }
 
     /// <summary>Makes one part, and welds it to the part in view.</summary>
@@ -116,6 +119,8 @@ public sealed partial class VehicleBuildingSpawnTool
         {
             case CharacterEntity character:
                 return await _entityFactory.CreateHumanoid(character, position, rotation, null, SpawnWithAI, TakeControlOnSpawn);
+            case VehicleEntity vehicle:
+                return await _entityFactory.CreateVehicle(vehicle, position, rotation);
             case StickmanSave stickman:
                 return await _entityFactory.CreateStickman(stickman, position, rotation, SpawnWithAI);
             case VehicleCraftSaveFile craft:

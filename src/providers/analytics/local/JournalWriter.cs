@@ -11,6 +11,8 @@ public abstract class JournalWriter(AnalyticsJournal journal, AnalyticsSink sink
         journal.Record(sink, name, payload);
     }
 
+    protected string Id(string preferenceKey) => journal.Id(preferenceKey);
+
     protected void StartAtOnce()
     {
         Accept();

@@ -12,7 +12,7 @@ public sealed class LocalAttribution(AnalyticsJournal journal) : JournalWriter(j
 
     public event Action<DeepLink>? DeepLinkResolved;
 
-    public string DeviceId => StableId(DeviceIdKey);
+    public string DeviceId => Id(DeviceIdKey);
 
     /// <summary>The link that the game is to have been opened through, if any.</summary>
     public DeepLink? DeepLink { get; set; }

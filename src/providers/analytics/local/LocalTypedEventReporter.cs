@@ -17,5 +17,5 @@ public sealed class LocalTypedEventReporter(AnalyticsJournal journal)
     public void Report(string name, IReadOnlyList<KeyValuePair<string, object>>? parameters = null) => Record(name, parameters);
 
     public void RequestInstanceId(Action<string> received, Action<ProviderError> failed) =>
-        Answer(IsFailing ? () => failed(Failure) : () => received(StableId("Local.Analytics.InstanceId")));
+        Answer(IsFailing ? () => failed(Failure) : () => received(Id("Local.Analytics.InstanceId")));
 }

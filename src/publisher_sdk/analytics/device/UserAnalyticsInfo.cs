@@ -1,6 +1,5 @@
 namespace OstrelSDK.Module.Analytics;
 
-using System.Globalization;
 using OstrelSDK.Module.Core;
 using OstrelSDK.Module.PrivacyPolicy;
 using Tarnwick.Providers;
@@ -68,7 +67,7 @@ public sealed class UserAnalyticsInfo : IUserAnalyticsInfo
 
     public long ExtendedStorageTotalSize => Native.ExtendedStorageTotalSize;
 
-    public string Locale => CultureInfo.CurrentCulture.Name;
+    public string Locale => OutsideServices.Current.Device.Locale;
 
     public DateTime LocalTime => OutsideServices.UtcNow.ToLocalTime();
 

@@ -1,5 +1,6 @@
 namespace Tarnwick.Toolkit.UI;
 
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 
 internal sealed partial class FilePickerWindow
@@ -34,7 +35,7 @@ internal sealed partial class FilePickerWindow
                 Ui.Note().Verbatim().Wrapped().Grow().As(out _status),
                 IsExport ? nameField : nameField.Hidden(),
                 Ui.Button("Cancel").As(out var cancel),
-                Ui.Button(IsExport ? "Save" : "Open").Primary().As(out _confirm)));
+                Ui.Button(IsExport ? "Save" : "Open").Primary().Shortcut(Key.Enter).As(out _confirm)));
 
         _name.Text = Path.GetFileName(request.FileToExport);
         _name.Submitted += _ => Confirm();

@@ -40,7 +40,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
         _awaitingThumbnails.RemoveAt(index);
         if (FolderListing.Thumbnail(path) is { } thumbnail)
         {
-            (card.Icon.Texture, card.Icon.Color) = (thumbnail, Color.White);
+            (card.Icon.Texture, card.Icon.Color, card.Icon.Fit) = (thumbnail, Color.White, ImageFit.Contain);
             card.Icon.Rect.Fill();
         }
     }

@@ -17,6 +17,7 @@ public sealed class CustomModPropertyFileOperations : ModProperty
     [Authored] internal Image? _progressFill;
     [Authored] internal bool _invertProgressFill;
     [Authored] internal TextAdapter? _downloadSpeed;
+    [Authored] internal TextAdapter? _failureReason;
 
     [Flags]
     public enum Operation
@@ -63,6 +64,7 @@ public sealed class CustomModPropertyFileOperations : ModProperty
         float progress = Mod.File.Progress;
         _operationName?.Text = Current.ToString();
         _operationNameLocalised?.SetKey(TextKey);
+        _failureReason?.Text = Mod.File.Error?.Message ?? "";
         _progressPercent?.Text = WorkshopFormats.Percent(progress);
         _progressFill?.FillAmount = _invertProgressFill ? 1f - progress : progress;
         _downloadSpeed?.SceneObject?.SetActive(Current == Operation.Downloading);
