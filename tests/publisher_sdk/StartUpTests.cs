@@ -100,6 +100,33 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
+    public void IdsAndTheJournalAreKeptOnlyWhileStorageIsAllowed()
+    {
+        foreach (var consents in (bool[])[false, true, false])
+        {
+            string id;
+            using (var rig = SdkRig.Launch(new ProviderOptions { ConsentRequired = true }, dataFolder: _folder))
+            {
+                var isFirstRun = !Preferences.Has(ConsentKeys.ConsentString);
+                rig.Boot();
+                rig.Run(1f);
+                if (isFirstRun)
+                    rig.Click("Continue");
+                else
+                    OstrelPrivacyPolicy.ShowUpdateConsentForm();
+
+                rig.Click(consents ? "Consent" : "Do not consent");
+                rig.Run(1f);
+                id = rig.Providers.Attribution.DeviceId;
+            }
+
+            var preferences = File.ReadAllText(Path.Combine(_folder, Preferences.FileName));
+            Assert.Equal((consents, consents), (preferences.Contains(id), preferences.Contains("Local.Analytics")));
+            Assert.Equal(consents, File.Exists(Path.Combine(_folder, AnalyticsJournal.FileName)));
+        }
+    }
+
+    [Fact]
     public void WithoutATemplateAPlainWindowAsks()
     {
         using var rig = SdkRig.Launch();

@@ -69,12 +69,15 @@ internal sealed partial class BuilderScreen
         _reports._buttons.AddRange(_commands._saveEntitiesCategoryPanel._selectCategoryButtons.Keys
             .Zip(["LocalSaves", "WorkshopSaves"], (tab, item) => ((UIButton)tab, "SavesGrid", item)));
 
-        WindowNode window = Ui.Window("Load a craft", 760f, tabs, cards.Height(330f)).WithTools(
+        Node empty = Ui.Empty(Icons.Car, "No crafts here yet", "Build one and save it, or import a package.")
+            .Fill().ClickThrough().Hidden();
+        WindowNode window = Ui.Window("Load a craft", 760f, tabs, cards.Height(330f), empty).WithTools(
             Reported(Ui.Button("Import", Icons.Import).Small().AsHighlighted(out _commands._importButton), "SavesGrid", "Import"),
             Ui.Button("My files", Icons.Folder).Small().AsButton(out _commands._filesButton));
         _commands._saveEntitiesPanelCloseButton = window.Cross;
         Reported(window.CloseButton, "SavesGrid", "Close");
-        return window.AsPanel(out _commands._saveEntitiesPanel);
+        return window.With(new EmptyGridNotice { _grid = _commands._saveEntitiesGrid, _notice = empty })
+            .AsPanel(out _commands._saveEntitiesPanel);
     }
 
     private IEnumerable<Node> OwnFilesWindows()

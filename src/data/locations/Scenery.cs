@@ -49,7 +49,7 @@ public sealed class Scenery
     public static Scenery TestYard { get; } = new("Test yard", TestYardScenery.Model)
     {
         Start = new Pose(Vector3.Zero, Quaternion.Identity),
-        CardView = View(from: new(2, 1.5f, 5.6f), at: new(-0.35f, -0.3f, 0.75f)),
+        CardView = View(from: new(1.3f, 1.5f, 5.7f), at: new(-0.5f, -0.15f, 1.25f)),
     };
 
     public string Name { get; }

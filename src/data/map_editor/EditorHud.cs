@@ -102,7 +102,7 @@ internal sealed partial class EditorHud
         ("Drag", "Look, with either button"),
         ("W A S D", "Fly"),
         ("Q  E", "Down, up"),
-        ("Shift", "Faster"),
+        ("Shift", "Rush ahead"),
         ("M", "Mouse aims, click places"));
 
     private Node TouchFlight()
@@ -110,7 +110,7 @@ internal sealed partial class EditorHud
         Node buttons = Ui.Column(
             Hud.Action(Icons.ArrowUp, "Up", Key.E).AsButton(out _reports._moveUpButton),
             Hud.Action(Icons.ArrowDown, "Down", Key.Q).AsButton(out _reports._moveDownButton),
-            Hud.Action(Icons.FastForward, "Faster", Key.LeftShift).AsButton(out _reports._boostButton));
+            Hud.Action(Icons.FastForward, "Rush", Key.LeftShift).AsButton(out _reports._boostButton));
         return Ui.Layer(Hud.Stick(), buttons.At(Spot.Left, 2f * Hud.Margin + Hud.ActionWidth).With(new TouchOnly())).Fill();
     }
 }

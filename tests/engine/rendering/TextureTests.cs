@@ -31,8 +31,8 @@ public sealed class TextureTests
     [InlineData(99, "AB/CD")]
     public void AJpegIsTurnedAsItsOrientationTagSays(byte orientation, string quartersFromTheTop)
     {
-        // The quarters are four greys, from A at the top left to D.
-        var jpeg = Texture.Generate(32, 16, at => Color.White * (((at.X < 0.5f ? 0 : 1) + (at.Y < 0.5f ? 2 : 0)) / 3f)).EncodeJpeg();
+        // The quarters are four reds, from A at the top left to D.
+        var jpeg = Texture.Generate(32, 16, at => new Color(((at.X < 0.5f ? 0 : 1) + (at.Y < 0.5f ? 2 : 0)) / 3f, 0f, 0f)).EncodeJpeg();
         byte[] bigEndian = [.. "MM"u8, 0, 42, 0, 0, 0, 8, 0, 1, 0x01, 0x12, 0, 3, 0, 0, 0, 1, 0, orientation, 0, 0];
         byte[] littleEndian = [.. "II"u8, 42, 0, 8, 0, 0, 0, 1, 0, 0x12, 0x01, 3, 0, 1, 0, 0, 0, orientation, 0, 0, 0];
         foreach (var exif in (byte[][])[bigEndian, littleEndian])

@@ -189,7 +189,7 @@ public sealed class BuildingScenarios
     }
 
     [Fact]
-    public void PiecesStandOnTheFloorByTheirOriginAndSpawnersStayUpright()
+    public void TrapsStandOnTheFloorByTheirOriginAndSpawnersStayUpright()
     {
         using PlayedGame game = StartEditor();
         foreach ((int index, BuildEntity trap) in new[] { Data.Building.Traps.Bollard, Data.Building.Traps.Saw }.Index())

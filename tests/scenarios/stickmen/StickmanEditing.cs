@@ -59,6 +59,66 @@ public sealed class StickmanEditing
     }
 
     [Fact]
+    public void TheKeysAndTheMouseDoWhatTheScreenSaysAndTheListIsFilledOnEveryVisit()
+    {
+        using PlayedGame game = PlayedGame.Start();
+        EnterFromMenu(game);
+        game.Press(Key.N);
+        game.Click("Whiskers.png");
+        game.Press(Key.Enter);
+        game.RunUntil(() => Creator.ActiveStickman is not null);
+
+        Vector2 middle = Host.ScreenSize / 2f;
+        game.Drag(middle, middle + new Vector2(200f, 0f));
+        Assert.InRange(game.View.Angles.Y, 190f, 270f);
+
+        // As on a real keyboard, the press also gives its letter.
+        game.Type("s");
+        game.Press(Key.Enter);
+        Assert.Equal("Whiskers", Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory()).Name);
+
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        EnterFromMenu(game);
+        game.Click("Whiskers");
+        game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "Whiskers");
+        game.Click("Blinky");
+        game.RunUntil(() => StoreMoves.Installed.Contains("Blinky") && !game.Sees("Downloading"));
+        game.Click("Blinky");
+        game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "Blinky");
+    }
+
+    [Fact]
+    public void ARefusedDownloadSaysWhyInTheListAndOnItsPage()
+    {
+        using PlayedGame game = PlayedGame.Start();
+        game.SignInToWorkshop();
+        string staged = Path.Combine(game.DataFolder, "Staged");
+        AtomicFile.WriteText(Path.Combine(staged, "Entry.json"), "{}");
+        Mod mod = game.Finish(ModClient.Current.Publish(new ModDraft("Broken", staged) { Tags = [ModTags.Stickman] })).Value!;
+        File.WriteAllText(Directory.GetFiles(StoreMoves.Server.Folder, "files.zip", SearchOption.AllDirectories).Single(), "No archive.");
+        string reason = new ModError(ModErrorCode.BadArchive).Message;
+
+        EnterFromMenu(game);
+        game.Click("Broken");
+        game.WaitFor("Could not be loaded", seconds: 10f);
+        game.Click("Broken");
+        game.WaitFor(reason);
+        game.Click("OK");
+
+        game.Press(Key.F4);
+        game.WaitOutLoading();
+        game.OpenPageOf("Broken");
+        game.WaitFor(reason);
+        Assert.False(game.Sees("100%"));
+
+        game.Press(Key.Escape);
+        game.Press(Key.Escape);
+        game.Click("Delete stickman");
+        game.RunUntil(() => !mod.IsSubscribed && !game.Sees("Could not be loaded"));
+    }
+
+    [Fact]
     public void AnArchiveIsImportedOnceAndBadFilesLeaveNothingBehind()
     {
         using PlayedGame game = StartInEditor();
@@ -208,10 +268,16 @@ public sealed class StickmanEditing
     private static PlayedGame StartInEditor()
     {
         var game = PlayedGame.Start();
-        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.StickmansEditor)!);
+        EnterFromMenu(game);
+        return game;
+    }
+
+    private static void EnterFromMenu(PlayedGame game)
+    {
+        game.Click("EDITORS");
+        game.Click("Stickman editor");
         game.WaitFor("New face");
         game.Run(1f);
-        return game;
     }
 
     private static void Pick(PlayedGame game, string button, string file)

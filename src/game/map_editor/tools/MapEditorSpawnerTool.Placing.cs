@@ -2,6 +2,7 @@ namespace CodeBase.Gameplay.MapEditor;
 
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
@@ -90,10 +91,11 @@ public sealed partial class MapEditorSpawnerTool
             GhostRoot.Rotation = Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped;
     }
 
-    /// <summary>A building piece stands on its origin. What lies below that, like half of a saw's blade, belongs in the floor.</summary>
-    private Bounds WithoutBuriedPart(Bounds box) => _ghost.CurrentBuildingPart is null
-        ? box
-        : Bounds.Between(box.Min with { Y = MathF.Max(box.Min.Y, _ghost.Transform.LocalPosition.Y) }, box.Max);
+    /// <summary>A trap stands on its origin. What lies below that, like half of a saw's blade, belongs in the floor.</summary>
+    private Bounds WithoutBuriedPart(Bounds box) =>
+        CurrentResourceEntity is BuildEntity piece && piece.ResourceTags.Contains(ResourceTag.Trap)
+            ? Bounds.Between(box.Min with { Y = MathF.Max(box.Min.Y, _ghost.Transform.LocalPosition.Y) }, box.Max)
+            : box;
 
     /// <summary>Where the root is once the preview's box has gone along the view as far as it can.</summary>
     private Vector3 Slide(Bounds box, Ray view)

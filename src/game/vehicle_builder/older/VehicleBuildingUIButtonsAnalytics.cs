@@ -1,4 +1,4 @@
-/// <summary>Reports presses of the builder's buttons to the older analytics service, where a scene has one.</summary>
+/// <summary>Reports presses of the builder's buttons to the older analytics service, where a scene has one. It is on no template.</summary>
 public sealed class VehicleBuildingUIButtonsAnalytics : Component
 {
     [Authored] internal OrderedDictionary<UIButton, VehicleCraftingWindowButtonID> _trackedButtons = [];

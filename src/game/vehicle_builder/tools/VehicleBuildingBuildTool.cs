@@ -3,7 +3,7 @@ namespace CodeBase.Gameplay.Crafts;
 /// <summary>One of the modes of the build tool.</summary>
 public interface IVehicleBuildingBuildTool : IActivatiable;
 
-/// <summary>A tool that has several modes, of which one is on at a time.</summary>
+/// <summary>A tool that has several modes, of which one is on at a time. It is on no template.</summary>
 public sealed class VehicleBuildingBuildTool : VehicleBuildingTool
 {
     [Authored] internal List<IVehicleBuildingBuildTool> _tools = [];

@@ -4,7 +4,7 @@ using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Sandbox;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>The mode of the build tool that removes the piece of a building in view.</summary>
+/// <summary>The mode of the build tool that removes the piece of a building in view. It is on no template.</summary>
 public sealed class VehicleBuildingDeleteTool : VehicleBuildingTool, IVehicleBuildingBuildTool
 {
     [Authored] internal LayerMask _buildingsMask;

@@ -3,7 +3,7 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Tarnwick.Engine.Injection;
 using Tarnwick.Engine.UI;
 
-/// <summary>The card of a custom map, which cannot be pressed until it has been downloaded.</summary>
+/// <summary>The card of a custom map, which cannot be pressed until it has been downloaded. It is on no template.</summary>
 public sealed class UIWorkshopLocationButton : UILocationButton
 {
     private const float DownloadSeconds = 2f;

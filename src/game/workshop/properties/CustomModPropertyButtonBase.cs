@@ -39,6 +39,7 @@ public sealed class CustomModPropertyModButton : CustomModPropertyButtonBase<Mod
     protected override Mod GetProperty(Mod mod) => mod;
 }
 
+/// <summary>On no template: a page reaches its creator through a view of that user.</summary>
 public sealed class CustomModPropertyCreatorButton : CustomModPropertyButtonBase<ModUser>
 {
     protected override ModUser GetProperty(Mod mod) => mod.Creator;
