@@ -125,6 +125,7 @@ public sealed class GadgetScenarios
         Humanoid owner = game.Bystander(game.Ahead(4f));
         var gun = game.Spawn<PortalGun>(PortalGuns.PortalGun, game.Ahead(3f));
         owner.GrabItem(gun);
+        game.RunFrames(2);
         owner.ShotPortal(PortalType.Blue);
         owner.GrabObjectFromInventory(1);
         Assert.Single(Scene.FindAll<Portal>());

@@ -163,7 +163,7 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
         (Vector3 muzzle, Vector3 direction) = (_shotPosition.Position, _shotPosition.Forward);
         float length = Vector3.Dot(muzzle - holder.PositionToAimAt(), direction);
         return Array.Find(
-            Cast.RayAll(muzzle - direction * length, direction, length, _mask, Triggers.Ignore),
+            Cast.RayAll(muzzle - direction * length, direction, length + 2f * _sphereCastRadius, _mask, Triggers.Ignore),
             hit => hit.Distance > 0f && !hit.Transform.IsWithin(holder.Transform));
     }
 
