@@ -19,6 +19,8 @@ public sealed partial class PlayedGame
             Hold(Key.W, seconds: 0.15f);
         }
 
+        // One step more, since at the very edge of reach the least sway loses it again.
+        Hold(Key.W, seconds: 0.15f);
         RunUntil(() => OlderPlayer.PlayerDetector.NearestObject == vehicle);
     }
 

@@ -40,13 +40,16 @@ public sealed partial class PlayedGame : TestEngine
     {
         PlayedGame game = Start(options, seed: seed);
         if (!furnished)
-            Assets.ByPath.Unregister(Data.Sandbox.Furnishings.PathOf(location));
+            Unfurnish(location);
 
         game.Enter(game.Service<StaticDataService>().GetAllSandboxScenesData().Single(scene => scene.Name == location));
         game.WaitForPlayer();
         game.WaitUntilPlayable();
         return game;
     }
+
+    /// <summary>Leaves out the loose things and the strollers that a location starts with, which get in a test's way.</summary>
+    public static void Unfurnish(string location) => Assets.ByPath.Unregister(Data.Sandbox.Furnishings.PathOf(location));
 
     /// <summary>A service of the scene or of the application.</summary>
     public T Service<T>() where T : class => SceneDirector.SceneContainer.Resolve<T>();

@@ -9,8 +9,14 @@ using static Tarnwick.Toolkit.Graphs.Nodes;
 // Fighting with fists, with something to swing, and with a gun.
 internal sealed partial class Mind
 {
-    private const float FistReach = 1.05f;
+    /// <summary>Every punch and kick lands from here. From a little further off, a fighter would beat the air for ever.</summary>
+    private const float FistReach = 0.85f;
+
     private const float WeaponReach = 1.3f;
+
+    /// <summary>Nearer than this, a fighter treads on someone who is down and shoves them along, so that they never get up.</summary>
+    private const float RoomForTheFallen = 1.3f;
+
     private const float OpensFireWithin = 18f;
     private const float HoldsFireBeyond = 24f;
     private const float EyeHeight = 1.45f;
@@ -53,7 +59,7 @@ internal sealed partial class Mind
             return false;
 
         Vector3 way = (aim - _person.Transform.Position) / _person.Scale;
-        return way.Horizontal.Length() < reach;
+        return way.Horizontal.Length() < (_target.Value is Humanoid { IsRagdollFalling: true } ? RoomForTheFallen : reach);
     });
 
     private GraphNode Punch() =>

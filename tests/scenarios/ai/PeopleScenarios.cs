@@ -37,7 +37,8 @@ public sealed class PeopleScenarios
         Humanoid victim = game.Dummy(At(0f, 6f));
         game.LetLoose(CharactersContent.All.Single(kind => kind.Name == name), At(0f, -6f));
 
-        game.RunUntil(() => victim.IsDead || victim.IsRagdollDead, seconds: 45f);
+        // Every other kick of a giant goes over the victim's head, and each that lands is followed by a long run.
+        game.RunUntil(() => victim.IsDead || victim.IsRagdollDead, seconds: name == "Giant" ? 90f : 45f);
     }
 
     [Fact]

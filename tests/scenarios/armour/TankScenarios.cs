@@ -91,8 +91,9 @@ public sealed class TankScenarios
     public void ABrokenTrackFallsOffAndIsMended()
     {
         using var game = PlayedGame.StartIn("Plane");
-        var hunter = game.Spawn<Tank>(ArmourContent.HunterTank, Start + Vector3.Right * 5.5f, yaw: 180f);
         Tank tank = Board(game, ArmourContent.BattleTank);
+        var hunter = game.Spawn<Tank>(ArmourContent.HunterTank, Start + Vector3.Right * 5.5f, yaw: 180f);
+        game.Run(1f);
         game.Watch(Start + new Vector3(-5f, 3.6f, -7.5f), Start + new Vector3(2f, 1.2f, 0f));
         game.Picture("front");
         game.Watch(Start + new Vector3(11f, 3.6f, 6f), Start + new Vector3(3f, 1.2f, 0f));

@@ -152,7 +152,7 @@ public sealed class CreatureMindScenarios
 
         game.RunUntil(() => bird.Transform.Position.Y > 9f, seconds: 20f);
         bird.RagdollAnimator.Anchor.Require<DamageSender>().TakeDamage(new Damage(60f));
-        game.RunUntil(() => bird.RagdollAnimator.Anchor.Body.Position.Y < 0.6f, seconds: 4f);
+        game.RunUntil(() => bird.RagdollAnimator.Bones.Any(bone => bone.Body.Position.Y < 0.5f), seconds: 4f);
         Assert.False(bird.IsFunctional());
     }
 

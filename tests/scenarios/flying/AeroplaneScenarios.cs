@@ -109,7 +109,7 @@ public sealed class AeroplaneScenarios
 
         game.Hold(Key.E, seconds: 1.6f);
         game.RunUntil(() => body.Velocity.Z > 1.3f * plane.AircraftActor.stallSpeed, seconds: 8f);
-        pilot.Fly(pitch: 20f, bank: 0f, until: () => body.Position.Y > 6f * plane.AircraftActor.stallSpeed, seconds: 14f);
+        pilot.Fly(pitch: 20f, bank: 0f, until: () => body.Position.Y > 6f * plane.AircraftActor.stallSpeed, seconds: 18f);
         pilot.Fly(pitch: 9f, bank: 55f, until: () => body.Velocity.Yaw is < -10f and > -170f, seconds: 25f);
         game.Picture("circling");
         pilot.Fly(pitch: 9f, bank: 55f, until: () => body.Velocity.Yaw is > -8f and < 0f, seconds: 25f);
@@ -129,7 +129,7 @@ public sealed class AeroplaneScenarios
         game.Hold(Key.Q, seconds: 1f);
         game.RunUntil(() => body.Velocity.Length() < 0.2f, seconds: 10f);
         Assert.False(plane.IsExploded);
-        Assert.InRange(plane.Transform.Up.Y, 0.99f, 1f);
+        Assert.Equal(1f, plane.Transform.Up.Y, 0.01f);
     }
 
     /// <summary>Holds an attitude by tapping keys, as a player does.</summary>

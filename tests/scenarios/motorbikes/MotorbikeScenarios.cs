@@ -72,7 +72,7 @@ public sealed class MotorbikeScenarios
         bike.Drive(new DriverData(game.Player));
         game.Run(2.5f);
         Assert.Equal((false, true), (bike.IsCrashed, bike.HasDriver));
-        Assert.InRange(bike.Transform.Up.Y, 0.99f, 1f);
+        Assert.Equal(1f, bike.Transform.Up.Y, 0.01f);
     }
 
     private static void Ride(VehicleEntity kind, float step, float topSpeed)
@@ -84,7 +84,7 @@ public sealed class MotorbikeScenarios
         game.Photograph("seated", bike, new Vector3(3.6f, 1.4f, 2f), at: Vector3.Up * 0.3f);
         game.Hold(Key.W, seconds: 9f);
         Assert.InRange(body.Velocity.X, topSpeed - 2f, topSpeed + 1f);
-        Assert.InRange(bike.Transform.Up.Y, 0.99f, 1f);
+        Assert.Equal(1f, bike.Transform.Up.Y, 0.01f);
 
         game.Hold([Key.W, Key.D], seconds: 1.5f);
         game.Picture("leaning");
@@ -96,6 +96,6 @@ public sealed class MotorbikeScenarios
         game.KeyUp(Key.S);
         game.Run(2f);
         Assert.InRange(body.Velocity.Length(), 0f, 0.1f);
-        Assert.InRange(bike.Transform.Up.Y, 0.99f, 1f);
+        Assert.Equal(1f, bike.Transform.Up.Y, 0.01f);
     }
 }

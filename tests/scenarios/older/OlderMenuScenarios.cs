@@ -42,11 +42,13 @@ public sealed class OlderMenuScenarios : IDisposable
         _game.Picture("sandboxes");
         _game.Click("Town");
         _game.WaitForScene("older-town");
+        ChangeSkin kits = _game.OlderPlayer.BindedInteractable!.Root.GetInChildren<ChangeSkin>()!;
+        Assert.Equal([SkinID.Pilot], kits._skins.Where(kit => kit.Value.TrueForAll(skin => skin.IsRunning)).Select(kit => kit.Key));
         Assert.True(_game.Service<IGameplayTasksService>().HasAnyCompletedTasks());
     }
 
     [Scenario("older-rewards")]
-    public void TasksCoinsAndVotesAreEachRewardedOnce()
+    public void ATaskIsRewardedOnceAndThenAVoteIsCastAndCoinsAreBought()
     {
         _game.Service<IGameplayTasksService>().CompleteTaskProgressByID(TaskID.GoToWork);
         SceneObject badge = Scene.Find<UITasksButton>()!._completed;
@@ -59,11 +61,18 @@ public sealed class OlderMenuScenarios : IDisposable
         _game.Click("SPIN FOR COINS");
         _game.Run(0.3f);
         _game.Picture("roulette");
+        int rewards = 0;
+        _game.Service<IGameplayTasksService>().TaskStateChanged += _ => rewards++;
+        UIButton take = Scene.Find<UITasksRewardWindow>()!._takeUsualReward;
         _game.Click("TAKE 40");
+        take.SimulateClick();
         _game.WaitFor("40 COINS");
         _game.Click("OK");
         _game.WaitFor("COMPLETED");
-        Assert.False(badge.IsActive || _game.Sees("TAKE 40"));
+        _game.Service<IGameplayTasksService>().CompleteTaskProgressByID(TaskID.GoToWork);
+        _game.RunFrames();
+        Assert.False(badge.IsActive || _game.Sees("TAKE 40") || _game.Sees("SPIN FOR COINS"));
+        Assert.Equal(1, rewards);
         _game.Press(Key.Escape);
 
         _game.Click("Coins");

@@ -126,11 +126,14 @@ public sealed class OlderSaveScenarios : IDisposable
         SaveNumbered();
         SaveNumbered();
         File.WriteAllText(Saves.Single(save => save.SaveName == "Save 1").SaveFile.FullName, "{");
-        SceneDirector.SceneContainer.BindInstance<IWorkshopService>(new Offering("Save 1", "Save 2", "Far away"));
+        var workshop = new Offering("Save 1", "Save 2", "Far away");
+        SceneDirector.SceneContainer.BindInstance<IWorkshopService>(workshop);
 
         Open<UIWorkshopWindowOld>();
         _game.Click("DOWNLOAD");
         _game.Run(0.5f);
+        Assert.Equal(["Far away"], workshop.AskedFor);
+        Assert.True(_game.Sees("DOWNLOAD"), "A download that failed can be tried again.");
         _game.Picture("maps");
         Play("Save 1");
         Assert.Equal(["Save 2", "Far away"], Scene.FindAll<UIMapSaveButton>().Select(map => map.MapSave.SaveName));
@@ -196,11 +199,16 @@ public sealed class OlderSaveScenarios : IDisposable
     {
         public bool TestMode { get; set; }
 
+        public List<string> AskedFor { get; } = [];
+
         public Task<IReadOnlyList<WorkshopMapSavePreview>?> GetMapSavesPreviews() => names is []
             ? throw new IOException("The workshop is down.")
             : Task.FromResult<IReadOnlyList<WorkshopMapSavePreview>?>([.. names.Select(name => new WorkshopMapSavePreview(name, false))]);
 
-        public Task<LocationSaveFile?> DownloadWorkshopMapSave(WorkshopMapSavePreview workshopMapSave) =>
-            Task.FromResult<LocationSaveFile?>(null);
+        public Task<LocationSaveFile?> DownloadWorkshopMapSave(WorkshopMapSavePreview workshopMapSave)
+        {
+            AskedFor.Add(workshopMapSave.SaveName);
+            return Task.FromResult<LocationSaveFile?>(null);
+        }
     }
 }

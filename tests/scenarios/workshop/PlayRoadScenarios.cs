@@ -66,11 +66,14 @@ public sealed class PlayRoadScenarios
     {
         using var game = PlayedGame.Start();
         game.SignInToWorkshop();
+        PlayedGame.Unfurnish("Plane");
         GetAndPlay(game, "Centipede", SceneTag.Sandbox);
         Chair seat = Assert.Single(Scene.FindAll<Chair>());
         Assert.InRange(seat.Transform.Position.X, -5f, -2f);
         Assert.True(seat.Transform.Up.Y > 0.95f);
 
+        // From behind, the seat of so long a craft is out of reach.
+        game.WalkTo(seat.Transform.Position + Vector3.Right * 3f);
         game.TakeSeat(seat);
         Vector3 parked = seat.Transform.Position;
         game.Hold(Key.W, 2f);

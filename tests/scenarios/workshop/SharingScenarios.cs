@@ -27,7 +27,10 @@ public sealed class SharingScenarios
             author.Click("Dozy.png");
             author.Click("Open");
             author.Run(1f);
-            author.Click("Upload");
+
+            // The second press must not start a second upload from the same folder.
+            author.Press(Key.F6);
+            author.Press(Key.F6);
             author.TypeInto("Mod name", "My <stickman>");
             author.Picture("form");
 
@@ -40,6 +43,7 @@ public sealed class SharingScenarios
             author.Click("Show it");
             author.WaitFor("Download", seconds: 20f);
             author.RunUntil(() => Listed is ["My stickman"]);
+            Assert.Equal("My stickman", Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory()).Name);
 
             Enter(author, SceneTag.CraftEditor, "Upload");
             author.PutInPlace(BuiltInCrafts.Buggy());
@@ -121,7 +125,7 @@ public sealed class SharingScenarios
     }
 
     [Fact]
-    public void AnUploadDroppedForComingTooSoonGivesTheFormBack()
+    public void AnUploadThatComesTooSoonIsDroppedAndTheNextGoesThrough()
     {
         using var game = PlayedGame.Start();
         AtomicFile.WriteText(Path.Combine(game.DataFolder, "Staged", "notes.txt"), "Quick.");
@@ -135,9 +139,10 @@ public sealed class SharingScenarios
         Assert.Equal(1, game.CountLines("Upload attempted too soon"));
         game.Run(1f);
 
-        Assert.Equal(1f, window._canvasGroup.Opacity);
+        Assert.False(window.LastUploadSucceeded);
         game.Click("Publish");
         game.Click("Done");
+        Assert.True(window.LastUploadSucceeded);
     }
 
     [Theory]

@@ -35,14 +35,15 @@ internal static class Journeys
         "95d3b0e67a1f4c28a4c6e2f81b7d5093", "Rooftop", "Get in the helicopter (F) and fly it to the top of the tower.",
         () =>
         [
-            Pier(-4, 18, 22, Green), Hoop(6, 0.4f, White).At(0, Deck + PaintLift, 6),
+            Pier(-4, 18, 22, Green), Hoop(6, 0.4f, White).At(2, Deck + PaintLift, 7),
             StuntRing(8, 16, Orange).At(0, 0, 55),
             Pier(TowerDistance - 12, TowerDistance + 12, 24, Navy, TowerHeight),
             (Target(9).At(0, PaintLift, 0) + Flag(Yellow).At(11, 0, 11).MirrorX().MirrorZ()).At(0, TowerHeight, TowerDistance),
         ],
         root =>
         {
-            Mission.Spawn(root, OlderVehicles.Gunship, V(0, Deck + 0.2f, 5));
+            // To one side, so that the way from the start leads to its door and not into its tail.
+            Mission.Spawn(root, OlderVehicles.Gunship, V(2, Deck + 0.2f, 7));
             return Mission.Finish(root, V(0, TowerHeight, TowerDistance), V(22, 6, 22));
         })
     { View = (V(22, 22, 18), V(0, 14, 80)) };

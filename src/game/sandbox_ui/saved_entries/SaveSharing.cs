@@ -17,6 +17,10 @@ internal abstract class SaveSharing(UIService uiService, UIPanel loadingPanel)
 
     public async Task Run()
     {
+        // Uploads share one folder and one window, so they go one at a time.
+        if (loadingPanel.IsShowed || uiService.GetWindow<UIUploadModWindow>() is not null)
+            return;
+
         loadingPanel.Show();
         try
         {
