@@ -13,7 +13,9 @@ using Tarnwick.Data.Crafts;
 using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Vehicles.Armour;
+using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using static SandboxMoves;
 
 /// <summary>Whatever the player is in, whatever happens to it and whenever, they are left with a body that answers or a respawn.</summary>
@@ -64,6 +66,36 @@ public sealed class NeverStuckScenarios : IDisposable
                 StartAfresh();
             }
         }
+    }
+
+    [Scenario("player-never-stuck")]
+    public void CrashesDuringAFlightAndBleedingToDeathShowTheWayOn()
+    {
+        Board(Motorbikes.Racer);
+        var bike = (Bike)_game.Controlled!;
+        var wall = new SceneObject("Wall") { Layer = Layers.Wall };
+        wall.Add(new BoxCollider { Center = Spot + Vector3.Forward * 30f, Size = new Vector3(20f, 8f, 1f) });
+        _game.KeyDown(Key.W);
+        _game.RunUntil(() => bike.Root.Position.Z > Spot.Z + 24f);
+        _game.KeyUp(Key.W);
+        _game.Press(Key.Tab);
+        Assert.True(bike.HasDriver);
+        _game.RunUntil(() => !bike.HasDriver);
+        _game.Run(1f);
+        SwitchMode();
+        _game.Picture("thrown-off");
+        Assert.Same(_game.Player, _game.Controlled);
+        wall.Destroy();
+        StartAfresh();
+
+        Board(Cars.Sports);
+        Suffer(Fate.Explodes, Moment.Flying);
+        _game.Picture("exploded");
+        StartAfresh();
+
+        _game.Player.RagdollAnimator.Bone(HumanBone.RightUpperArm)!.Require<LimbPart>().Detach(DetachType.Cut);
+        _game.WaitFor(DeathNotice, seconds: 20f);
+        _game.Picture("bled-out");
     }
 
     [Fact]

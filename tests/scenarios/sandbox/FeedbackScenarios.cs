@@ -5,6 +5,7 @@ using Tarnwick.Data;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
+using Tarnwick.Providers;
 
 /// <summary>What a newcomer tries first must work, or say why it does not.</summary>
 public sealed class FeedbackScenarios
@@ -82,13 +83,21 @@ public sealed class FeedbackScenarios
         Assert.InRange(Vector3.Distance(parked, taxi.Root.Position), 0f, 1.2f);
     }
 
-    [Fact]
-    public void ATestersTrayAndBannerCoverNoButtonOfTheHud()
+    [Theory]
+    [InlineData(true, "Clear events", "Test banner")]
+    [InlineData(false, "Advertisement")]
+    public void ATestersTrayAndBannersCoverNoButtonOfTheHud(bool isTest, params string[] overlays)
     {
-        using PlayedGame game = PlayedGame.StartIn(options: new GameOptions { IsTest = true });
+        var options = new GameOptions { IsTest = isTest, Providers = new ProviderOptions { Ads = isTest ? AdFill.Default : AdFill.All } };
+        using PlayedGame game = PlayedGame.StartIn(options: options);
+        Array.ForEach(overlays, overlay => game.WaitFor(overlay));
+        game.RunFrames();
+        AssertNoneIsCovered();
         game.EnterSandboxMode();
-        Assert.True(game.Sees("Clear events") && game.Sees("Test banner"));
-        Assert.All(
+        Assert.All(overlays, overlay => Assert.True(game.Sees(overlay)));
+        AssertNoneIsCovered();
+
+        static void AssertNoneIsCovered() => Assert.All(
             UiSearch.Shown().Where(rect => rect.Get<Button>() is not null),
             button => Assert.True(UiSearch.Reaches(button, button.ScreenCenter), $"{button.SceneObject.Name} is covered."));
     }

@@ -108,6 +108,15 @@ public sealed class SandboxModeScenarios
         Assert.InRange(ball.Root.Position.Y, 0f, 1.5f);
     }
 
+    [Fact]
+    public void AStickmanThatShipsWithTheGameIsSpawnedFromItsSave()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Choose(game.Service<StaticDataService>().GetAllStickmanEntities()[0], Spot);
+        game.PressAndSpawn();
+        Assert.Single(Scene.FindAll<Humanoid>(), person => person.IsStickman);
+    }
+
     [Scenario("sandbox-hand-over")]
     public void WeaponsGoToThePlayerWithTAndToWhoeverIsUnderTheMarkerWithF()
     {
