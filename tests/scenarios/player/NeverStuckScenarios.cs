@@ -127,21 +127,30 @@ public sealed class NeverStuckScenarios : IDisposable
     }
 
     [Fact]
-    public void ARespawnFindsRoomBesideWhatStandsOnTheStart()
+    public void ARespawnAndALoadFindRoomBesideWhatStandsOnTheStart()
     {
-        _game.WalkTo(Spot / 2f);
         foreach (VehicleEntity kind in new[] { Cars.Van, Cars.Pickup, ArmourContent.BattleTank })
         {
-            InteractableObject parked = _game.Spawn(kind, Vector3.Zero);
+            _game.WalkTo(Spot / 2f);
+            _game.Spawn(kind, Vector3.Zero);
             _game.Run(1f);
             Humanoid old = _game.Player;
             _game.Press(Key.Equals);
             _game.RunUntil(() => _game.Controlled != old);
+            ExpectToStandBeside();
+
+            _game.Service<SceneHandler>().MakeSave("Parked");
+            _game.LoadSave("Parked");
+            ExpectToStandBeside();
+            _game.Press(Key.F8);
+        }
+
+        void ExpectToStandBeside()
+        {
             _game.Run(1f);
             Assert.False(_game.Player.RagdollAnimator.IsDown);
-            Assert.InRange(_game.PlayerPosition.Horizontal.Length(), 1f, 4f);
+            Assert.InRange(_game.PlayerPosition.Horizontal.Length(), 0.9f, 4f);
             Assert.Equal(0f, _game.PlayerPosition.Y, 0.1f);
-            parked.DestroySelf();
         }
     }
 

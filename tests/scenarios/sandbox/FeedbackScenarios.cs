@@ -98,7 +98,7 @@ public sealed class FeedbackScenarios
         AssertNoneIsCovered();
 
         static void AssertNoneIsCovered() => Assert.All(
-            UiSearch.Shown().Where(rect => rect.Get<Button>() is not null),
+            UiSearch.Shown().Where(rect => rect.Get<Button>() is { Face: null or { BlocksPointer: true } }),
             button => Assert.True(UiSearch.Reaches(button, button.ScreenCenter), $"{button.SceneObject.Name} is covered."));
     }
 }

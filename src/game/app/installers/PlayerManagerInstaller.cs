@@ -1,6 +1,7 @@
 namespace CodeBase.Infrastructure.Installers;
 
 using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Injection;
@@ -39,7 +40,7 @@ public sealed class PlayerManagerInstaller : Installer
         if (!_skipPlayerEntityCreation)
         {
             InteractableObject? body = await Container.Resolve<EntityFactory>()
-                .CreateEntity(_entityID, _spawnPoint.Position, _spawnPoint.Rotation, null);
+                .CreateEntity(_entityID, StandingRoom.Near(_spawnPoint.Position), _spawnPoint.Rotation, null);
             if (!this.IsAlive())
                 return;
 

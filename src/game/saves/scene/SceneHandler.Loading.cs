@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Gameplay.MapEditor;
+using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Toolkit.UI;
@@ -61,6 +62,7 @@ public sealed partial class SceneHandler
                 await LoadTerrainAndSky(locationSaveData.MapEditorSaveData);
             }
 
+            FreePlayer();
             if (withoutRoom > 0)
                 Toast.Refuse($"There was no room for {withoutRoom} of the things in this save");
 
@@ -71,6 +73,18 @@ public sealed partial class SceneHandler
         {
             _runningRestores--;
         }
+    }
+
+    /// <summary>The save may hold something just where the player already stands.</summary>
+    private static void FreePlayer()
+    {
+        if (PlayerPresence.OwnBody is not Humanoid { IsDriving: false } player)
+            return;
+
+        Pose pose = player.Animator.Transform.Pose;
+        Vector3 room = StandingRoom.Near(pose.Position, player.Transform);
+        if (room != pose.Position)
+            player.RagdollAnimator.Teleport(room, pose.Rotation);
     }
 
     /// <returns>How many there was no room for.</returns>

@@ -16,7 +16,9 @@ public static class StandingRoom
     private static readonly LayerMask Solids = LayerMask.All.Without(Layers.NoRay, Layers.Intangible);
 
     /// <summary>The spot itself if it is free, else the nearest free one on the ground beside it, else the lowest one above it.</summary>
-    public static Vector3 Near(Vector3 spot) => Candidates(spot).Where(IsFree).DefaultIfEmpty(spot).First();
+    /// <param name="person">One who stands there already, and is not in their own way.</param>
+    public static Vector3 Near(Vector3 spot, Transform? person = null) =>
+        Candidates(spot).FirstOrDefault(feet => IsFree(feet, person), spot);
 
     private static IEnumerable<Vector3> Candidates(Vector3 spot)
     {
@@ -36,6 +38,7 @@ public static class StandingRoom
             yield return spot + Vector3.Up * metres;
     }
 
-    private static bool IsFree(Vector3 feet) =>
-        Overlap.Capsule(feet + Vector3.Up * (Step + Radius), feet + Vector3.Up * (Height - Radius), Radius, Solids, Triggers.Ignore) is [];
+    private static bool IsFree(Vector3 feet, Transform? person) =>
+        Overlap.Capsule(feet + Vector3.Up * (Step + Radius), feet + Vector3.Up * (Height - Radius), Radius, Solids, Triggers.Ignore)
+            .All(solid => person is not null && solid.Transform.IsWithin(person));
 }

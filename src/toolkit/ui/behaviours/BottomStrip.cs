@@ -2,7 +2,7 @@ namespace Tarnwick.Toolkit.UI;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>Marks something that lies over the middle of the screen's bottom edge, and that <see cref="ClearsBottomStrip"/> avoids.</summary>
+/// <summary>Marks what covers the middle of the screen's bottom edge, for <see cref="ClearsBottomStrip"/> to avoid.</summary>
 public sealed class BottomStrip : Component
 {
     private static readonly List<BottomStrip> Showing = [];
