@@ -25,7 +25,7 @@ public static class GameContent
         DesktopDefaults.Apply(options.HasGpu);
         Register();
         if (options.Scene is not null)
-            SideScenes.Offer(options.Scene);
+            SideScenes.RegisterAll();
 
         OstrelLaunch.Install(options.Providers);
         SceneDirector.StartApplication(() => Application.Build(options));

@@ -3,6 +3,8 @@ using Tarnwick.Data;
 using Tarnwick.Desktop;
 using Tarnwick.Providers;
 
+WindowsTerminal.Connect();
+
 var dataFolder = new Option<string>("--data-dir")
 {
     Description = "The folder for saves, preferences and the log.",

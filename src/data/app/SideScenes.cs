@@ -29,14 +29,6 @@ public static class SideScenes
         DemosContent.Register();
     }
 
-    /// <exception cref="ArgumentException">There is no scene of that name.</exception>
-    internal static void Offer(string wanted)
-    {
-        RegisterAll();
-        if (!Names.Contains(wanted))
-            throw new ArgumentException($"There is no scene \"{wanted}\". The scenes are: {string.Join(", ", Names.Order())}.");
-    }
-
     /// <summary>The first scene of such a launch. It leaves the choice of the next one to the start-up graph.</summary>
     internal static void Boot()
     {

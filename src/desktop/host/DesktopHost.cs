@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Tarnwick.Data;
+using Tarnwick.Data.App;
 using Tarnwick.Desktop.Gpu;
 using Tarnwick.Desktop.Audio;
 using Tarnwick.Desktop.Input;
@@ -16,7 +17,7 @@ internal static class DesktopHost
     /// <summary>Plays until the window is closed, and gives the exit code.</summary>
     public static int Run(LaunchOptions options)
     {
-        if (!TryCreateDataFolder(options.DataFolder))
+        if (!TryCreateDataFolder(options.DataFolder) || !HasWantedScene(options))
             return 1;
 
         using var log = new LogFile(options.DataFolder);
@@ -45,6 +46,25 @@ internal static class DesktopHost
             Console.Error.WriteLine($"'{folder}' cannot be the data folder: {error.Message}");
             return false;
         }
+    }
+
+    /// <summary>Asked before the window opens, so that the scenes are listed even where none can.</summary>
+    private static bool HasWantedScene(LaunchOptions options)
+    {
+        if (options.Game.Scene is not { } wanted)
+            return true;
+
+        Runtime.Start(options.DataFolder);
+        GameContent.Register();
+        SideScenes.RegisterAll();
+        string[] scenes = [.. SideScenes.Names.Order()];
+        Runtime.Stop();
+
+        if (scenes.Contains(wanted))
+            return true;
+
+        Console.Error.WriteLine($"There is no scene \"{wanted}\". The scenes are: {string.Join(", ", scenes)}.");
+        return false;
     }
 
     private static void Play(LaunchOptions options, LogFile log)

@@ -75,6 +75,10 @@ internal sealed class RaylibKeyboard
                 keys[ofSameName] = key;
         }
 
+        // Command is what copies, pastes and selects all there.
+        if (OperatingSystem.IsMacOS())
+            (keys[KeyboardKey.LeftSuper], keys[KeyboardKey.RightSuper]) = (Key.LeftCtrl, Key.RightCtrl);
+
         return keys;
     }
 

@@ -10,7 +10,7 @@ internal sealed class RaylibMouse : IDisposable
     /// <summary>Capturing moves the cursor, which shows up as one large movement within this many frames.</summary>
     private const int FramesToSettle = 2;
 
-    private readonly X11ButtonTap? _tap = X11ButtonTap.TryInstall();
+    private readonly ButtonTap? _tap = ButtonTap.TryInstall();
     private bool _isCaptured;
     private int _settlingFrames;
     private Vector2 _freePosition;
@@ -48,12 +48,12 @@ internal sealed class RaylibMouse : IDisposable
         InputQueue.Wheel(Raylib.GetMouseWheelMoveV());
     }
 
-    private void PassTappedButtons(X11ButtonTap tap)
+    private void PassTappedButtons(ButtonTap tap)
     {
         while (tap.TryTake(out var edge))
         {
-            if (!_isCaptured)
-                InputQueue.MouseMoved(ToScreen(edge.Position));
+            if (!_isCaptured && edge.Position is { } position)
+                InputQueue.MouseMoved(ToScreen(position));
 
             if (edge.Button is { } button)
                 InputQueue.MouseButton(button, edge.IsDown);

@@ -1,22 +1,14 @@
 namespace Tarnwick.Desktop.Input;
 
-using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using Tarnwick.Engine.Input;
 
-/// <summary>A mouse button going down or up, or (with no button) a notch of the wheel, at a place in the window.</summary>
-internal readonly record struct ButtonEdge(MouseButton? Button, Vector2 Notches, bool IsDown, Vector2 Position);
-
-/// <summary>
-/// Sees every button event that reaches the window. Raylib keeps only the latest state of a button, so it loses a click that begins and
-/// ends within one frame, as a tap on a laptop's touchpad does. Xlib lets us stand in for the routine that decodes events as they arrive.
-/// </summary>
-internal sealed unsafe partial class X11ButtonTap : IDisposable
+/// <summary>Stands in for the routine of Xlib that decodes events as they arrive.</summary>
+internal sealed unsafe partial class X11ButtonTap : ButtonTap
 {
     private const int ButtonPress = 4;
     private const int ButtonRelease = 5;
 
-    private static readonly ConcurrentQueue<ButtonEdge> Edges = new();
     private static delegate* unmanaged<nint, ButtonEvent*, nint, int> _decodePress;
     private static delegate* unmanaged<nint, ButtonEvent*, nint, int> _decodeRelease;
 
@@ -30,7 +22,7 @@ internal sealed unsafe partial class X11ButtonTap : IDisposable
     }
 
     /// <returns>Null where the window is not an X window.</returns>
-    public static X11ButtonTap? TryInstall()
+    public static X11ButtonTap? TryOnThisDisplay()
     {
         try
         {
@@ -42,9 +34,7 @@ internal sealed unsafe partial class X11ButtonTap : IDisposable
         }
     }
 
-    public bool TryTake(out ButtonEdge edge) => Edges.TryDequeue(out edge);
-
-    public void Dispose()
+    public override void Dispose()
     {
         SetDecoder(_display, ButtonPress, _decodePress);
         SetDecoder(_display, ButtonRelease, _decodeRelease);
@@ -72,7 +62,7 @@ internal sealed unsafe partial class X11ButtonTap : IDisposable
         };
         var position = new Vector2(decoded->X, decoded->Y);
         if (wasDecoded != 0)
-            Edges.Enqueue(new ButtonEdge(meaning.Button, meaning.Notches, decoded->Type == ButtonPress, position));
+            Report(new ButtonEdge(meaning.Button, meaning.Notches, decoded->Type == ButtonPress, position));
 
         return wasDecoded;
     }

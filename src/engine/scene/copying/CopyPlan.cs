@@ -14,7 +14,8 @@ internal sealed class CopyPlan
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly ConcurrentDictionary<Type, CopyPlan> Plans = [];
+    /// <summary>Lazy, so that two threads never compile the same plan and throw one away.</summary>
+    private static readonly ConcurrentDictionary<Type, Lazy<CopyPlan>> Plans = [];
 
     private static readonly Dictionary<Type, string> AddingMethods = new()
     {
@@ -55,7 +56,7 @@ internal sealed class CopyPlan
     public Action<object, object, TreeCopier> Fill { get; }
 
     /// <summary>May be called on any thread.</summary>
-    public static CopyPlan For(Type type) => Plans.GetOrAdd(type, static type => new CopyPlan(type));
+    public static CopyPlan For(Type type) => Plans.GetOrAdd(type, static type => new(() => new CopyPlan(type))).Value;
 
     /// <summary>Makes the plans of a type, and of all that its copied fields are declared to hold. May be called on any thread.</summary>
     public static void Prepare(Type type)
