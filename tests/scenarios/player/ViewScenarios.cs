@@ -60,6 +60,15 @@ public sealed class ViewScenarios
         }
     }
 
+    [Scenario("view-craft-editor-ground")]
+    public void TheCraftEditorsCameraStaysAboveTheYard()
+    {
+        using PlayedGame game = BuilderMoves.OpenEditor();
+        game.Hold(Key.W, 3f);
+        game.Picture("skimming");
+        Assert.InRange(game.View.Position.Y, 0.2f, 0.8f);
+    }
+
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]

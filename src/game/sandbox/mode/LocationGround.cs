@@ -6,11 +6,22 @@ using Tarnwick.Engine.Physics;
 public sealed class LocationGround : Component
 {
     private const float SkyHeight = 2000f;
+    private const float Clearance = 0.4f;
 
     private static readonly RayHit[] Hits = new RayHit[64];
 
+    /// <summary>Moves a flying view by a step, and keeps it just above the land.</summary>
+    public static void FlyOver(Transform view, Vector3 step)
+    {
+        if (step == Vector3.Zero)
+            return;
+
+        Vector3 next = view.Position + step;
+        view.Position = next with { Y = MathF.Max(next.Y, HeightAt(next) + Clearance) };
+    }
+
     /// <summary>The height of the land over or under a point. Negative infinity beyond the edge of the world.</summary>
-    public static float HeightAt(Vector3 point)
+    private static float HeightAt(Vector3 point)
     {
         int count = Cast.RayAll(point with { Y = SkyHeight }, Vector3.Down, Hits, 2f * SkyHeight, LayerMask.Of(Layers.Floor));
         float height = float.NegativeInfinity;

@@ -8,8 +8,6 @@ using Tarnwick.Toolkit.Cameras;
 /// </summary>
 public sealed class SandboxInteractable : Component, IInteractable
 {
-    private const float GroundClearance = 0.5f;
-
     [Authored] internal float _moveSpeed;
     [Authored] internal float _moveBoost = 10f;
 
@@ -40,12 +38,5 @@ public sealed class SandboxInteractable : Component, IInteractable
 
     public void DestroySelf(float time = 0f) => SceneObject.Destroy();
 
-    private void Fly(Vector3 way)
-    {
-        if (way == Vector3.Zero)
-            return;
-
-        Vector3 next = Root.Position + way * Stride;
-        Root.Position = next with { Y = MathF.Max(next.Y, LocationGround.HeightAt(next) + GroundClearance) };
-    }
+    private void Fly(Vector3 way) => LocationGround.FlyOver(Root, way * Stride);
 }

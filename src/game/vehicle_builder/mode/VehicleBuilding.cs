@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.Crafts;
 
+using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.Sandbox;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
@@ -29,9 +30,9 @@ public sealed class VehicleBuilding : Component, Core.Systems.InteractableSystem
 
     /// <summary>A boost goes where the player looks, whatever the direction.</summary>
     public void MoveToDirection(Vector3 direction) =>
-        Root.Position += (_boostingTween is { IsRunning: true } ? ViewRay.Current.Direction : direction) * _moveBoostValue * Stride;
+        Fly((_boostingTween is { IsRunning: true } ? ViewRay.Current.Direction : direction) * _moveBoostValue);
 
-    public void Lift(float amount) => Root.Position += Vector3.Up * amount * Stride;
+    public void Lift(float amount) => Fly(Vector3.Up * amount);
 
     public void Boost()
     {
@@ -49,4 +50,6 @@ public sealed class VehicleBuilding : Component, Core.Systems.InteractableSystem
     }
 
     public void DestroySelf(float time = 0f) => SceneObject.Destroy();
+
+    private void Fly(Vector3 way) => LocationGround.FlyOver(Root, way * Stride);
 }

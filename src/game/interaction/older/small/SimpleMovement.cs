@@ -1,6 +1,8 @@
 namespace Game.InteractiveSystem;
 
-/// <summary>Moves a transform through everything, as a free camera does.</summary>
+using CodeBase.Gameplay.GameplayControllers;
+
+/// <summary>Moves a transform through everything but the ground, as a free camera does.</summary>
 public sealed class SimpleMovement : Capability, IMoveable, ILifteable
 {
     [Authored] internal Transform _moveTransform = null!;
@@ -12,7 +14,7 @@ public sealed class SimpleMovement : Capability, IMoveable, ILifteable
 
     /// <summary>Goes on for one frame of real time, so that slow motion does not slow it.</summary>
     public void Move(Vector3 direction, bool local) =>
-        _moveTransform.Position += (direction + Vector3.Up * _lift) * _speed * Clock.RealDeltaTime;
+        LocationGround.FlyOver(_moveTransform, (direction + Vector3.Up * _lift) * _speed * Clock.RealDeltaTime);
 
     /// <summary>Takes one whole step along its own axes.</summary>
     public void Move(Vector2 input) =>
