@@ -108,11 +108,12 @@ public sealed partial class SceneHandler
             // The factory adds the spawn offset, which the saved position already holds.
             Vector3 position = saved.Position - descriptor.SpawnOffset;
             InteractableObject? entity = await _entityFactory.CreateEntity(descriptor, position, saved.Rotation.Normalized, null);
-            spawned++;
             if (_itsCustomMap && entity.IsAlive())
                 entity.SceneObject.Tag = LoadedFromSaveTag;
             if (entity is MapEditorSpawner spawner)
                 await spawner.LoadEntityFromSave(saved.AdditionalData);
+            if (++spawned % RestoredPerFrame == 0)
+                await Wait.NextFrame;
         }
 
         Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");

@@ -8,8 +8,8 @@ using Tarnwick.Engine.Rendering;
 
 public sealed partial class SceneHandler
 {
-    /// <summary>However large a map is, the game goes on drawing while it loads.</summary>
-    private const int PrimitivesPerFrame = 50;
+    /// <summary>However large a save is, the game goes on drawing while it loads.</summary>
+    private const int RestoredPerFrame = 50;
 
     /// <summary>Metres from the origin beyond which positions are too coarse for physics.</summary>
     private const float FarthestPosition = 100_000f;
@@ -59,7 +59,7 @@ public sealed partial class SceneHandler
     {
         Dictionary<string, MaterialEntity> paints =
             _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial).OfType<MaterialEntity>().ToDictionary(paint => paint.ID);
-        foreach (PrimitiveSaveData[] batch in primitives.Chunk(PrimitivesPerFrame))
+        foreach (PrimitiveSaveData[] batch in primitives.Chunk(RestoredPerFrame))
         {
             foreach (PrimitiveSaveData saved in batch.TakeWhile(_ => CanGoOnRestoring))
                 await LoadPrimitive(saved, paints);
