@@ -17,7 +17,8 @@ internal static class SaveWindows
             Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out Label problem).Hidden(),
             Ui.Paragraph().As(out Label caveat),
             Ui.Note("A save that has the same name is replaced."),
-            Ui.Note("Left out: crafts, stickmen, clothes, held weapons, and whatever you are driving or controlling."),
+            Ui.Note("Crafts, stickmen, clothes and held weapons are not saved."),
+            Ui.Note("Nor is a vehicle or creature while you control it."),
             Ui.Actions(
                 Ui.Button("Cancel").Keep(out ButtonNode cancel),
                 Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));
