@@ -1,5 +1,6 @@
 namespace Tarnwick.Data;
 
+using System.Reflection;
 using CodeBase.Infrastructure;
 using OstrelSDK;
 using Tarnwick.Data.App;
@@ -7,21 +8,21 @@ using Tarnwick.Data.App;
 /// <summary>The way into the game for every host: the desktop program, the tests and the tour.</summary>
 public static class GameContent
 {
+    private const string SideTypesKey = "SideTypes";
+
     private static readonly Type[] OneTypeOfEachAssembly =
     [
         typeof(GameContent), typeof(SceneObject), typeof(Jitter2.World), typeof(Toolkit.Tweens.Tween), typeof(GameBootstraper),
         typeof(Providers.ProviderOptions),
     ];
 
-    private static readonly string[] SideNamespaces = ["Tarnwick.Data.Older", "Tarnwick.Data.Demos", "Game.Older"];
-
     /// <summary>The content's classes, without those of the older generation and the demos.</summary>
-    public static IEnumerable<Type> ContentTypes => TypesIn(typeof(GameContent));
+    public static IEnumerable<Type> ContentTypes => CurrentTypesBeside(typeof(GameContent));
 
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
     public static void Start(GameOptions options)
     {
-        Precompiler.Start(TypesIn(OneTypeOfEachAssembly));
+        Precompiler.Start(OneTypeOfEachAssembly.SelectMany(CurrentTypesBeside));
         DesktopDefaults.Apply(options.HasGpu);
         Register();
         if (options.Scene is not null)
@@ -62,7 +63,13 @@ public static class GameContent
         Workshop.WorkshopContent.Register();
     }
 
-    private static IEnumerable<Type> TypesIn(params Type[] oneOfEachAssembly) =>
-        oneOfEachAssembly.SelectMany(type => type.Assembly.GetTypes())
-            .Where(type => !SideNamespaces.Any(side => type.Namespace?.StartsWith(side, StringComparison.Ordinal) == true));
+    /// <summary>The build lists in each assembly what is under its <c>older</c> and <c>demos</c> folders.</summary>
+    private static IEnumerable<Type> CurrentTypesBeside(Type one)
+    {
+        HashSet<string> side = [.. one.Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .Where(list => list.Key == SideTypesKey).SelectMany(list => list.Value!.Split(' '))];
+        return one.Assembly.GetTypes().Where(type => !side.Contains(Outermost(type).FullName!));
+    }
+
+    private static Type Outermost(Type type) => type.DeclaringType is { } outer ? Outermost(outer) : type;
 }

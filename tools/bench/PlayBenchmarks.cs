@@ -67,9 +67,12 @@ internal static class PlayBenchmarks
             "bytes a frame",
             limit: 4096);
 
+        double lowest = brawl.Play(Frames / 10, Measure.Milliseconds).Median();
         DrawingQuality.Level = DrawingQuality.DefaultLevel;
-        frames = brawl.Play(Frames / 15, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
-        report.Figure("town at the usual quality", 1000 / frames.Select(frame => frame.Time).Median(), "frames a second");
+        frames = brawl.Play(Frames / 10, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
+        double usual = frames.Select(frame => frame.Time).Median();
+        report.Figure("town at the usual quality", 1000 / usual, "frames a second");
+        report.Figure("town at the usual quality, time a frame against the lowest", usual / lowest, "times", limit: 4.5);
         report.Figure("town at the usual quality, most draw calls", frames.Max(frame => frame.Calls), "calls", limit: 400);
     }
 

@@ -11,6 +11,9 @@ using Tarnwick.Testing;
 /// <summary>How long the player waits for the menu and for each location, choosing each the moment that they can.</summary>
 internal static class StartupBenchmark
 {
+    /// <summary>Only a build that carries its own runtime has that beside it.</summary>
+    private static bool IsPublished => typeof(object).Assembly.Location.StartsWith(AppContext.BaseDirectory, StringComparison.Ordinal);
+
     /// <summary>All the work until the location has faded in, without that of the graphics card.</summary>
     [Benchmark("startup")]
     public static void Run(Report report)
@@ -48,7 +51,7 @@ internal static class StartupBenchmark
         using var screen = new Screen();
         using var game = PlayedGame.Launch(new() { HasGpu = false }, seed: Seed.None, prepare: PlayedGame.MarkIntroductionsDone);
         WaitInRealTime(game, until: () => game.Sees("PLAY") && !IsCovered());
-        report.Figure("startup, drawn, to the menu", wait.Elapsed.TotalSeconds, "s", limit: 3);
+        report.Figure("startup, drawn, to the menu", wait.Elapsed.TotalSeconds, "s", limit: IsPublished ? 2.5 : 3.5);
 
         foreach (SceneEntity location in game.Service<StaticDataService>().GetAllSandboxScenesData())
         {

@@ -16,6 +16,7 @@ public sealed class GameWindow : IDisposable
 
     public GameWindow(WindowSize size, bool isFullscreen = false)
     {
+        NativeHeap.KeepRoomForAFrame();
         RaylibLog.Connect();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(size.Width, size.Height, "Tarnwick");

@@ -48,10 +48,15 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         if (material.Texture is { } texture)
             Gl.BindTexture(Gl.Texture2D, textures.Get(texture).Id);
 
-        Gl.Switch(Gl.Culling, !material.IsTwoSided && batch.Mesh is not null);
+        CullBackFaces(batch);
         Gl.Switch(Gl.DepthTest, !material.DrawsOnTop);
-        Gl.FrontFace(batch.IsMirrored ? Gl.CounterClockwise : Gl.Clockwise);
         Draw(batch);
+    }
+
+    public void DrawShadow(in DrawBatch batch)
+    {
+        CullBackFaces(batch);
+        DrawSilhouette(batch);
     }
 
     /// <summary>Draws a batch in one flat colour, shifted by the nudge: x and y in clip space, z in metres towards the eye.</summary>
@@ -61,6 +66,12 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         program.Set("color", color.ToVector());
         program.Set("nudge", new Vector4(nudge, 0f));
         Draw(batch);
+    }
+
+    private static void CullBackFaces(in DrawBatch batch)
+    {
+        Gl.Switch(Gl.Culling, !batch.Material.IsTwoSided && batch.Mesh is not null);
+        Gl.FrontFace(batch.IsMirrored ? Gl.CounterClockwise : Gl.Clockwise);
     }
 
     private static ShaderFeatures FeaturesOf(in DrawBatch batch, ShaderFeatures lighting)

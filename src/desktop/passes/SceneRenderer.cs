@@ -169,7 +169,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
         _list.CollectStandIns(Drawing.LooksToRehearse, withWounds: true);
         _painter.Load(_list);
-        DrawStandIns(lighting);
+        DrawStandIns(lighting & ~ShaderFeatures.Lamplit);
         DrawStandIns(lighting | ShaderFeatures.Lamplit);
         _sky.Rehearse(lighting);
 
@@ -218,9 +218,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         var quality = DrawingQuality.Current;
         var lighting = ShaderFeatures.Lit | (quality.HasFineShading ? ShaderFeatures.Fine : ShaderFeatures.None);
         view.AddLamps(viewpoint, quality.Lamps);
-
-        // At the finer levels lamps are always compiled in, so that the first shot fired does not stall on new shaders.
-        if (view.LampCount > 0 || quality.HasFineShading)
+        if (view.LampCount > 0)
             lighting |= ShaderFeatures.Lamplit;
 
         if (quality.ShadowMaps == 0 || Light.Sun is { CastsShadows: false })

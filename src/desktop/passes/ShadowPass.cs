@@ -9,6 +9,8 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
     private const float Nesting = 4.5f;
     private const float CenterAhead = 0.75f;
     private const float CasterReach = 300f;
+    private const float DepthInRadii = 3f;
+    private const float ShareClearOfRim = 0.93f;
     private const float BirdsEyeHeight = 24f;
     private const float SlopeBias = 1.5f;
     private const float FixedBias = 4f;
@@ -30,18 +32,22 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
         Gl.DrawBuffer(0);
         Gl.ReadBuffer(0);
         Gl.Viewport(0, 0, quality.ShadowSize, quality.ShadowSize);
-        Gl.Disable(Gl.Culling);
         Gl.Enable(Gl.PolygonOffsetFill);
         Gl.PolygonOffset(SlopeBias, FixedBias);
 
+        var (seen, sunlight) = (new ViewVolume(eye), -view.ToSun.AsVector3());
+        var depth = Radius(quality.ShadowMaps - 1, quality, eye.Position.Y) * DepthInRadii;
+        ViewVolume? finer = null;
         for (var map = 0; map < quality.ShadowMaps; map++)
         {
             var radius = Radius(map, quality, eye.Position.Y);
             var texel = radius * 2f / quality.ShadowSize;
-            var sun = SunOver(eye.Position + eye.Forward * (radius * CenterAhead), -view.ToSun.AsVector3(), radius, texel);
+            var sun = SunOver(eye.Position + eye.Forward * (radius * CenterAhead), sunlight, radius, texel, depth);
             view.WorldToShadow[map] = sun.WorldToClip;
             view.ShadowTexels[map] = texel;
-            DrawMap(map, sun, layers, smallest: map == 0 ? 0f : MathF.Min(texel * SmallestFarCasterTexels, LargestLeftOut));
+            var smallest = map == 0 ? 0f : MathF.Min(texel * SmallestFarCasterTexels, LargestLeftOut);
+            DrawMap(map, sun, layers, new WantedShadows(seen, finer, smallest));
+            finer = new ViewVolume(SunOver(sun.Position, sunlight, radius * ShareClearOfRim, texel, depth));
         }
 
         view.ShadowTexels.W = quality.ShadowMaps;
@@ -59,22 +65,22 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
     }
 
     // Moved in whole texels only, or the edges of shadows would crawl as the camera does.
-    private static Viewpoint SunOver(Vector3 center, Vector3 direction, float radius, float texel)
+    private static Viewpoint SunOver(Vector3 center, Vector3 direction, float radius, float texel, float depth)
     {
         var rotation = Quaternion.Looking(direction);
         var snapped = Vector3.Round(Vector3.Transform(center, rotation.Inverted) / texel) * texel;
-        return new Viewpoint(Vector3.Transform(snapped, rotation), rotation, Viewpoint.Orthographic(radius, 1f, -CasterReach, radius * 3f));
+        return new Viewpoint(Vector3.Transform(snapped, rotation), rotation, Viewpoint.Orthographic(radius, 1f, -CasterReach, depth));
     }
 
-    private void DrawMap(int map, in Viewpoint sun, LayerMask layers, float smallest)
+    private void DrawMap(int map, in Viewpoint sun, LayerMask layers, in WantedShadows wanted)
     {
         Gl.FramebufferTextureLayer(Gl.Framebuffer, Gl.DepthAttachment, _maps, 0, map);
         Gl.Clear(Gl.DepthBit);
         shaders.SetView(new ViewUniforms { WorldToClip = sun.WorldToClip, Eye = new Vector4(-sun.Forward, 0f) });
-        _casters.CollectShadowCasters(sun, layers, smallest);
+        _casters.CollectShadowCasters(sun, layers, wanted);
         painter.Load(_casters);
         foreach (ref readonly var batch in _casters.Batches)
-            painter.DrawSilhouette(batch);
+            painter.DrawShadow(batch);
     }
 
     private void Allocate(DrawingQuality quality)

@@ -42,8 +42,27 @@ public sealed class VisualTests : IDisposable
         _list.Collect(_view, LayerMask.All);
         Assert.Equal([10, 20, 5, 30], _list.Batches.ToArray().Select(batch => (int)batch.Distance));
 
-        _list.CollectShadowCasters(_view, LayerMask.All);
+        _list.CollectShadowCasters(_view, LayerMask.All, new WantedShadows(new ViewVolume(_view)));
         Assert.Equal(10f, Assert.Single(_list.Instances.ToArray()).ToWorld.M43);
+    }
+
+    [Theory]
+    [InlineData(0f, 0f, 20f, true)] // in sight
+    [InlineData(0f, 60f, 20f, true)] // above it
+    [InlineData(0f, -60f, 20f, false)] // below it
+    [InlineData(0f, 60f, -20f, false)] // above and behind
+    [InlineData(0f, 0f, 5f, false)] // inside the finer map
+    [InlineData(3f, 0f, 5f, true)] // across its edge
+    public void AShadowMapHoldsOnlyTheShadowsThatMayBeSeenInIt(float x, float y, float z, bool isHeld)
+    {
+        static Viewpoint SunOver(Vector3 place, float radius) =>
+            new(place, Quaternion.FromAngles(90f, 0f, 0f), Viewpoint.Orthographic(radius, 1f, -100f, 100f));
+
+        Put(z).Transform.Position = new Vector3(x, y, z);
+        var wanted = new WantedShadows(new ViewVolume(_view), Finer: new ViewVolume(SunOver(Vector3.Forward * 5f, radius: 3f)));
+        _list.CollectShadowCasters(SunOver(Vector3.Zero, radius: 50f), LayerMask.All, wanted);
+
+        Assert.Equal(isHeld, _list.Instances.Length > 0);
     }
 
     [Fact]

@@ -154,7 +154,7 @@ public sealed class CraftDrivingScenarios
         plan.Add(toggle == Key.I ? CraftModules.Propeller : CraftModules.Saw, front, new(0f, 0.25f, 1.25f), Vector3.Forward);
         Chair seat = ParkAhead(game, plan);
         game.TakeSeat(seat);
-        Humanoid victim = game.Bystander(seat.Transform.PointToWorld(new Vector3(-0.1f, 0f, 4f)) with { Y = 0f });
+        Humanoid victim = game.Bystander(seat.Transform.PointToWorld(Vector3.Forward * 4f) with { Y = 0f });
 
         game.Press(toggle);
         game.Hold(Key.W, 1.5f);

@@ -65,31 +65,51 @@ vec3 painted(vec3 surface)
     return surface;
 }
 
+// The average over three texels by three. Each look-up blends two by two, so four that are placed and weighted right cover them all.
+float softShadow(vec3 at, float map)
+{
+    vec2 size = vec2(textureSize(shadows, 0).xy);
+    vec2 corner = floor(at.xy * size - 0.5);
+    vec2 past = at.xy * size - 0.5 - corner;
+    vec2 low = (corner - 0.5 + 1.0 / (2.0 - past)) / size;
+    vec2 high = (corner + 1.5 + past / (1.0 + past)) / size;
+    vec2 share = (1.0 + past) / 3.0;
+    return mix(
+        mix(texture(shadows, vec4(low, map, at.z)), texture(shadows, vec4(high.x, low.y, map, at.z)), share.x),
+        mix(texture(shadows, vec4(low.x, high.y, map, at.z)), texture(shadows, vec4(high, map, at.z)), share.x),
+        share.y);
+}
+
+// The place in a shadow map, and in w how near that is to its edge. A little above the surface, or it would shadow itself in stripes.
+vec4 placeInMap(int map, vec3 normal)
+{
+    vec3 at = (worldToShadow[map] * vec4(worldPosition + normal * shadowTexels[map] * 2.2, 1.0)).xyz;
+    return vec4(at * 0.5 + 0.5, max(max(abs(at.x), abs(at.y)), at.z));
+}
+
 float sunlight(vec3 normal)
 {
 #ifdef Shadowed
-    for (int map = 0; map < int(shadowTexels.w); map++)
+    // The finest map that covers the place is chosen first, so that pixels side by side never take turns at the look-ups.
+    const float rim = 0.99;
+    vec4 at = placeInMap(0, normal);
+    float map = 0.0;
+    for (int next = 1; next < worldToShadow.length(); next++)
     {
-        // Looked up a little above the surface, or it would shadow itself in stripes.
-        vec3 at = (worldToShadow[map] * vec4(worldPosition + normal * shadowTexels[map] * 2.2, 1.0)).xyz;
-        float edge = max(max(abs(at.x), abs(at.y)), at.z);
-        if (edge > 0.99)
-            continue;
-
-        vec4 lookUp = vec4(at.xy * 0.5 + 0.5, map, at.z * 0.5 + 0.5);
-#ifdef Fine
-        vec2 spacing = 1.1 / vec2(textureSize(shadows, 0).xy);
-        float light = 0.0;
-        for (int y = -1; y <= 1; y++)
-            for (int x = -1; x <= 1; x++)
-                light += texture(shadows, lookUp + vec4(vec2(x, y) * spacing, 0.0, 0.0)) / 9.0;
-#else
-        float light = texture(shadows, lookUp);
-#endif
-        return map + 1 < int(shadowTexels.w) ? light : mix(light, 1.0, smoothstep(0.8, 0.99, edge));
+        bool movesOn = at.w > rim && next < int(shadowTexels.w);
+        at = movesOn ? placeInMap(next, normal) : at;
+        map += float(movesOn);
     }
+
+#ifdef Fine
+    float light = softShadow(at.xyz, map);
+#else
+    float light = texture(shadows, vec4(at.xy, map, at.z));
 #endif
+    return map + 1.0 < shadowTexels.w ? light : mix(light, 1.0, smoothstep(0.8, rim, at.w));
+#else
     return 1.0;
+#endif
 }
 
 vec3 lamplight(vec3 normal)

@@ -30,12 +30,10 @@ public sealed class DrawList
 
     internal int BoneCount => _bones.Count;
 
-    public void Collect(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, isForShadows: false, smallest: 0f);
+    public void Collect(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, shadows: null);
 
     /// <summary>Only solid meshes that cast shadows, batched without regard to their looks.</summary>
-    /// <param name="smallest">Things that measure less from corner to corner are left out.</param>
-    public void CollectShadowCasters(in Viewpoint viewpoint, LayerMask layers, float smallest = 0f) =>
-        Collect(viewpoint, layers, isForShadows: true, smallest);
+    public void CollectShadowCasters(in Viewpoint sun, LayerMask layers, in WantedShadows wanted) => Collect(sun, layers, wanted);
 
     /// <summary>Batches that cover no pixel, but need the shaders of those looks.</summary>
     public void CollectStandIns(IEnumerable<SurfaceLook> looks, bool withWounds)
@@ -66,7 +64,7 @@ public sealed class DrawList
     internal void AddSurface(SurfaceVisual visual, Mesh mesh, in DrawInstance instance, Vector3 center)
     {
         var submeshes = mesh.Submeshes.Count;
-        if (_isForShadows && submeshes > 0 && IsAllSolid(visual, submeshes))
+        if (_isForShadows && submeshes > 0 && IsSolidAndOneSided(visual, submeshes))
         {
             AddMesh(mesh, DrawBatch.WholeMesh, Material.Default, null, instance, center);
             return;
@@ -96,11 +94,11 @@ public sealed class DrawList
     private static bool IsSeeThrough(Material material, Color tint) =>
         material.Blending != Blending.Opaque || material.DrawsOnTop || tint.A < 1f;
 
-    private static bool IsAllSolid(Visual visual, int submeshes)
+    private static bool IsSolidAndOneSided(Visual visual, int submeshes)
     {
         for (var slot = 0; slot < submeshes; slot++)
         {
-            if (IsSeeThrough(visual.MaterialAt(slot), visual.Tint))
+            if (IsSeeThrough(visual.MaterialAt(slot), visual.Tint) || visual.MaterialAt(slot).IsTwoSided)
                 return false;
         }
 
@@ -119,25 +117,25 @@ public sealed class DrawList
         static int Stage(in DrawBatch batch) => batch.Material.DrawsOnTop ? 3 : batch.Material.IsDecal ? 1 : batch.IsSeeThrough ? 2 : 0;
     }
 
-    private void Collect(in Viewpoint viewpoint, LayerMask layers, bool isForShadows, float smallest)
+    private void Collect(in Viewpoint viewpoint, LayerMask layers, in WantedShadows? shadows)
     {
         Clear();
         Viewpoint = viewpoint;
-        _isForShadows = isForShadows;
+        _isForShadows = shadows.HasValue;
 
         var volume = new ViewVolume(viewpoint);
         foreach (var visual in Visual.All)
         {
-            var takesPart = isForShadows ? visual is SurfaceVisual { CastsShadows: true } : !visual.IsShadowOnly;
+            var takesPart = _isForShadows ? visual is SurfaceVisual { CastsShadows: true } : !visual.IsShadowOnly;
             if (!takesPart || !layers.Contains(visual.SceneObject.Layer))
                 continue;
 
             var bounds = visual.WorldBounds;
-            if (volume.Touches(bounds) && bounds.Size.LengthSquared() >= smallest * smallest)
+            if (volume.Touches(bounds) && shadows?.Include(bounds, viewpoint.Forward) != false)
                 visual.AddTo(this, bounds);
         }
 
-        if (!isForShadows)
+        if (!_isForShadows)
             AddLooseMeshes(layers);
 
         GroupInstances();
@@ -170,7 +168,7 @@ public sealed class DrawList
             return;
 
         if (_isForShadows)
-            (material, paint) = (Material.Default, null);
+            (material, paint) = (material.IsTwoSided ? material : Material.Default, null);
 
         var isSkinned = instance.FirstBone != DrawInstance.NoBones;
         var key = new BatchKey(mesh.Revision, submesh, material, paint, isSkinned, instance.ToWorld.GetDeterminant() < 0f);

@@ -22,16 +22,47 @@ public readonly struct ViewVolume
     /// <summary>False only if the box is surely outside, or is not a number.</summary>
     public bool Touches(in Bounds box)
     {
-        var center = new Vector4(box.Center, 1f);
-        var reach = new Vector4(box.Size * 0.5f, 0f);
         foreach (var plane in _planes)
         {
-            if (!(Vector4.Dot(plane, center) + Vector4.Dot(Vector4.Abs(plane), reach) >= 0f))
+            if (!(Deepest(plane, box) >= 0f))
                 return false;
         }
 
         return true;
     }
+
+    internal bool Holds(in Bounds box)
+    {
+        foreach (var plane in _planes)
+        {
+            if (Deepest(-plane, box) > 0f)
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>False only if the box surely stays outside, however far it goes in that direction.</summary>
+    internal bool LiesInTheWayOf(in Bounds box, Vector3 direction)
+    {
+        var (enters, leaves) = (0f, float.PositiveInfinity);
+        foreach (var plane in _planes)
+        {
+            var (depth, inwards) = (Deepest(plane, box), Vector3.Dot(plane.AsVector3(), direction));
+            if (inwards > 0f)
+                enters = MathF.Max(enters, -depth / inwards);
+            else if (depth < 0f)
+                return false;
+            else if (inwards < 0f)
+                leaves = MathF.Min(leaves, -depth / inwards);
+        }
+
+        return enters <= leaves;
+    }
+
+    /// <summary>How far the box reaches to the inner side of a plane.</summary>
+    private static float Deepest(Vector4 plane, in Bounds box) =>
+        Vector4.Dot(plane, new Vector4(box.Center, 1f)) + Vector4.Dot(Vector4.Abs(plane), new Vector4(box.Extents, 0f));
 
     [InlineArray(PlaneCount)]
     private struct Planes
