@@ -10,19 +10,31 @@ public static class GameContent
 {
     private const string SideTypesKey = "SideTypes";
 
+    /// <summary>In the order in which a launch comes to need them.</summary>
     private static readonly Type[] OneTypeOfEachAssembly =
     [
-        typeof(GameContent), typeof(SceneObject), typeof(Jitter2.World), typeof(Toolkit.Tweens.Tween), typeof(GameBootstraper),
-        typeof(Providers.ProviderOptions),
+        typeof(SceneObject), typeof(OstrelLaunch), typeof(Providers.ProviderOptions), typeof(GameContent), typeof(Toolkit.Tweens.Tween),
+        typeof(GameBootstraper), typeof(Jitter2.World),
     ];
+
+    private static bool _isPrecompiling;
 
     /// <summary>The content's classes, without those of the older generation and the demos.</summary>
     public static IEnumerable<Type> ContentTypes => CurrentTypesBeside(typeof(GameContent));
 
+    /// <summary>Has a spare core compile the game. Starting does too, but a host gains by asking before it opens its window.</summary>
+    public static void Precompile()
+    {
+        if (!_isPrecompiling)
+            Precompiler.Start(OneTypeOfEachAssembly.SelectMany(CurrentTypesBeside));
+
+        _isPrecompiling = true;
+    }
+
     /// <summary>Starts the game on an engine that is running and still empty.</summary>
     public static void Start(GameOptions options)
     {
-        Precompiler.Start(OneTypeOfEachAssembly.SelectMany(CurrentTypesBeside));
+        Precompile();
         DesktopDefaults.Apply(options.HasGpu);
         Register();
         if (options.Scene is not null)

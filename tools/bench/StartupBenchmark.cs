@@ -6,6 +6,7 @@ using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
+using Tarnwick.Data;
 using Tarnwick.Testing;
 
 /// <summary>How long the player waits for the menu and for each location, choosing each the moment that they can.</summary>
@@ -48,6 +49,7 @@ internal static class StartupBenchmark
         const float FixedCover = PlayerManagerInstaller.SecondsBeforeBody + SandboxUnfade.CoverSeconds;
 
         var wait = Stopwatch.StartNew();
+        GameContent.Precompile();
         using var screen = new Screen();
         using var game = PlayedGame.Launch(new() { HasGpu = false }, seed: Seed.None, prepare: PlayedGame.MarkIntroductionsDone);
         WaitInRealTime(game, until: () => game.Sees("PLAY") && !IsCovered());

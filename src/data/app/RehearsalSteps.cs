@@ -13,6 +13,7 @@ using Tarnwick.Data.Maps;
 using Tarnwick.Data.Menus;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.People;
+using Tarnwick.Data.People.Clips;
 using Tarnwick.Data.Stickmen;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Workshop;
@@ -32,7 +33,7 @@ internal sealed class RehearsalSteps
 
     public bool AreDone => _left is { Count: 0 };
 
-    /// <summary>Scenery, bodies, textures and sounds are plain data, which needs no main thread. Those of the menu come first.</summary>
+    /// <summary>Scenery, bodies, clips, textures and sounds are plain data, which needs no main thread. The menu's come first.</summary>
     public static void StartOnOtherThreads()
     {
         // Scenery names its surfaces, whose effects are scene objects.
@@ -44,6 +45,7 @@ internal sealed class RehearsalSteps
         IEnumerable<Action> modelling =
         [
             Scenery.MenuBackdrop.Prepare,
+            () => _ = PersonController.Standard,
             .. Statics<Mannequin>(typeof(MenuStage)).Select(mannequin => (Action)mannequin.Prepare),
             .. Statics<Scenery>(typeof(Scenery)).Select(scenery => (Action)scenery.Prepare),
             () => _ = CarGlass.CrackedMaterials,

@@ -69,6 +69,7 @@ internal static class DesktopHost
 
     private static void Play(LaunchOptions options, LogFile log)
     {
+        GameContent.Precompile();
         using var window = new GameWindow(options.Size, options.IsFullscreen);
         using var speakers = AudioDevice.TryOpen();
         using var devices = new RaylibDevices();

@@ -4,11 +4,11 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
-/// <summary>Compiles code on spare cores before it is first called, which would otherwise stall the frame that calls it.</summary>
+/// <summary>Compiles code on a spare core before it is first called, which would otherwise stall the frame that calls it.</summary>
 public static class Precompiler
 {
-    /// <summary>The runtime writes code under one lock, so more threads would mostly keep the main one waiting.</summary>
-    private const int MostThreads = 3;
+    /// <summary>The runtime writes code under one lock. A second thread would cost the main one more than it saves.</summary>
+    private const int MostThreads = 1;
 
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -48,11 +48,14 @@ public static class PersonController
     private static readonly MotionId Reload = "Reload";
     private static readonly MotionId OverlayPoseNumber = "OverlayPoseNumber";
 
-    public static MotionController Standard => field ??= new MotionController(WholeBody(), Reloading(), Aiming())
+    private static readonly Lazy<MotionController> Baked = new(() => new MotionController(WholeBody(), Reloading(), Aiming())
     {
         AssetName = "Person",
         Defaults = { [OnGround] = 1, [Grounded] = 1 },
-    };
+    });
+
+    /// <summary>Its clips are baked by whichever thread asks first.</summary>
+    public static MotionController Standard => Baked.Value;
 
     /// <summary>Masks a player's layer for reloading, and rests the carrying pose, unseen, on another.</summary>
     public static void SetUpLayers(ClipPlayer player)
