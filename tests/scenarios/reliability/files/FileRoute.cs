@@ -81,11 +81,14 @@ internal abstract class FileRoute : IDisposable
 
     protected void Enter(SceneTag tag) => Game.Enter(Game.Service<StaticDataService>().GetSceneByTag(tag)!);
 
+    /// <summary>Loading the bare location is no file's cost.</summary>
     protected void EnterPlane()
     {
+        FrameCost before = _meter.Worst;
         Game.Enter(SoundFiles.Plane(Game));
         Game.WaitForPlayer();
         Game.WaitUntilPlayable();
+        _meter.Reset(before);
     }
 
     /// <summary>Answers the open file picker.</summary>

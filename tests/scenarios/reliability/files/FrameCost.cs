@@ -20,7 +20,7 @@ internal sealed class FrameMeter : Component
 
     public FrameCost Worst { get; private set; }
 
-    public void Reset() => (_start, Worst) = (FrameCost.SoFar, default);
+    public void Reset(FrameCost worst = default) => (_start, Worst) = (FrameCost.SoFar, worst);
 
     public void Lap()
     {
