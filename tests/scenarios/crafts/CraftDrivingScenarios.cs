@@ -5,10 +5,12 @@ using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Data.Crafts;
 using Tarnwick.Data.Workshop;
+using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using static BuilderMoves;
 using Humanoid = Core.Systems.InteractableSystem.Humanoid;
+using LimbPart = Core.Systems.InteractableSystem.LimbPart;
 
 public sealed class CraftDrivingScenarios
 {
@@ -156,10 +158,14 @@ public sealed class CraftDrivingScenarios
         game.TakeSeat(seat);
         Humanoid victim = game.Bystander(seat.Transform.PointToWorld(Vector3.Forward * 4f) with { Y = 0f });
 
+        // Which parts of a tumbling body the blade meets is luck, and a limb comes off only when it is cut at its root.
+        List<HumanBone?> cut = [];
+        victim.RagdollAnimator.Bones.ForEach(bone => bone.Require<LimbPart>().DetachSignal += (_, _) => cut.Add(bone.Id));
         game.Press(toggle);
         game.Hold(Key.W, 1.5f);
 
-        Assert.Equal(maims, victim.InjuryLimbs.Any(limb => limb.Detached));
+        Assert.Equal(maims, cut.Count > 0);
+        Assert.Equal(victim.InjuryLimbs.Any(limb => cut.Contains(limb.BoneIdS[0])), victim.InjuryLimbs.Any(limb => limb.Detached));
         Assert.True(!maims || victim.Health() < Humanoid.ReferenceHealth);
         Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
     }
