@@ -12,6 +12,9 @@ internal static partial class Autopilot
     /// <summary>What armed vehicles attack.</summary>
     public const AimTargetTag Quarry = AimTargetTag.LivingBeing | AimTargetTag.Vehicle | AimTargetTag.Turret;
 
+    /// <summary>In degrees. Whatever is steeper is a stunt ramp or a bank, and ends in a somersault.</summary>
+    private const float SteepestRoad = 8f;
+
     private static readonly Graph CarGraph = new(DriveCar);
     private static readonly Graph BikeGraph = new(RideBike);
 
@@ -24,7 +27,7 @@ internal static partial class Autopilot
             Car = car,
             BodyTransform = root.Transform,
             NoseTransform = root.AddChild("Nose", new Vector3(0f, 0.3f, frontAxle / 2f)).Transform,
-            PathSeeker = root.Add(new RouteSeeker { Radius = 1.2f, StepHeight = 0.3f }),
+            PathSeeker = root.Add(new RouteSeeker { Radius = 1.6f, StepHeight = 0.3f, MaxSlope = SteepestRoad }),
             ReachRange = 5f,
             SlowRange = 5f,
             MaxSpeed = 11f,
@@ -47,10 +50,12 @@ internal static partial class Autopilot
         {
             Bike = bike,
             BodyTransform = root.Transform,
-            PathSeeker = root.Add(new RouteSeeker { Radius = 0.8f, StepHeight = 0.25f }),
+            PathSeeker = root.Add(new RouteSeeker { Radius = 1.6f, StepHeight = 0.25f, MaxSlope = SteepestRoad }),
             ReachRange = 8f,
             SlowRange = 5f,
-            MaxSpeed = 9f,
+
+            // It swings wide of its route in a turn. At this speed a bump stops it, and does not throw the rider.
+            MaxSpeed = 7f,
             ReverseMaxSpeed = 2.5f,
             PredictionMinDistance = 6f,
             PredictionMaxDistance = 14f,

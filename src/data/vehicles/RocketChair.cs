@@ -20,6 +20,9 @@ public static class RocketChair
     private const float CastorRadius = 0.1f;
     private const float Travel = 0.1f;
 
+    /// <summary>A crash at full speed takes 3 from the castors in front, and 0.6 from the core.</summary>
+    private const float CastorHealth = 15f, CoreHealth = 6f;
+
     private static readonly Seating Seating = new(V(0, 0.52f, -0.12f), V(0.29f, 0.76f, 0.14f), V(0.11f, 0.33f, 0.55f), V(-1f, 0.1f, 0))
     {
         Recline = 12f,
@@ -36,7 +39,7 @@ public static class RocketChair
         },
         Build);
 
-    private static Model Chair => field ??= (Upholstery() + Frame() + Bottles()).ToModel("Rocket chair");
+    private static Model Chair => field ??= (Upholstery() + Frame()).ToModel("Rocket chair");
 
     private static Model Castor => field ??= Sphere(CastorRadius).Gloss(Orange).ToModel("Castor");
 
@@ -46,7 +49,8 @@ public static class RocketChair
         Body body = root.Require<Body>();
         (body.LinearDamping, body.AngularDamping) = (0.45f, 3.5f);
         Chair.AddTo(root.AddChild("Model"));
-        (Box(0.9f, 0.3f, 1.3f).At(0, 0.3f, 0.05f) + Box(0.5f, 0.85f, 0.2f).At(0, 0.88f, -0.42f)).AddSolidsTo(root);
+        SceneObject bottles = root.AddModel("Bottles", Bottles);
+        (Box(0.66f, 0.3f, 1.3f).At(0, 0.3f, 0.05f) + Box(0.5f, 0.85f, 0.2f).At(0, 0.88f, -0.42f)).AddSolidsTo(root);
 
         SoundSource knocks = root.AddChild("Knocks").Add<SoundSource>();
         foreach ((float x, float z) in new[] { (-0.46f, 0.5f), (0.46f, 0.5f), (-0.46f, -0.5f), (0.46f, -0.5f) })
@@ -59,6 +63,8 @@ public static class RocketChair
             _TPPViewCamera = VehicleTemplate.ChaseCamera(root, distance: 3.8f, height: 1.2f),
             _FPPViewCamera = VehicleTemplate.CockpitCamera(root, Seating.Eye),
             _rigidbody = body,
+            _damageableCore = AddCore(root),
+            _destroyWithSelfObjects = [bottles],
             _centerOfMass = root.AddChild("Centre of mass", V(0, 0.22f, 0)).Transform,
             _collisionObserver = root.Add(new CollisionObserver { collidingLayerMask = GameLayers.Placement, _useCooldown = false }),
             _characterKnockOutConfig = new BikeCharacterKnockOutConfig { ImpulseThreshold = 7f, ImpulseAngleThreshold = 55f },
@@ -69,6 +75,20 @@ public static class RocketChair
             _upsideThreshold = 0.5f,
             _flipTorque = 9f,
         }).SceneObject;
+    }
+
+    /// <summary>Blows bend the castors and in the end burst the bottles. The frame is too stout to dent.</summary>
+    private static DamageableCore AddCore(SceneObject root)
+    {
+        SceneObject heart = root.AddChild("Core", Seating.Hips);
+        DamageableCore core = heart.Add(new DamageableCore
+        {
+            _deformer = root.Add(new VehicleDeformer { Center = heart.Transform, DeformMultiplier = 0f }),
+            _explosionSource = heart.Add(new SoundSource { Clip = BlastSounds.Boom, Pitch = 1.6f }),
+            Health = CoreHealth,
+        });
+        heart.Add<ExplodesWithCore>();
+        return core;
     }
 
     private static void AddCastor(SceneObject mount, SoundSource knocks)
@@ -83,16 +103,20 @@ public static class RocketChair
             Damper = Mass * 4f,
             ForceHeight = 0.2f,
             SpinDamping = 0.005f,
+            RollingResistance = VehicleParts.RollingResistance,
             SidewaysFriction = new FrictionCurve(0.3f, 0.6f, 0.7f, 0.55f),
         });
         SceneObject view = mount.AddChild("View");
         Castor.AddTo(view.AddChild("Ball"));
 
-        // A trigger while it is fitted, so that it can be found but does not drag.
+        // A trigger while it is fitted, so that it does not drag. Shots pass through triggers, and meet the target instead.
         SceneObject solid = mount.AddChild("Solid");
         solid.Add(new SphereCollider { Radius = CastorRadius, IsTrigger = true });
         CollidersContainer colliders = solid.Add<CollidersContainer>();
         colliders.TryFindColliders();
+        SceneObject target = solid.AddChild("Target");
+        target.Layer = Layers.Intangible;
+        target.Add(new SphereCollider { Radius = CastorRadius });
 
         Wheel wheel = solid.Add(new Wheel
         {
@@ -101,7 +125,7 @@ public static class RocketChair
             _visualParentAfterDetach = solid.Transform,
             _wheelCollider = collider,
             _wheelColliders = colliders,
-            _damageSenders = [solid.Add<DamageSender>()],
+            _damageSenders = [target.Add<DamageSender>()],
             _detachSource = knocks,
             _detachClip = ImpactSounds.Plastic[0],
             _explosion = new Blast(0.6f) { IsHarmful = false }.At(solid),
@@ -110,7 +134,7 @@ public static class RocketChair
             _health = 20,
             _mass = 2f,
         });
-        mount.Add(new DamageableWheel { WheelView = view.Transform, Wheel = wheel });
+        mount.Add(new DamageableWheel { WheelView = view.Transform, Wheel = wheel, Health = CastorHealth });
         mount.Add(new DiskParticles
         {
             _wheel = wheel,

@@ -9,9 +9,12 @@ using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Physics;
 using Capabilities = Game.InteractiveSystem;
 
-/// <summary>Pieces that helicopters, aeroplanes and motorbikes have in common.</summary>
+/// <summary>Pieces that vehicles of several kinds have in common.</summary>
 internal static class VehicleParts
 {
+    /// <summary>Of a road tyre: enough to stay parked on a slope of three degrees.</summary>
+    public const float RollingResistance = 0.06f;
+
     private static readonly Dictionary<string, Model> Models = [];
 
     public static VehicleEntity Entry(string id, string name, string description, Func<string, SceneObject> build) => Catalogue.Entry(
@@ -39,6 +42,7 @@ internal static class VehicleParts
         Spring = load * springRate * springRate,
         Damper = load * springRate * 1.2f,
         SpinDamping = 0.05f,
+        RollingResistance = RollingResistance,
         ForwardFriction = new FrictionCurve(0.2f, grip, 0.5f, grip * 0.85f),
         SidewaysFriction = new FrictionCurve(0.12f, grip, 0.3f, grip * 0.95f),
     };
@@ -46,14 +50,26 @@ internal static class VehicleParts
     /// <summary>Makes the vehicle go up in a blast when it explodes, and smoke from then on.</summary>
     public static void AddFuel(Vehicle vehicle, SceneObject root, Vector3 place, float blastRadius)
     {
-        SceneObject tank = root.AddChild("Fuel tank", place);
-        new Blast(blastRadius) { Push = 6f }.AddTo(tank);
+        AddFuelTank(vehicle, root, place, blastRadius);
+        vehicle._actionAfterExplosion.Wire(AddFire(root, place), static flames => flames.SetActive(true));
+    }
+
+    /// <summary>Flames and smoke that wait to be made active.</summary>
+    public static SceneObject AddFire(SceneObject root, Vector3 place)
+    {
         SceneObject fire = root.AddChild("Fire", place, Quaternion.Looking(Vector3.Up));
         fire.SetActive(false);
         ParticleEffects.Fire.Instantiate(fire.Transform).PlaysWhenEnabled = true;
         ParticleEffects.Smoke.Instantiate(fire.Transform).PlaysWhenEnabled = true;
-        vehicle._actionAfterExplosion
-            .Wire(tank.Require<Capabilities.InteractableObject>(), static fuel => fuel.GetInteractive<IExplodeable>()!.Explode())
-            .Wire(fire, static flames => flames.SetActive(true));
+        return fire;
+    }
+
+    /// <summary>The blast alone. It does not throw the vehicle, which makes a hop of its own.</summary>
+    public static void AddFuelTank(Vehicle vehicle, SceneObject root, Vector3 place, float blastRadius)
+    {
+        SceneObject tank = root.AddChild("Fuel tank", place);
+        new Blast(blastRadius) { Push = 6f, Unmoved = root.Require<Body>() }.AddTo(tank);
+        vehicle._actionAfterExplosion.Wire(tank.Require<Capabilities.InteractableObject>(), static fuel =>
+            fuel.GetInteractive<IExplodeable>()!.Explode());
     }
 }

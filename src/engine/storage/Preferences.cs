@@ -29,6 +29,10 @@ public static class Preferences
 
     public static int GetInt(string key, int fallback = 0) => _entries.GetValueOrDefault(key).Int ?? fallback;
 
+    /// <summary>A stored place in a list. One that lies outside the list counts as not stored.</summary>
+    public static int GetIndex(string key, int count, int fallback = 0) =>
+        GetInt(key, fallback) is >= 0 and var index && index < count ? index : fallback;
+
     public static float GetFloat(string key, float fallback = 0f) =>
         _entries.GetValueOrDefault(key).Float is { } value && float.IsFinite(value) ? value : fallback;
 

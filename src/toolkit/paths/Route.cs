@@ -46,7 +46,10 @@ public sealed class Route
     public static Route Wandering(Vector3 start, int length, int spread)
     {
         var heading = Chance.OnUnitCircle;
-        var metres = (length + Chance.Range(0f, spread)) / CostPerMetre;
-        return new Route(RouteKind.Wandering, start, start + new Vector3(heading.X, 0f, heading.Y) * metres);
+        return Wandering(start, new Vector3(heading.X, 0f, heading.Y), length, spread);
     }
+
+    /// <summary>The same, in the open direction that is nearest to a level one.</summary>
+    public static Route Wandering(Vector3 start, Vector3 direction, int length, int spread) =>
+        new(RouteKind.Wandering, start, start + direction * ((length + Chance.Range(0f, spread)) / CostPerMetre));
 }

@@ -30,6 +30,9 @@ public sealed class RouteSeeker : Component
     /// <summary>The highest edge that the body can walk up.</summary>
     public float StepHeight { get; set; } = 0.45f;
 
+    /// <summary>The steepest ground that a route may cross, in degrees.</summary>
+    public float MaxSlope { get; set; } = Walker.SlopeOnFoot;
+
     /// <summary>Asks for a route. A request that is still open is cancelled, and so answered, first.</summary>
     public void Seek(Route route, Action<Route> whenAnswered)
     {
@@ -57,7 +60,7 @@ public sealed class RouteSeeker : Component
             if (seeker._route is not { } route || !seeker.IsAlive())
                 continue;
 
-            var walker = new Walker(seeker.Radius, seeker.Height, seeker.StepHeight);
+            var walker = new Walker(seeker.Radius, seeker.Height, seeker.StepHeight, seeker.MaxSlope);
             if (!Planners.TryGetValue(walker, out var planner))
                 Planners[walker] = planner = new RoutePlanner(walker);
 

@@ -3,15 +3,15 @@ namespace Tarnwick.Toolkit.Paths;
 using Tarnwick.Engine.Physics;
 
 /// <summary>A body of some size that feels its way over the colliders of the scene.</summary>
-internal sealed record Walker(float Radius, float Height, float StepHeight)
+internal sealed record Walker(float Radius, float Height, float StepHeight, float MaxSlope = Walker.SlopeOnFoot)
 {
+    /// <summary>The steepest that legs manage, in degrees.</summary>
+    public const float SlopeOnFoot = 48f;
+
     private const float MaxDrop = 1.2f;
     private const float MaxFall = 100f;
     private const float RingGrowth = 0.2f;
     private const int RingPoints = 16;
-
-    /// <summary>The upward part of the normal of the steepest slope, about 48 degrees.</summary>
-    private const float SteepestNormal = 0.67f;
 
     /// <summary>Ground that rises or falls less than this is swept in one go.</summary>
     private const float LevelTolerance = 0.1f;
@@ -23,6 +23,8 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
     private static readonly Vector3 OffTheSeams = new(0.0037f, 0f, 0.0023f);
 
     private static readonly RayHit[] Hits = new RayHit[64];
+
+    private readonly float _steepestNormal = MathF.Cos(MaxSlope * Maths.DegreesToRadians);
 
     /// <summary>The distance between two feels of the ground.</summary>
     public float Stride => MathF.Max(0.6f, Radius);
@@ -38,7 +40,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
             {
                 var (sin, cos) = MathF.SinCos(turn * MathF.Tau / RingPoints);
                 var ground = FindGround(point + new Vector3(sin, 0f, cos) * distance, range);
-                if (ground is { Normal.Y: >= SteepestNormal } hit && HasRoom(hit.Point))
+                if (ground is { } hit && hit.Normal.Y >= _steepestNormal && HasRoom(hit.Point))
                     return hit.Point - OffTheSeams;
             }
         }
@@ -56,7 +58,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight)
         for (var stride = 1; stride <= strides; stride++)
         {
             var ground = FindGround((from + way * stride / strides) with { Y = foot.Y }, MaxDrop);
-            if (ground is not { Normal.Y: >= SteepestNormal } hit)
+            if (ground is not { } hit || hit.Normal.Y < _steepestNormal)
             {
                 Sweep(ref reached, foot);
                 return false;

@@ -72,7 +72,7 @@ public sealed class CarKitPlayerTests : IDisposable
         };
         CameraController camera = rig.Add(new CameraController
         {
-            CameraPresets = [chase, new CameraPreset { IsFirstPerson = true }],
+            CameraPresets = [chase, new CameraPreset()],
             HorizontalRotation = yaw,
             VerticalRotation = pitch,
             CameraParentTransform = lens.Transform,

@@ -186,6 +186,34 @@ public sealed class CrashScenarios
     }
 
     [Fact]
+    public void AShotBurstsACastorAndAHailOfThemWrecksTheSeat()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(Tarnwick.Data.Weapons.Firearms.Rifle);
+        Seat seat = game.Spawn<Seat>(RocketChair.Entry, game.Ahead(4f));
+        game.Run(0.5f);
+        WheelCollider castor = seat.GetAllInChildren<WheelCollider>().MinBy(wheel => wheel.Transform.Position.Z)!;
+        float radius = castor.Radius;
+
+        for (int shot = 0; shot < 6 && castor.Radius == radius; shot++)
+        {
+            game.FireAt(castor.Transform.Position);
+            game.Run(0.5f);
+        }
+
+        Assert.Equal((radius / 2f, false), (castor.Radius, seat.IsExploded));
+
+        for (int shot = 0; shot < 200 && !seat.IsExploded; shot++)
+        {
+            game.FireAt(seat.Require<Body>().WorldCenterOfMass);
+            game.Run(0.2f);
+        }
+
+        Assert.Equal((true, false), (seat.IsExploded, castor.IsEnabled));
+        Assert.Null(seat.Transform.Find("Bottles"));
+    }
+
+    [Fact]
     public void TheSeatChangesHandsWithoutLosingAnyone()
     {
         using var game = PlayedGame.StartIn("Plane");

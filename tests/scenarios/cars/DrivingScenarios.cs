@@ -6,8 +6,10 @@ using Kestrow;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Vehicles;
+using Tarnwick.Data.Vehicles.Armour;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
 public sealed class DrivingScenarios
@@ -80,6 +82,48 @@ public sealed class DrivingScenarios
         Assert.InRange(car.Transform.PointToLocal(driver.Transform.Position).X, -2.2f, -1.1f);
 
         float Gap(HumanBone bone, Transform target) => Vector3.Distance(driver.Animator.Bone(bone)!.Position, target.Position);
+    }
+
+    [Fact]
+    public void ACarBrakesStraightInABendAndRollsToRestEvenOnASlope()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        CarController kit = game.GetInto<Car>(Cars.Police).Require<CarController>();
+        game.KeyDown(Key.W);
+        game.RunUntil(() => kit.SpeedInHour > 108f, seconds: 15f);
+        game.KeyUp(Key.W);
+        game.KeyDown(Key.S);
+        game.KeyDown(Key.D);
+        game.RunUntil(() => kit.CurrentSpeed < 5f || MathF.Abs(kit.VelocityAngle) > 30f, seconds: 4f);
+        Assert.InRange(kit.VelocityAngle, -30f, 30f);
+        game.KeyUp(Key.S);
+        game.KeyUp(Key.D);
+
+        game.Hold(Key.F, seconds: 0.2f);
+        game.RunUntil(() => kit.CurrentSpeed < 0.01f, seconds: 10f);
+
+        var hill = new Vector3(0f, 3f, 60f);
+        TestTrack.Build(Shapes.Box(30f, 1f, 30f).Rotate(0f, 0f, 3f).Floor().At(TestTrack.Start + hill));
+        Car parked = game.Park<Car>(Cars.Van, hill + Vector3.Up * 0.6f);
+        game.Run(5f);
+        Assert.True(parked.Require<Body>().IsSleeping);
+    }
+
+    [Fact]
+    public void NobodyOnFootClimbsOrShovesAParkedVehicle()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        game.WaitForPlayer();
+        foreach (VehicleEntity kind in new[] { Cars.Van, FlyingContent.Helicopter, ArmourContent.BattleTank })
+        {
+            Vector3 place = game.Ahead(7f);
+            InteractableObject vehicle = game.Spawn(kind, place, game.View.Angles.Y + 90f);
+            game.Run(3f);
+            game.Hold([Key.W, Key.LeftShift], seconds: 3f);
+            Assert.InRange(Vector3.Distance(vehicle.Transform.Position, place), 0f, 0.25f);
+            Assert.InRange(game.PlayerPosition.Y, -0.1f, 0.2f);
+            vehicle.DestroySelf();
+        }
     }
 
     [Theory]

@@ -11,8 +11,9 @@ public sealed class BikeDemoScenarios
     {
         using var game = PlayedGame.StartAt("bike-demo");
         game.WaitFor("Choose a bike");
-        game.Run(0.5f);
+        game.Hold([Key.W, Key.N], 1f);
         game.Picture("choice");
+        Assert.All(Scene.FindAll<RB_Controller>(), waiting => Assert.InRange(waiting.Transform.Position.Z, -0.1f, 0.1f));
         game.Click("Motocross");
         RB_Controller bike = Scene.Find<RB_Controller>()!;
         Transform hips = bike.GetInChildren<RagdollManager>()!.Transform;

@@ -200,5 +200,69 @@ public sealed class CarDemoScenarios
         Assert.All(display.WheelImages.Append(display.EngineImage), image => Assert.Equal(display.FullHPPartColor, image.Color));
     }
 
+    [Scenario("demo-car-touch-walk")]
+    public void ThumbsWalkToTheBikeWhichTopplesInACrash()
+    {
+        using var game = PlayedGame.StartAt("car-demo-touch-walk");
+        game.WaitFor("Get in");
+        game.Click("Get in");
+        Transform walker = Scene.Find<SimpleCharacterController>()!.Transform;
+        var bike = (BikeController)Named("Racing bike");
+        walker.SetPose(bike.Transform.Position + new Vector3(0f, 1f, -3.5f), Quaternion.Identity);
+        Push("Walk stick", Vector2.UnitY, () => bike.Transform.Position.Z - walker.Position.Z < 1.2f);
+        Push("Look stick", -Vector2.UnitY, () => Camera.Main!.Transform.Forward.Y < -0.6f);
+        game.Picture("sticks");
+        game.Click("Get in");
+        game.WaitFor("Get out");
+
+        game.KeyDown(Key.W);
+        game.RunUntil(() => bike.InCrash, 12f);
+        game.RunUntil(() => bike.Transform.Up.Y < 0.5f, 2f);
+        game.Click("Get out");
+        game.WaitFor("Get in");
+
+        void Push(string stick, Vector2 way, Func<bool> until)
+        {
+            Vector2 middle = Engine.UI.UiSearch.Find(stick)!.ScreenCenter;
+            InputQueue.Touch(1, PointerPhase.Down, middle);
+            game.RunFrames(2);
+            InputQueue.Touch(1, PointerPhase.Move, middle + way * 80f);
+            game.RunUntil(until, 4f);
+            InputQueue.Touch(1, PointerPhase.Up, middle);
+            game.RunFrames(2);
+        }
+    }
+
+    [Scenario("demo-car-pieces")]
+    public void LampsLightTheWindTakesALooseBonnetSandIsFeltAndTheLightBarIsRepaired()
+    {
+        using var game = PlayedGame.StartAt("car-demo");
+        game.WaitFor("kmh");
+        LightObject lamp = Driven.GetAllInChildren<LightObject>().First(light => light.CarLightType == CarLightType.Main);
+        Assert.False(lamp.LightIsOn);
+        game.Press(Key.L);
+        Assert.True(lamp.LightIsOn);
+
+        CarController police = Named("Police car");
+        DetachableObject bar = police.Lightbar!.Require<DetachableObject>();
+        bar.SetAsLoose();
+        game.Run(0.2f);
+        police.Require<VehicleDamageController>().RestoreCar();
+        DetachableObject bonnet = Driven.Transform.Find("Bonnet")!.Require<DetachableObject>();
+        bonnet.SetAsLoose();
+        game.Run(2f);
+        police.Lightbar.Switch();
+        Assert.True(police.Lightbar.IsOn && bar.Transform.Parent == police.Transform && !bonnet.IsDetached);
+
+        game.KeyDown(Key.W);
+        game.RunUntil(() => Driven.CurrentSpeed > 20f, 6f);
+        game.Picture("bonnet");
+        game.RunUntil(() => bonnet.IsDetached, 3f);
+        Driven.Transform.Position = new Vector3(24f, 0.1f, -22f);
+        game.RunUntil(() => Driven.Wheels[3].CurrentGroundConfig!.GroundType == GroundType.Sand, 1f);
+        game.Run(0.3f);
+        game.Picture("sand");
+    }
+
     private static CarController Named(string name) => Scene.FindNamed(name)!.Require<CarController>();
 }

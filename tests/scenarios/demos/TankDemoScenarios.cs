@@ -24,6 +24,14 @@ public sealed class TankDemoScenarios
         game.Hold(Key.W, seconds: 3f);
         Assert.InRange(Part<Body>("You").Position.Z, -76f, -66f);
         game.Picture("advance");
+        Assert.False(Part<AI_Unit>("Wingman").Is_Sharing_Target);
+
+        Transform view = Camera.Main!.Transform;
+        for (int glance = 0; glance < 8; glance++)
+        {
+            game.Look(Maths.DeltaAngle(view.Angles.Y, (Part<Body>("Sentry").Position - view.Position).Yaw) / 2f);
+            game.Run(0.1f);
+        }
 
         game.Look(pitch: -3f);
         game.Press(Key.Digit2);
@@ -47,7 +55,7 @@ public sealed class TankDemoScenarios
         game.Picture("field-camera");
         game.Press(Key.LeftCtrl);
 
-        foreach (string enemy in new[] { "Patrol", "Reserve" })
+        foreach (string enemy in new[] { "Scout", "Reserve" })
         {
             Part<Damage_Control_Center_Unit>(enemy).Receive_Damage(1e6f, Damage_Control_Center_Unit.Hull, 0);
             game.Run(0.2f);

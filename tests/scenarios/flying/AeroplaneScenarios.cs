@@ -126,6 +126,7 @@ public sealed class AeroplaneScenarios
         (body.Velocity, body.AngularVelocity) = (Vector3.Forward * 1.6f * plane.AircraftActor.stallSpeed, Vector3.Zero);
         game.Hold(Key.E, seconds: 0.4f);
         pilot.Fly(pitch: -3f, bank: 0f, until: plane.AircraftActor.getIsGrounded, seconds: 15f);
+        game.RunUntil(() => game.Sees("Touch") || game.Sees("Hit!"), seconds: 2f);
         game.Hold(Key.Q, seconds: 1f);
         game.RunUntil(() => body.Velocity.Length() < 0.2f, seconds: 10f);
         Assert.False(plane.IsExploded);

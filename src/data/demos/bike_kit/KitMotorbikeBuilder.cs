@@ -4,7 +4,7 @@ using Tarnwick.Data.Demos.BikeKit;
 using Tarnwick.Data.People;
 using Wendleby;
 
-/// <summary>The same bike without the game's entity, for the kit's own scene: it reads the keys, and has a rider of its own.</summary>
+/// <summary>The same bike without the game's entity, for the kit's scene: it reads the keys once chosen, and has its own rider.</summary>
 internal sealed class KitMotorbikeBuilder(string name, MotorbikeDesign design) : MotorbikeBuilder(name, design)
 {
     /// <summary>The tag of the triggers that throw a rider.</summary>
@@ -16,7 +16,7 @@ internal sealed class KitMotorbikeBuilder(string name, MotorbikeDesign design) :
     {
         AddFrame();
         SceneObject fork = AddFork();
-        _root.Add(new Input_Manager { combineLeanAndSteering = true, inputSmoothingTime = 0.25f });
+        _root.Add(new Input_Manager { combineLeanAndSteering = true, inputSmoothingTime = 0.25f, SelfInputEnabled = false });
         _root.Add(Kit(fork));
         AddBalance();
         AddNitrous();

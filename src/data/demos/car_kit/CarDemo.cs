@@ -9,12 +9,13 @@ using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
 using static Tarnwick.Data.Modelling.Shapes;
 
-/// <summary>The car kit's scenes: a race day seen from the grid or on foot, and an empty track with the on-screen controls.</summary>
+/// <summary>The car kit's scenes: a race day, and a quiet track with on-screen controls; each from the grid or on foot.</summary>
 internal static class CarDemo
 {
     public const string Race = "car-demo";
     public const string OnFoot = "car-demo-walk";
     public const string Touch = "car-demo-touch";
+    public const string TouchOnFoot = "car-demo-touch-walk";
 
     private const float TopSpeed = 46f;
 
@@ -46,14 +47,24 @@ internal static class CarDemo
         {
             AddTrack(isMobile: false);
             AddRaceDay();
-            KitPlayers.Walker().Place(V(17, 1, -66), yaw: 35f);
+            AddWalker();
         });
         SideScenes.Register(Touch, static () =>
         {
-            new SceneObject("Game").Add(new GameController { TimeScaleText = AddTrack(isMobile: true) });
-            new SceneObject("Start") { Tag = GameController.StartTag }.Transform.Position = GridSlot;
+            Label timeScale = AddTrack(isMobile: true);
+            var own = (CarController)B.GameSettings.AvailableVehicles[0].Instantiate(GridSlot, Quaternion.Identity);
+            new SceneObject("Game").Add(new GameController { TimeScaleText = timeScale, PlayerCar1 = own });
+            AddPaddock();
+        });
+        SideScenes.Register(TouchOnFoot, static () =>
+        {
+            AddTrack(isMobile: true);
+            AddPaddock();
+            AddWalker();
         });
     }
+
+    private static void AddWalker() => KitPlayers.Walker().Place(V(17, 1, -66), yaw: 35f);
 
     private static T Place<T>(this T thing, Vector3 position, float yaw = 0f) where T : Component
     {
@@ -66,7 +77,8 @@ internal static class CarDemo
     {
         B.GameSettings.ImitatesMobile = isMobile;
         Circuit.Scenery.Build();
-        AddHint("Space to drift", V(0, 3, 95), 0f);
+        Trackside.Build();
+        AddHint("Space to drift", V(0, 3, 95), yaw: 0f, height: 1f);
         return KitMenu.Build();
     }
 
@@ -74,15 +86,20 @@ internal static class CarDemo
     private static CarController AddRaceDay()
     {
         CarController own = KitVehicles.Car(Cars.Sports).Place(GridSlot);
-        KitVehicles.Tractor().Place(V(26, 0, -60), yaw: -90f);
-        KitTrailer.Build().Place(V(31.8f, 0, -60), yaw: -90f);
-        KitBike.Build().Place(V(26, 0, -55), yaw: -90f);
-        KitVehicles.Car(Cars.Van).Place(V(26, 0, -50), yaw: -90f);
-        AddHint("T to hitch", V(29, 2.6f, -60), 90f, DisappearingText.DisappearAction.OnExit);
+        AddPaddock();
         AddRacers();
         AddDrifter();
         AddPolice(own.Require<Body>());
         return own;
+    }
+
+    private static void AddPaddock()
+    {
+        KitVehicles.Tractor().Place(V(26, 0, -60), yaw: -90f);
+        KitTrailer.Build().Place(V(31.8f, 0, -60), yaw: -90f);
+        KitBike.Build().Place(V(26, 0, -55), yaw: -90f);
+        KitVehicles.Car(Cars.Van).Place(V(26, 0, -50), yaw: -90f);
+        AddHint("T to hitch", V(18, 3.4f, -60), yaw: 90f, height: 0.6f, DisappearingText.DisappearAction.OnExit);
     }
 
     private static void AddRacers()
@@ -171,10 +188,9 @@ internal static class CarDemo
         });
     }
 
-    private static void AddHint(string text, Vector3 place, float yaw, DisappearingText.DisappearAction action = default)
+    private static void AddHint(string text, Vector3 place, float yaw, float height, DisappearingText.DisappearAction action = default)
     {
         var hint = new SceneObject(text) { Layer = Layers.BuildTrigger };
-        float height = place.Y / 3f;
         MeshVisual letters =
             hint.AddModel("Letters", () => Lettering.Upright(text, height).Around(2).Paint(Palette.White, Ink)).Require<MeshVisual>();
         letters.CastsShadows = false;

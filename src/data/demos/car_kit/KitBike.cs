@@ -74,6 +74,7 @@ internal static class KitBike
             {
                 SpeedRollAngle = Curve.Linear((0f, 0f), (5f, 0f), (14f, 28f), (30f, 38f)),
                 RollAngualrLimit = Curve.Linear((0f, 0f), (30f, 3f)),
+                CrashRollRate = 2.5f,
             },
         };
     }

@@ -10,13 +10,17 @@ internal sealed class KitCarBuilder(CarDesign design, CarBody body) : CarBuilder
 {
     private const float DialSweep = 125f;
 
+    private static readonly Material FadingHeadLamp = new() { AssetName = "Fading head lamp", Color = new Color(0.62f, 0.6f, 0.5f) };
+    private static readonly Material FadingBrakeLamp = new() { AssetName = "Fading brake lamp", Color = new Color(0.62f, 0.06f, 0.04f) };
+
     public CarController BuildForKit()
     {
         (CarController kit, Transform wheels, Transform steeringWheel) = AddChassis();
         AddSounds(_root, Design.EngineSound);
         AddHullAndEngine(kit);
         AddKitPanels();
-        kit.Lightbar = Design.HasLightbar ? AddLightbar() : null;
+        _root.GetAllInChildren<LightObject>().ForEach(RefitLamp);
+        kit.Lightbar = Design.HasLightbar ? AddLightbar(AddLightbarHousing()) : null;
         kit.FirstPersonCameraPos = _root.AddChild("Driver's eyes", Seating(steeringWheel).Eye + V(0f, -0.05f, -0.08f)).Transform;
         _root.Add(new VehicleDamageController
         {
@@ -29,6 +33,18 @@ internal sealed class KitCarBuilder(CarDesign design, CarBody body) : CarBuilder
         _root.SetLayerOfTree(Layers.PhysicalObject);
         return kit;
     }
+
+    /// <summary>All start dark, as the switch does. Head and brake lamps fade like filaments.</summary>
+    private static void RefitLamp(LightObject lamp)
+    {
+        lamp.EnableOnStart = false;
+        if (lamp.CarLightType is CarLightType.Main or CarLightType.Brake)
+            (lamp.IsSoftSwitch, lamp.OnLightMaterial) = (true, lamp.CarLightType == CarLightType.Main ? FadingHeadLamp : FadingBrakeLamp);
+    }
+
+    // It takes no damage of its own, and dies by coming loose.
+    private DamageableObject AddLightbarHousing() =>
+        AddLoosening("Light bar", Bodywork.Lightbar, Toughness.Bumper).Add(new DamageableObject { MaxDamage = 0f });
 
     private void AddKitPanels()
     {
@@ -45,7 +61,18 @@ internal sealed class KitCarBuilder(CarDesign design, CarBody body) : CarBuilder
             AddLamps(side, name);
         }
 
-        AddLoosening("Bonnet", Bodywork.Bonnet, Toughness.Bonnet, Swinging(_lines.Belt(_lines.Cabin.Front) with { X = 0f }, Vector3.Left));
+        Vector3 scuttle = _lines.Belt(_lines.Cabin.Front) with { X = 0f };
+        AddLoosening("Bonnet", Bodywork.Bonnet, Toughness.Bonnet, Swinging(scuttle, Vector3.Left) with
+        {
+            // Once it is loose, the wind lifts it, and at 80 km/h takes it.
+            UseDetachSpeed = true,
+            carDirection = 1,
+            maxDetachSpeed = 22f,
+            DetachTime = 1f,
+            springTargetPositionMaxSpeed = DoorSwing,
+            springForceMaxSpeed = 250f,
+            springDamper = 5f,
+        });
         FitBumperSolid(AddLoosening("Front bumper", () => Bodywork.Bumper(_lines.Nose), Toughness.Bumper));
         FitBumperSolid(AddLoosening("Rear bumper", () => Bodywork.Bumper(_lines.Tail), Toughness.Bumper));
         if (Design.Ornament is { } ornament)
@@ -73,7 +100,13 @@ internal sealed class KitCarBuilder(CarDesign design, CarBody body) : CarBuilder
     {
         SceneObject window = AddPart(parent, name, pane);
         window.Require<MeshVisual>().CastsShadows = false;
-        window.Add(new GlassDO { Health = Toughness.Window, SoundShardsType = GlassShardsType.Medium });
+        window.Add(new GlassDO
+        {
+            Health = Toughness.Window,
+            BrokenGlassMaterial = CarGlass.CrackedMaterials[1],
+            ShardsParticles = AddShards(window),
+            SoundShardsType = GlassShardsType.Medium,
+        });
     }
 
     // Working dials, just in front of the painted ones.

@@ -24,6 +24,7 @@ internal static class KitMenu
             Entry("Race", Icons.Flag, CarDemo.Race),
             Entry("On foot", Icons.Walk, CarDemo.OnFoot),
             Entry("Touch controls", Icons.Hand, CarDemo.Touch),
+            Entry("Touch, walking", Icons.Run, CarDemo.TouchOnFoot),
             pads,
             Ui.Divider(),
             Ui.Button("Quality").Small().Adjusted(button => button.With(new QualitySwitch { CurrentFpsText = button.Caption })),

@@ -22,6 +22,7 @@ internal static class KitTrailer
     private const float TyreForceHeight = 0.3f;
     private const float BrakeTorque = 500f;
     private const float LegLift = 0.32f;
+    private const float ArmInset = 0.15f;
     private const float BrakeLampOffset = 0.5f;
     private const float TurnLampOffset = 0.66f;
 
@@ -30,6 +31,7 @@ internal static class KitTrailer
 
     private static readonly Vector3 Coupling = V(0, HitchHeight, 2.6f);
     private static readonly Vector3 RightHub = V(0.88f, TyreRadius, -0.2f);
+    private static readonly Vector3 ArmPivot = V(0, 0.2f, 0.6f);
     private static readonly Vector3 Foot = V(0, 0, 1.8f);
     private static readonly Vector3 CentreOfMass = V(0, 0.5f, 0.1f);
 
@@ -77,7 +79,14 @@ internal static class KitTrailer
     {
         SceneObject mount = root.AddChild("Wheel", RightHub with { X = side * RightHub.X });
         mount.Add(VehicleParts.Suspension(TyreRadius, travel: 0.16f, Mass / 2f, springRate: 12f, grip: 1.3f)).ForceHeight = TyreForceHeight;
-        return mount.Add(new Wheel { WheelView = mount.AddModel("Tyre", Tyre).Transform, MaxBrakeTorque = BrakeTorque });
+        Transform tyre = mount.AddModel("Tyre", Tyre).Transform;
+
+        // The trailing arm follows the hub up and down, just inside the tyre.
+        SceneObject arm = mount.AddModel("Arm", () => Beam(default, Vector3.Forward * ArmPivot.Length(), 0.05f, 0.07f).Metal(Steel));
+        Vector3 inwards = Vector3.Left * (side * ArmInset);
+        arm.Transform.LocalPosition = ArmPivot + inwards;
+        arm.Add(new LookAtTransform { TargetTransform = tyre, LocalPositionOffset = inwards });
+        return mount.Add(new Wheel { WheelView = tyre, MaxBrakeTorque = BrakeTorque });
     }
 
     private static void AddLamp(SceneObject root, CarLightType type, float x, Color color)

@@ -39,7 +39,8 @@ internal static class FlightDemo
         {
             instructionsGUI = instructions,
             aircraft1 = Aeroplane(Aeroplanes.PropellerAirframe("Stunt plane"), Aeroplanes.PropellerSeat, distance: 11f, hasSticks: true),
-            aircraft2 = Waiting(Aeroplane(Aeroplanes.JetAirframe("Jet"), Aeroplanes.JetSeat, distance: 14f, hasSticks: false)),
+            aircraft2 = Waiting(
+                Aeroplane(Aeroplanes.JetAirframe("Jet").WithAllSystems(), Aeroplanes.JetSeat, distance: 14f, hasSticks: false)),
             aircraft3 = Waiting(Helicopter(
                 "Helicopter", HelicopterModels.Civil, new HeliFollowCamera { Height = 5.5f, Distance = 13f, CameraSpeed = 0.3f })),
             aircraft4 = Waiting(Helicopter(
@@ -71,8 +72,12 @@ internal static class FlightDemo
 
     private static SceneObject Aeroplane(AeroplaneBuilder plane, Seating seat, float distance, bool hasSticks)
     {
+        TestPlanes.AddWreck(plane);
         (SceneObject group, SceneObject view) = Group(plane.Root, Threshold);
-        plane.Flight.resetAltitude = Threshold.Y;
+        (plane.Flight.resetAltitude, plane.Flight.brakeSND) = (Threshold.Y, CarSounds.BlowOff);
+
+        // A gear that cannot be seen to fold is a fixed one.
+        plane.Flight.useLandingGear = plane.Flight.useAnimationGear;
         plane.Flight.cameras = [Mount("Chase view", V(0, 4f, -distance), pitch: 7f), Waiting(Mount("Cockpit view", seat.Eye, pitch: 2f))];
         FlightScreens.Aeroplane(plane.Flight, hasSticks).Into(group.Transform);
         return group;

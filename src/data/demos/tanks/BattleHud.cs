@@ -16,6 +16,8 @@ internal sealed class BattleHud
     private static readonly (string Key, string Action)[] MouseHelp =
         [("Left", "Fire"), ("Right", "Gun sight"), ("Q E", "Lock on"), ("V", "Shell type"), ("F", "View"), ("Ctrl", "Field camera")];
 
+    private static readonly (string Key, string Action)[] SceneHelp = [("Esc", "Menu"), ("Del", "Hide help")];
+
     /// <summary>By input type.</summary>
     private static readonly (string Key, string Action)[][] Help =
     [
@@ -49,14 +51,16 @@ internal sealed class BattleHud
 
     public Label AddStateLabel(Color side)
     {
+        Node row = Ui.Row(Ui.Icon(Icons.Tank, Theme.SmallIconSize).Colored(side)).Hidden();
         Node<Label> label = Ui.Note().Grow().With(new UI_AIState_Control_Unit
         {
+            Row = row,
             Attack_Color = Theme.Accent,
             Lost_Color = Theme.Info,
             Dead_Color = Theme.FaintText,
             Respawn_Color = Theme.FaintText,
         });
-        _roster.Holding(Ui.Row(Ui.Icon(Icons.Tank, Theme.SmallIconSize).Colored(side), label));
+        _roster.Holding(row.Holding(label));
         return label;
     }
 
@@ -132,7 +136,7 @@ internal sealed class BattleHud
 
     private static Node Hints()
     {
-        Node[] groups = [.. Help.Select(lines => Ui.Column([.. lines.Append((Key: "Del", Action: "Hide help"))
+        Node[] groups = [.. Help.Select(lines => Ui.Column([.. lines.Concat(SceneHelp)
             .Select(line => Ui.KeyHelp(line.Key, line.Action))]).Gap(Theme.TinyGap).Across(Align.Start).At(Spot.TopLeft, Theme.LargeGap))];
         new SceneObject("Hint filter").Add(new Tutorial_Message_Controller_Unit
         {

@@ -35,9 +35,10 @@ internal static class TankMissions
     private static Place Enemy(string name, float x, float z, params SceneObject[] tanks) =>
         new(name, new Vector2(x, z), 180f, tanks.Length > 0 ? tanks : [KitTanks.Raider, KitTanks.Brute]) { IsHostile = true };
 
+    // The sentry stands off the road: in the opening view he would be an order to the wingman.
     private static Place[] VillagePlaces() =>
     [
-        Player(0f, -88f), Ally("Wingman", -36f, -90f), Enemy("Sentry", 0f, 8f), Enemy("Patrol", 62f, 4f),
+        Player(0f, -88f), Ally("Wingman", -36f, -90f), Enemy("Sentry", 10f, 8f), Enemy("Scout", 62f, 4f),
         Enemy("Reserve", 0f, 92f, KitTanks.Brute, KitTanks.Raider),
     ];
 

@@ -18,9 +18,9 @@ internal sealed class OlderCarBuilder(CarDesign design, CarBody body) : CarBuild
     public InteractableObject BuildOlder()
     {
         (CarController kit, Transform wheels, Transform steeringWheel) = AddChassis();
-        Siren? siren = Design.HasLightbar ? AddSiren() : null;
         PhysicalDoor boot =
             AddHinged("Boot lid", Bodywork.BootLid, _lines.Belt(_lines.Cabin.Rear) with { X = 0f }, Vector3.Right, DoorSwing);
+        Siren? siren = Design.HasLightbar ? AddSiren(boot) : null;
         AddPanels(kit);
         AddCore(AddDeformer(rigid: [wheels, steeringWheel]), AddSounds(_root, Design.EngineSound));
         DamageableCore core = _root.GetInChildren<DamageableCore>()!;
@@ -65,7 +65,7 @@ internal sealed class OlderCarBuilder(CarDesign design, CarBody body) : CarBuild
         };
     }
 
-    private Siren AddSiren()
+    private Siren AddSiren(PhysicalDoor boot)
     {
         SceneObject bar = AddBoxedPart("Light bar", Bodywork.Lightbar);
         Vector3 middle = bar.Require<MeshVisual>().Mesh!.Bounds.Center;
@@ -83,8 +83,15 @@ internal sealed class OlderCarBuilder(CarDesign design, CarBody body) : CarBuild
             _sirenSource = bar.Add(new SoundSource { Clip = CarSounds.Siren, Loops = true, NearDistance = 12f, FarDistance = 250f }),
         });
         (ParticleEmitter red, ParticleEmitter blue) = AddBeacons(bar);
-        bar.Add(new SirenLightbar { _siren = siren, _red = red.SceneObject, _blue = blue.SceneObject });
+        bar.Add(new SirenLightbar { _siren = siren, _red = red.SceneObject, _blue = blue.SceneObject, _repeater = AddDeckLamps(boot) });
         _root.Add(new PoliceCarSirenCounter { _siren = siren });
         return siren;
+    }
+
+    private static CarLightbar AddDeckLamps(PhysicalDoor boot)
+    {
+        (ParticleEmitter red, ParticleEmitter blue) = AddBeacons(boot.SceneObject);
+        return boot.SceneObject.Add(
+            new CarLightbar { _detachable = boot, _redSignals = [red.SceneObject], _blueSignals = [blue.SceneObject] });
     }
 }

@@ -1,10 +1,7 @@
 namespace Tarnwick.Data.Vehicles;
 
-using Core.Systems.InteractableSystem;
-using Game.ExplosionSystem;
 using Kestrow;
 using Tarnwick.Data.Effects;
-using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Sound;
 using Tarnwick.Engine.Audio;
@@ -29,7 +26,7 @@ internal partial class CarBuilder
     {
         AddPanels(kit);
         if (design.HasLightbar)
-            kit.Lightbar = AddLightbar();
+            kit.Lightbar = AddLightbar(AddBolted("Light bar", body.Lightbar));
 
         AddCore(AddDeformer(rigid), sounds);
     }
@@ -153,9 +150,6 @@ internal partial class CarBuilder
         MeshVisual glass = window.Require<MeshVisual>();
         glass.CastsShadows = false;
         window.Add(new ImpactSurface { Surface = Surfaces.Glass });
-
-        ParticleEmitter shards = ParticleEffects.Chips(Palette.Sky.Lighter(0.6f), count: 40, size: 0.07f, speed: 3f);
-        (shards.Shape, shards.BoxSize, shards.PlaysWhenEnabled) = (EmitterShape.Box, glass.Mesh!.Bounds.Size, false);
         window.Add(new DamageableGlass
         {
             _glassRenderer = glass,
@@ -164,14 +158,21 @@ internal partial class CarBuilder
             _damageStates = CarGlass.Stages,
             _glassSource = PartSounds,
             _destroyGlassClips = ImpactSounds.Shatter,
-            _destroyGlassParticles = window.AddChild("Shards", glass.Mesh.Bounds.Center).Add(shards),
+            _destroyGlassParticles = AddShards(window),
             Health = Toughness.Window,
         });
     }
 
-    protected CarLightbarParticles AddLightbar()
+    protected static ParticleEmitter AddShards(SceneObject window)
     {
-        PhysicalBumper bar = AddBolted("Light bar", body.Lightbar);
+        Bounds pane = window.Require<MeshVisual>().Mesh!.Bounds;
+        ParticleEmitter shards = ParticleEffects.Chips(Palette.Sky.Lighter(0.6f), count: 40, size: 0.07f, speed: 3f);
+        (shards.Shape, shards.BoxSize, shards.PlaysWhenEnabled) = (EmitterShape.Box, pane.Size, false);
+        return window.AddChild("Shards", pane.Center).Add(shards);
+    }
+
+    protected static CarLightbarParticles AddLightbar(DamageableObject bar)
+    {
         (ParticleEmitter red, ParticleEmitter blue) = AddBeacons(bar.SceneObject);
         return bar.SceneObject.Add(new CarLightbarParticles
         {
@@ -239,14 +240,6 @@ internal partial class CarBuilder
             Health = Toughness.Core,
         });
         core.Add<ExplodesWithCore>();
-    }
-
-    private void AddFuelTank(Car car)
-    {
-        SceneObject tank = _root.AddChild("Fuel tank", Vector3.Up * CentreHeight);
-        new Blast(7f) { Push = 6f }.AddTo(tank);
-        car._actionAfterExplosion.Wire(tank.Require<Capabilities.InteractableObject>(), static fuel =>
-            fuel.GetInteractive<IExplodeable>()!.Explode());
     }
 
     /// <summary>The health of each part. Running into a wall at 25 m/s takes about 2 from what is right at the front.</summary>

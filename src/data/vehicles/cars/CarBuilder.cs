@@ -37,7 +37,7 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             HonkAudioSource = _root.AddChild("Horn").Add(new SoundSource { NearDistance = 10f }),
             HonkAudioClip = design.Horn,
         };
-        AddFuelTank(car);
+        VehicleParts.AddFuelTank(car, _root, Vector3.Up * CentreHeight, blastRadius: 7f);
         return VehicleTemplate.Complete(_root, car).WithAutopilot(_lines.Axles.Front).SceneObject;
     }
 
@@ -114,7 +114,9 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             SteerPercent = isFront ? 1f : 0f,
             DriveWheel = design.Drivetrain == Drivetrain.All || isFront == (design.Drivetrain == Drivetrain.Front),
             HandBrakeWheel = !isFront,
-            MaxBrakeTorque = lockingTorque * (isFront ? 1.7f : 2.6f),
+
+            // Stronger rear brakes spin the car in a bend; weaker ones would not lock for the hand brake.
+            MaxBrakeTorque = lockingTorque * (isFront ? 2.3f : 1.25f),
             BrakeSpeed = 6f,
             AntiRollBar = 0.6f,
             MaxSuspensionWheelAngle = 6f,
@@ -141,7 +143,8 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             Spring = load * rate * rate,
             Damper = load * rate * 0.8f,
             ForceHeight = CentreHeight - 0.26f,
-            SpinDamping = design.Mass * _lines.WheelRadius * _lines.WheelRadius * 0.014f,
+            SpinDamping = design.Mass * _lines.WheelRadius * _lines.WheelRadius * 0.007f,
+            RollingResistance = VehicleParts.RollingResistance,
             ForwardFriction = new FrictionCurve(0.22f, design.Grip * 1.2f, 0.5f, design.Grip * 0.85f),
             SidewaysFriction = new FrictionCurve(0.14f, grip, 0.3f, grip * 0.9f),
         };

@@ -14,6 +14,8 @@ using Aeroplane = Core.Systems.InteractableSystem.Aircraft;
 /// <summary>Puts together an aeroplane's template: a forgiving flight model, and the parts that move with it.</summary>
 internal sealed class AeroplaneBuilder
 {
+    public const string Undercarriage = "Undercarriage", NoseLeg = "Nose leg", LeftLeg = "Left leg", RightLeg = "Right leg";
+
     private const float Deflection = 22f;
     private const float BellyHeight = 1.15f;
 
@@ -46,14 +48,14 @@ internal sealed class AeroplaneBuilder
     /// </summary>
     public void AddGear(float noseAhead, float mainBehind, float halfTrack)
     {
-        Vector3[] hubs = [V(0, 0, noseAhead), V(-halfTrack, 0, -mainBehind), V(halfTrack, 0, -mainBehind)];
-        Root.AddModel("Legs", () => Merge(hubs.Select(Leg)));
-        Surfaces.tires = [.. hubs.Select(AddWheel)];
-
-        static Shape Leg(Vector3 hub) =>
-            Rod(hub + V(0, 0.6f, 0), hub with { X = hub.X * 0.6f, Y = BellyHeight + 0.05f }, 0.055f).Metal(Palette.Steel)
-            + (Box(0.03f, 0.38f, 0.09f).At(0.11f, 0.43f, 0).MirrorX() + Box(0.25f, 0.05f, 0.12f).At(0, 0.6f, 0)).At(hub)
-                .Metal(Palette.Gunmetal);
+        SceneObject undercarriage = Root.AddChild(Undercarriage);
+        Surfaces.tires =
+        [
+            AddLeg(undercarriage, NoseLeg, V(0, 0, noseAhead)),
+            AddLeg(undercarriage, LeftLeg, V(-halfTrack, 0, -mainBehind)),
+            AddLeg(undercarriage, RightLeg, V(halfTrack, 0, -mainBehind)),
+        ];
+        Flight.wheels = [.. Root.GetAllInChildren<WheelCollider>()];
     }
 
     /// <summary>Adds a hinged surface whose trailing edge rises with a positive value, or with a sense of -1 drops.</summary>
@@ -110,13 +112,21 @@ internal sealed class AeroplaneBuilder
         maxPitch = 1.6f,
     };
 
-    private SpinTransform AddWheel(Vector3 hub)
+    /// <summary>The leg's origin is where it meets the belly, so that it can fold.</summary>
+    private SpinTransform AddLeg(SceneObject undercarriage, string name, Vector3 foot)
     {
         const float Radius = AeroplaneModels.WheelRadius;
-        SceneObject mount = Root.AddChild("Wheel", hub + Vector3.Up * Radius);
-        WheelCollider wheel = mount.Add(VehicleParts.Suspension(Radius, travel: 0.24f, _mass / 3f, springRate: 12f, grip: 1f));
-        wheel.BrakeTorque = _mass / 3f * PhysicsWorld.Gravity.Length() * RollingResistance * Radius;
-        wheel.ForceHeight = 0.8f;
-        return mount.AddModel("Tyre", AeroplaneModels.Wheel).Add(new SpinTransform { angularSpeed = Vector3.Right, factor = 0f });
+        Vector3 hub = foot + Vector3.Up * Radius;
+        WheelCollider wheel = VehicleParts.Suspension(Radius, travel: 0.24f, _mass / 3f, springRate: 12f, grip: 1f);
+        (wheel.RollingResistance, wheel.ForceHeight) = (RollingResistance, 0.8f);
+        Root.AddChild("Wheel", hub).Add(wheel);
+
+        Vector3 top = foot with { X = foot.X * 0.6f, Y = BellyHeight + 0.05f };
+        SceneObject leg = undercarriage.AddChild(name, top);
+        Shape Fork() => Box(0.03f, 0.38f, 0.09f).At(0.11f, 0.43f, 0).MirrorX() + Box(0.25f, 0.05f, 0.12f).At(0, 0.6f, 0);
+        leg.AddModel("Strut", () =>
+            (Rod(foot + V(0, 0.6f, 0), top, 0.055f).Metal(Palette.Steel) + Fork().At(foot).Metal(Palette.Gunmetal)).At(-top));
+        return leg.AddChild("Hub", hub - top).AddModel("Tyre", AeroplaneModels.Wheel)
+            .Add(new SpinTransform { angularSpeed = Vector3.Right, factor = 0f });
     }
 }

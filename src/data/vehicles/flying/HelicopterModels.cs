@@ -67,9 +67,10 @@ internal static class HelicopterModels
 
     public static Shape RotorHead() => (Cylinder(0.2f, 0.12f) + Dome(0.14f).At(0, 0.06f, 0) + Box(0.9f, 0.07f, 0.12f)).Metal(Steel);
 
+    /// <summary>The cabin reaches down to the skids: a runner meets a wall, and nothing to climb or to wedge himself under.</summary>
     public static Shape Solids() =>
-        Box(1.4f, 1.7f, 3.6f).At(0, 1.4f, 0.35f) + Box(0.3f, 0.35f, 3.6f).At(0, 1.7f, -3.3f)
-        + Box(0.14f, 0.5f, 3.4f).At(1f, 0.25f, 0).MirrorX();
+        Box(1.5f, 2.1f, 3.6f).At(0, 1.2f, 0.35f) + Box(0.3f, 0.35f, 3.6f).At(0, 1.7f, -3.3f)
+        + Box(0.14f, 0.1f, 3.4f).At(1f, 0.05f, 0).MirrorX();
 
     private static Shape Boom() =>
         new Fuselage((-5.3f, 0.08f, 1.8f, 0.1f, 0.1f), (-3f, 0.17f, 1.68f, 0.18f, 0.18f), (-1.4f, 0.3f, 1.58f, 0.32f, 0.32f)).Whole();

@@ -38,7 +38,7 @@ internal static class Rotors
         SceneObject rotor = root.AddChild("Main rotor", Hub);
         rotor.Add(new BoxCollider { Size = V(2f * RotorRadius, 0.1f, 0.3f) });
         rotor.AddModel("Head", RotorHead);
-        AxisJoint joint = Mount(rotor, MainMass, inertia: 12f, strength: 6000f);
+        AxisJoint joint = Mount(rotor, MainMass, inertia: 18f, strength: 3000f);
         (joint.Axis, joint.SecondAxis) = (Vector3.Up, Vector3.Forward);
         return Dress(rotor, new HeliMainRotor { Joint = joint }, () => Blade(RotorRadius, 0.3f), Quaternion.Identity, RotorRadius);
     }
@@ -47,11 +47,12 @@ internal static class Rotors
     {
         SceneObject rotor = root.AddChild("Tail rotor", TailHub);
         rotor.Add(new BoxCollider { Size = V(0.08f, 2f * TailRotorRadius, 0.16f) });
-        AxisJoint joint = Mount(rotor, TailMass, inertia: 0.2f, strength: 2500f);
+        AxisJoint joint = Mount(rotor, TailMass, inertia: 0.6f, strength: 600f);
         Quaternion onItsSide = Quaternion.FromAngles(0f, 0f, 90f);
         return Dress(rotor, new HeliTailRotor { Joint = joint }, () => Blade(TailRotorRadius, 0.15f), onItsSide, TailRotorRadius);
     }
 
+    /// <summary>The strength is above the load of a hard landing, and half that of stopping this inertia at a blade's tip.</summary>
     private static AxisJoint Mount(SceneObject rotor, float mass, float inertia, float strength)
     {
         Body airframe = rotor.Transform.Parent!.Require<Body>();

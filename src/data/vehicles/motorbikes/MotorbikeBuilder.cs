@@ -38,6 +38,7 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
             _controller = _root.Add(Kit(fork)),
             _collisionObserver = _root.Add(new CollisionObserver { collidingLayerMask = GameLayers.Placement, _useCooldown = false }),
             _riderColliders = AddRiderSolid(seating),
+            _damageableCore = _root.AddChild("Core").Add(new DamageableCore { _vehicleController = _root.Require<SoundSource>() }),
 
             // For a player these count twice, as the path follower also eases the controls.
             _controlConfig = Easing(throttleRate: 3f, steerRate: 2.5f),
@@ -49,7 +50,6 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
         AddNitrous();
         AddSkids();
         VehicleParts.AddFuel(bike, _root, Vector3.Up * 0.8f, blastRadius: 4f);
-        bike._actionAfterExplosion.Wire(_root.Require<SoundSource>(), static engine => engine.Stop());
         return VehicleTemplate.Complete(_root, bike).WithAutopilot().SceneObject;
     }
 
@@ -101,8 +101,8 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
         useKmph = true,
         maxSpeed = design.TopSpeedMph,
         maxReverseSpeed = 6f,
-        firstGearTorque = 620f,
-        topGearTorque = 400f,
+        firstGearTorque = 665f,
+        topGearTorque = 440f,
         frontBrakeTorque = 520f,
 
         // Any more locks the unloaded rear wheel, and the bike spins.

@@ -26,6 +26,17 @@ public static class InputAxes
         _ => throw new ArgumentException($"There is no input axis named \"{axis}\".", nameof(axis)),
     };
 
+    /// <summary>The pad alone: its left stick, its right stick ("...2"), and the right trigger less the left one.</summary>
+    public static float ReadPad(string axis) => axis switch
+    {
+        "Horizontal" => Pad.Read(PadStick.LeftStick).X,
+        "Vertical" => Pad.Read(PadStick.LeftStick).Y,
+        "Horizontal2" => Pad.Read(PadStick.RightStick).X,
+        "Vertical2" => Pad.Read(PadStick.RightStick).Y,
+        "Triggers" => Pad.Read(PadButton.RightTrigger) - Pad.Read(PadButton.LeftTrigger),
+        _ => throw new ArgumentException($"The pad has no axis named \"{axis}\".", nameof(axis)),
+    };
+
     internal static void Update() => _eased = new Vector2(Ease(_eased.X, ReadRaw("Horizontal")), Ease(_eased.Y, ReadRaw("Vertical")));
 
     internal static void Reset() => _eased = Vector2.Zero;

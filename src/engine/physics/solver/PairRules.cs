@@ -34,7 +34,8 @@ internal sealed class PairRules : IBroadPhaseFilter
         if (IsLimb(layerOfA) == IsLimb(layerOfB))
             return true;
 
-        return !(IsLimb(layerOfA) ? IsLimbOf(a.Carrier, b.Carrier) : IsLimbOf(b.Carrier, a.Carrier));
+        var (limb, other) = IsLimb(layerOfA) ? (a, b) : (b, a);
+        return !IsLimbOf(limb.Carrier, other.Carrier) && !IsShunned(limb, other);
     }
 
     public static bool IsLimb(int layer) => layer is Layers.Ragdoll or Layers.StableRagdoll;
@@ -133,6 +134,11 @@ internal sealed class PairRules : IBroadPhaseFilter
 
         return above == being || (limb.IsKinematic && Topmost(limb) == Topmost(being));
     }
+
+    private static bool IsShunned(Collider limb, Collider other) =>
+        limb is { SceneObject.Layer: Layers.StableRagdoll, Carrier: { IsKinematic: true } posed }
+        && other is { IsTrigger: false, Carrier: { } part }
+        && Topmost(part) is { ShunsPosedLimbs: true } whole && whole.Mass > Topmost(posed).Mass;
 
     private static Body Topmost(Body body) => body.Parent is { } above ? Topmost(above) : body;
 

@@ -147,7 +147,7 @@ public sealed partial class WheelCollider
         var speed = chassis.SpeedAlong(_rolling) - _rolling.Impulse * _rolling.Response;
         var traction = Grip(-speed, _rolling.Response, ForwardFriction, _ground.ForwardSlip);
         var brakeToLock = traction * _radius - _freeSpin * _inertia;
-        var brakeLimit = MathF.Abs(BrakeTorque) * _step;
+        var brakeLimit = MathF.Abs(BrakeTorque) * _step + RollingResistance * Load * _radius;
         _spin = 0f;
         if (MathF.Abs(brakeToLock) > brakeLimit)
         {

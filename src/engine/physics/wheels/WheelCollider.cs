@@ -40,6 +40,9 @@ public sealed partial class WheelCollider : Component
     /// <summary>The drag of the bearing, in newton metres for each radian a second.</summary>
     public float SpinDamping { get; set; } = 0.25f;
 
+    /// <summary>The share of its load with which the tyre resists rolling, at any speed. It holds on a slope of that gradient.</summary>
+    public float RollingResistance { get; set; }
+
     public FrictionCurve ForwardFriction { get; set; } = new(0.4f, 1f, 0.8f, 0.5f);
 
     public FrictionCurve SidewaysFriction { get; set; } = new(0.2f, 1f, 0.5f, 0.75f);

@@ -13,10 +13,13 @@ public sealed partial class RootMotionMovement
 
     private Collider? _heavyObstacle;
 
+    /// <summary>How far above the feet it was met: a tail or a wing is nowhere near the knees.</summary>
+    private float _obstacleHeight;
+
     private void NoteObstacle(Contact contact)
     {
         if (contact.Body is { IsKinematic: false } other && other.Mass > _rigidbody.Mass * BodyScale * HeavyMassRatio)
-            _heavyObstacle = contact.Collider;
+            (_heavyObstacle, _obstacleHeight) = (contact.Collider, contact.Point.Y - _rigidbody.Position.Y);
     }
 
     private Vector3 SlowedByObstacle(Vector3 velocity)
@@ -24,8 +27,8 @@ public sealed partial class RootMotionMovement
         if (!_heavyObstacle.IsAlive())
             return velocity;
 
-        Vector3 knees = _rigidbody.Position + Vector3.Up * (_maxStepHeight * BodyScale);
-        Vector3 gap = _heavyObstacle.ClosestPoint(knees) - knees;
+        Vector3 pusher = _rigidbody.Position + Vector3.Up * MathF.Max(_obstacleHeight, _maxStepHeight * BodyScale);
+        Vector3 gap = _heavyObstacle.ClosestPoint(pusher) - pusher;
         if (gap.Length() > ArmsLength * BodyScale)
         {
             _heavyObstacle = null;

@@ -1,12 +1,12 @@
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>A light bar with a siren, which is silenced for good when the part that carries it comes off.</summary>
+/// <summary>A light bar with a siren, which is silenced when the part that carries it comes off, until that is repaired.</summary>
 public sealed class CarLightbarParticles : FlashingLightbar
 {
     [Authored] internal List<ParticleEmitter> _redSignals = [];
     [Authored] internal List<ParticleEmitter> _blueSignals = [];
-    [Authored] internal PhysicalBumper _detachable = null!;
+    [Authored] internal Kestrow.DamageableObject _detachable = null!;
     [Authored] internal SoundSource _audioSource = null!;
     [Authored] internal SoundClip? _sirenClip;
 
@@ -34,6 +34,7 @@ public sealed class CarLightbarParticles : FlashingLightbar
         base.WhenEnabled();
         _audioSource.Clip = _sirenClip;
         _detachable.OnDeathAction += DetachSignal;
+        _detachable.OnChangeHealthAction += NoteRepair;
         if (_detachable.IsDead)
             DetachSignal();
     }
@@ -42,5 +43,12 @@ public sealed class CarLightbarParticles : FlashingLightbar
     {
         base.WhenDisabled();
         _detachable.OnDeathAction -= DetachSignal;
+        _detachable.OnChangeHealthAction -= NoteRepair;
+    }
+
+    private void NoteRepair(float healthChange)
+    {
+        if (healthChange > 0f)
+            MakeReady();
     }
 }

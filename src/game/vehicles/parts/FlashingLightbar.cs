@@ -31,8 +31,14 @@ public abstract class FlashingLightbar : Component
         Show(RedSignals, false);
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenEnabled() => MakeReady();
+
+    protected override void WhenDisabled() => BreakDown();
+
+    /// <summary>Leaves it dark, and able to be switched on.</summary>
+    protected void MakeReady()
     {
+        _sequence?.Kill();
         var sequence = new TweenSequence();
         foreach (IEnumerable<SceneObject> signals in new[] { RedSignals, RedSignals, BlueSignals, BlueSignals })
             sequence.AppendCall(() => Show(signals, true)).AppendPause(Beat).AppendCall(() => Show(signals, false)).AppendPause(Beat);
@@ -40,8 +46,6 @@ public abstract class FlashingLightbar : Component
         _sequence = sequence.Looped().Of(this);
         TurnOff();
     }
-
-    protected override void WhenDisabled() => BreakDown();
 
     /// <summary>Goes dark, and cannot be switched on again.</summary>
     protected void BreakDown()

@@ -11,6 +11,7 @@ public sealed class ApplyForce : ExplodeReactor
     [Authored] internal LayerMask _layerMask;
     [Authored] internal ForceParameters _addForceParameters = null!;
     [Authored] internal ForceParameters? _addForceTorqueParameters;
+    [Authored] internal Body? _unmoved;
 
     public override string Name => "APPLY FORCE";
 
@@ -18,7 +19,7 @@ public sealed class ApplyForce : ExplodeReactor
     {
         foreach (Body? body in explosionData.ExplosionContacts.Select(contact => contact.Rigidbody).Distinct())
         {
-            if (!body.IsAlive() || !_layerMask.Contains(body.SceneObject.Layer))
+            if (!body.IsAlive() || body == _unmoved || !_layerMask.Contains(body.SceneObject.Layer))
                 continue;
 
             ForceParameters push = _addForceParameters;

@@ -4,6 +4,9 @@ using Tarnwick.Toolkit.Paths;
 /// <summary>Roams from one random route to the next, and gives up on one that takes too long.</summary>
 public abstract class WheeledWander : GraphAction
 {
+    /// <summary>Degrees. Only the route is known to be clear, and a vehicle that has to turn round for it swings far off it.</summary>
+    private const float MaxTurn = 60f;
+
     /// <summary>In the path finder's units: see <see cref="Route.CostPerMetre"/>.</summary>
     internal Variable<int> _pathGraphLengthMax = new();
     internal Variable<int> _pathGraphLengthSpread = new();
@@ -25,6 +28,10 @@ public abstract class WheeledWander : GraphAction
 
     protected override void WhenStopped() => Follower.StopFollowingAndCancelPathRequests();
 
-    private void SeekNextLeg() => Follower.SeekAndThenSetPath(
-        Route.Wandering(Follower.GetPathBeginTransform().Position, _pathGraphLengthMax.Value, _pathGraphLengthSpread.Value));
+    private void SeekNextLeg()
+    {
+        Transform nose = Follower.GetPathBeginTransform();
+        Vector3 direction = VectorUtility.MakeDirectionFromYaw(nose.Forward.Yaw + Chance.Range(-MaxTurn, MaxTurn));
+        Follower.SeekAndThenSetPath(Route.Wandering(nose.Position, direction, _pathGraphLengthMax.Value, _pathGraphLengthSpread.Value));
+    }
 }

@@ -43,12 +43,16 @@ public abstract class BaseAIControl : Component, ICarControl
     protected override void WhenStarted()
     {
         Car = Require<CarController>();
+        if (AIConfigAsset is null)
+        {
+            Log.Error("AIConfigAsset is Null");
+            IsEnabled = false;
+            return;
+        }
+
         Car.CarControl = this;
         AiDetectionMask = LayerMask.Of(B.GameSettings.LayerForAiDetection);
-        if (AIConfigAsset is null)
-            Log.Error("AIConfigAsset is Null");
-        else
-            BaseAIConfig = AIConfigAsset.AIConfig;
+        BaseAIConfig = AIConfigAsset.AIConfig;
     }
 
     protected sealed override void EachPhysicsStep()

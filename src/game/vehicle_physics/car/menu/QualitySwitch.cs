@@ -16,11 +16,11 @@ public sealed class QualitySwitch : Component, IClickTarget
         Preferences.SetInt(LevelKey, DrawingQuality.Level);
     }
 
-    protected override void WhenStarted() => Apply(Preferences.GetInt(LevelKey, DrawingQuality.Level));
+    protected override void WhenStarted() => Apply(Preferences.GetIndex(LevelKey, DrawingQuality.Levels.Count, DrawingQuality.Level));
 
     private void Apply(int level)
     {
-        DrawingQuality.Level = Maths.Clamp(level, 0, DrawingQuality.Levels.Count - 1);
+        DrawingQuality.Level = level;
         CurrentFpsText.Text = $"Quality: {DrawingQuality.Current.Name}";
     }
 }

@@ -44,7 +44,7 @@ public sealed class MobileUI : Component
     protected override void WhenStarted()
     {
         PlayerController ??= GetInParents<PlayerController>();
-        SelectedIndex = Maths.Clamp(Preferences.GetInt(LayoutKey), 0, AllControls.Count - 1);
+        SelectedIndex = Preferences.GetIndex(LayoutKey, AllControls.Count);
         SelectControl(SelectedIndex);
 
         SelectNextControl?.Clicked += OnSelectNextControl;
@@ -61,6 +61,8 @@ public sealed class MobileUI : Component
         RestartSceneBtn?.Clicked += static () => GameController.Instance?.RestartScene();
         SetNextCarBtn?.Clicked += static () => GameController.Instance?.SetNextCar();
         ExitFromCar?.Clicked += () => PlayerController?.ExitFromCar();
-        ExitFromCar?.SceneObject.SetActive(PlayerController is { CanExitFromCar: true });
     }
+
+    // A walker who reaches for a car and misses makes the player before there is anything to get out of.
+    protected override void EachFrame() => ExitFromCar?.SceneObject.SetActive(PlayerController is { CanExitFromCar: true });
 }

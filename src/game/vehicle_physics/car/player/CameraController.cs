@@ -53,7 +53,7 @@ public sealed partial class CameraController : InitializePlayer
 
         _preInitializedFov = MainCamera.FieldOfView;
         _prevCarSpeed = car.CurrentSpeed;
-        ActivePresetIndex = Maths.Clamp(Preferences.GetInt(PreferenceKey), 0, CameraPresets.Count - 1);
+        ActivePresetIndex = Preferences.GetIndex(PreferenceKey, CameraPresets.Count);
         CentrePivots();
         UpdateActiveCamera(fastCameraRotation: true);
         Transform.SetPose(TargetPoint, car.Transform.Rotation);

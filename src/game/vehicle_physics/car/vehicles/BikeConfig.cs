@@ -18,5 +18,8 @@ public sealed class BikeConfig
     /// <summary>The square of the change of velocity within one step that counts as a crash.</summary>
     public float MaxSqrGForceForCrash = 100f;
 
+    /// <summary>Radians a second at which a crash rolls it to the side that it leans to. Left upright, it could stand for long.</summary>
+    public float CrashRollRate;
+
     public float TargetReverseSpeed = 3f;
 }

@@ -103,6 +103,7 @@ public sealed class BikeController : CarController
         OnCrashAction.SafeInvoke();
         BlockControl = true;
         RB.CenterOfMass = COM.LocalPosition;
+        RB.AngularVelocity += Transform.Forward * (Bike.CrashRollRate * Maths.Sign(Transform.Right.Y));
     }
 
     // The rider sits back up as the wheel lifts, so that a wheelie does not end in a somersault.

@@ -22,12 +22,18 @@ public sealed partial class Aircraft
     public SceneObject[] deactivateAfterExplosion = [];
     public SceneObject[] activateAfterExplosion = [];
 
+    /// <summary>Sprung wheels make no contacts, so their touchdown is looked for. It never does damage.</summary>
+    public WheelCollider[] wheels = [];
+
     public SoundClip? touchSND;
     public SoundClip? hitSND;
     public SoundClip? damageSND;
     public string touchMSG = "Touch";
     public string hitMSG = "Hit!";
     public string damageMSG = "Propeller Damage!";
+
+    private bool _wasOnWheels = true;
+    private Vector3 _lastVelocity;
 
     public event Action? Exploded;
 
@@ -59,13 +65,8 @@ public sealed partial class Aircraft
     protected override void WhenContactBegins(Contact contact)
     {
         float speed = contact.RelativeVelocity.Length();
-        if (speed < StillSpeed)
-            return;
-
-        if (speed <= touchVel)
-            ReportBump(touchMSG, touchSND);
-        else if (speed < (allowDamage ? damageVel : explodeVel))
-            ReportBump(hitMSG, hitSND);
+        if (speed <= touchVel || speed < (allowDamage ? damageVel : explodeVel))
+            ReportBump(speed);
         else if (!isDamaged && speed < explodeVel)
             damage();
         else if (!isDamaged && IsCollisionOnAllowedLayer(contact))
@@ -87,8 +88,21 @@ public sealed partial class Aircraft
         HudMsg.Show(damageMSG, DamageMessageSeconds);
     }
 
-    private void ReportBump(string message, SoundClip? sound)
+    private void checkTouchdown()
     {
+        WheelCollider? landed = Array.Find(wheels, static wheel => wheel.IsGrounded);
+        if (!_wasOnWheels && landed is not null && landed.TryGetGround(out WheelHit ground))
+            ReportBump(-Vector3.Dot(_lastVelocity, ground.Normal));
+
+        (_wasOnWheels, _lastVelocity) = (landed is not null, rigidBody.Velocity);
+    }
+
+    private void ReportBump(float speed)
+    {
+        if (speed < StillSpeed)
+            return;
+
+        (string message, SoundClip? sound) = speed <= touchVel ? (touchMSG, touchSND) : (hitMSG, hitSND);
         if (message != "" && !isDamaged)
             HudMsg.Show(message, BumpMessageSeconds);
 

@@ -123,6 +123,7 @@ public sealed partial class Aircraft : FlightScript
     {
         calculateData();
         checkIsGrounded();
+        checkTouchdown();
         checkStall();
         setThrottle();
         setEngineSound();

@@ -71,7 +71,7 @@ public sealed class DemoSceneControl : Component
     {
         for (var chosen = 0; chosen < keys.Length; chosen++)
         {
-            if (!Keyboard.WentDown(keys[chosen]))
+            if (!Keyboard.WentDown(keys[chosen]) || !fleet[chosen].IsAlive())
                 continue;
 
             for (var i = 0; i < fleet.Length; i++)

@@ -39,6 +39,8 @@ public sealed partial class AircraftInput
 
     private static float Keys(Key positive, Key negative) => (Keyboard.IsHeld(positive) ? 1f : 0f) - (Keyboard.IsHeld(negative) ? 1f : 0f);
 
+    private float PadAxis(string name) => useJoystick && name != "" ? InputAxes.ReadPad(name) : 0f;
+
     private bool WasPressed(Key key, PadButton button)
     {
         bool isHeld = useJoystick && Pad.Read(button) >= InputAction.PressPoint;
@@ -83,7 +85,7 @@ public sealed partial class AircraftInput
     {
         bool mouse = useMouse && Cursor.IsCaptured;
         Vector3 keys = new(Keys(pitchDown, pitchUp), Keys(yawRight, yawLeft), Keys(rollRight, rollLeft));
-        Vector3 pad = new(Axis(useJoystick, pitchAxis), Axis(useJoystick, yawAxis), Axis(useJoystick, rollAxis));
+        Vector3 pad = new(PadAxis(pitchAxis), PadAxis(yawAxis), PadAxis(rollAxis));
         Vector3 moved = new(Axis(mouse, pitchMouse), Axis(mouse, yawMouse), Axis(mouse, rollMouse));
         Vector3 sticks = new(InputMobileFlight.pitchInput, InputMobileFlight.yawInput, InputMobileFlight.rollInput);
         Vector3 sum = pad * new Vector3(pitchAxisFactor, yawAxisFactor, rollAxisFactor)
@@ -98,7 +100,7 @@ public sealed partial class AircraftInput
     // Keys and the wheel add steps to the lever's setting, until the lever moves.
     private float ReadThrottle()
     {
-        float lever = throttleAxisFactor * Axis(useJoystick, throttleAxis)
+        float lever = throttleAxisFactor * PadAxis(throttleAxis)
             + (useMobile ? throttleMobileFactor * InputMobileFlight.throttleInput : 0f);
         if (useKeyboard)
             keyThrottle += Keyboard.WentDown(throttleUp) ? throttleKeyStep : Keyboard.WentDown(throttleDown) ? -throttleKeyStep : 0f;

@@ -9,5 +9,5 @@ public sealed class NitrousKey : Component
 
     protected override void WhenCreated() => _inputs = Require<Input_Manager>();
 
-    protected override void EachFrame() => _inputs.WishUseTurbo = Keyboard.IsHeld(Key.N);
+    protected override void EachFrame() => _inputs.WishUseTurbo = _inputs.SelfInputEnabled && Keyboard.IsHeld(Key.N);
 }

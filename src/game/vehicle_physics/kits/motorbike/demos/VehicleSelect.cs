@@ -23,6 +23,7 @@ public sealed class VehicleSelect : Component
     {
         cameraScript.lookAt = viewPoint ?? bike.Transform;
         speedo.controller = bike.Get<RB_Controller>();
+        bike.Require<Input_Manager>().SelfInputEnabled = true;
         shortCutScript.currentBike = bike.Transform;
         nitrousUI.nitrousScript = bike.Get<NitrousManager>();
         foreach (SceneObject other in new[] { motocross, moped, chopper, bicycle }.Where(other => other != bike))

@@ -16,6 +16,9 @@ public sealed class UI_AIState_Control_Unit : Component
     public string Dead_Text = "Dead";
     public string Respawn_Text = "Respawn";
 
+    /// <summary>What holds the label. It is shown once there is a tank to tell of.</summary>
+    public SceneObject? Row;
+
     private Label thisText = null!;
     private AI_Unit? aiScript;
     private Respawn_Controller_Unit? respawnScript;
@@ -25,6 +28,7 @@ public sealed class UI_AIState_Control_Unit : Component
     public void Get_AI_Script(AI_Unit ai)
     {
         (aiScript, aiRootTransform, respawnScript, shown) = (ai, ai.Transform.Root, ai.GetInParents<Respawn_Controller_Unit>(), default);
+        Row?.SetActive(true);
         if (ai.Settings_Script.Tank_Name.Length == 0)
             ai.Settings_Script.Tank_Name = aiRootTransform.Name;
     }
