@@ -26,7 +26,7 @@ using Tarnwick.Toolkit.Impacts;
 internal sealed class RehearsalSteps
 {
     private const BindingFlags AnyStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-    private const int ModellingThreads = 2;
+    private const int ModellingThreads = 3;
 
     private readonly List<Visual> _visuals = [];
     private Queue<Action>? _left;
@@ -48,6 +48,7 @@ internal sealed class RehearsalSteps
             () => _ = PersonController.Standard,
             .. Statics<Mannequin>(typeof(MenuStage)).Select(mannequin => (Action)mannequin.Prepare),
             .. Statics<Scenery>(typeof(Scenery)).Select(scenery => (Action)scenery.Prepare),
+            .. Groundwork.All.Select(work => (Action)work.Finish),
             () => _ = CarGlass.CrackedMaterials,
             .. Statics<Mannequin>(typeof(Looks)).Concat(Looks.Citizens.Values).Select(mannequin => (Action)mannequin.Prepare),
             () => CraftJson.Read(CraftJson.Write(craft)),

@@ -2,6 +2,7 @@ namespace Tarnwick.Data.Clothes;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.App;
 using Tarnwick.Data.Modelling;
 using static Core.Systems.InteractableSystem.ClothPart;
 
@@ -68,6 +69,6 @@ public static class ClothesContent
     private static ClothEntity Entry(string id, string name, string about, Garment garment, ClothPart[] parts, Portrait? portrait = null) =>
         Catalogue.Entry(
             new ClothEntity { ID = id, Name = name, Description = about, ResourceTags = [ResourceTag.Cloth] },
-            () => garment.Build(name, parts),
+            new Groundwork(() => garment.Prepare(name)).Then(() => garment.Build(name, parts)),
             portrait);
 }

@@ -24,6 +24,8 @@ internal sealed class Garment(Action<Tailor> cut, Func<Shape, Shape> loose)
     /// <summary>Lies flat on its back.</summary>
     public static Garment Soft(Action<Tailor> cut) => new(cut, worn => worn.Scale(1f, 1f, 0.4f).Rotate(-90, 0, 0));
 
+    public void Prepare(string name) => _made ??= Make(name);
+
     public SceneObject Build(string name, ClothPart[] parts)
     {
         (SkinnedModel worn, Shape shape) = _made ??= Make(name);

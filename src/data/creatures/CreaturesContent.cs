@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Creatures;
 using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Gameplay.Entities.Creatures;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Data.App;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Explosives;
@@ -39,7 +40,7 @@ public static class CreaturesContent
         where T : Species =>
         Catalogue.Entry(
             new ResourceEntity { ID = id, Name = species.Name, Description = about, ResourceTags = [ResourceTag.Creature, kind] },
-            () => build(species));
+            new Groundwork(species.Prepare).Then(() => build(species)));
 
     private static SceneObject Predator(Species species) =>
         new WalkerTemplate(species, health: 900, AimTargetTag.Predator | AimTargetTag.Monster, sight: 35f, CreatureMinds.Predator)

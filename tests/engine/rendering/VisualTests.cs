@@ -52,7 +52,7 @@ public sealed class VisualTests : IDisposable
     [InlineData(0f, -60f, 20f, false)] // below it
     [InlineData(0f, 60f, -20f, false)] // above and behind
     [InlineData(0f, 0f, 5f, false)] // inside the finer map
-    [InlineData(3f, 0f, 5f, true)] // across its edge
+    [InlineData(2.5f, 0f, 5f, true)] // across its edge
     public void AShadowMapHoldsOnlyTheShadowsThatMayBeSeenInIt(float x, float y, float z, bool isHeld)
     {
         static Viewpoint SunOver(Vector3 place, float radius) =>

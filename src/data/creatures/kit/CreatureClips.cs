@@ -36,6 +36,14 @@ internal sealed class CreatureClips(Species species)
         .At(0.45f, Acting(rearing: -0.7f, jaw: 50f, shake: 14f))
         .At(0.9f, Stand).Draft("Spit").Bake();
 
+    /// <summary>Standing, walking and running.</summary>
+    public MotionClip[] Paces => field ??=
+    [
+        ClipDraft.Idle("Idle", 4f, phase => Planted(Trunk(phase, 0f)).Nudge(Head, 0f, 16f * Gait.Wave(phase))).Bake(),
+        Stride("Walk", species.Speed.Walk, contact: species.Hops ? 0.35f : 0.58f, effort: 0.45f),
+        Stride("Run", species.Speed.Run, contact: species.Hops ? 0.16f : 0.3f, effort: 1f),
+    ];
+
     /// <summary>For a root-motion movement.</summary>
     public MotionController Walker => field ??= Controller("OnGround", Gaits("Forward"));
 
@@ -82,11 +90,7 @@ internal sealed class CreatureClips(Species species)
         return species.Flourish(pose, phase, effort);
     }
 
-    public MotionBlend Gaits(MotionId speed) => new(
-        speed,
-        (0f, ClipDraft.Idle("Idle", 4f, phase => Planted(Trunk(phase, 0f)).Nudge(Head, 0f, 16f * Gait.Wave(phase))).Bake()),
-        (0.5f, Stride("Walk", species.Speed.Walk, contact: species.Hops ? 0.35f : 0.58f, effort: 0.45f)),
-        (1f, Stride("Run", species.Speed.Run, contact: species.Hops ? 0.16f : 0.3f, effort: 1f)));
+    public MotionBlend Gaits(MotionId speed) => new(speed, (0f, Paces[0]), (0.5f, Paces[1]), (1f, Paces[2]));
 
     /// <summary>The legs' length sets how far a foot can travel on the ground, and so the rhythm.</summary>
     private MotionClip Stride(string name, float speed, float contact, float effort)

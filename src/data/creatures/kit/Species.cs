@@ -57,6 +57,8 @@ internal abstract class Species
 
     private SkinBuilder Skin => field ??= Model(new SkinBuilder(Skeleton));
 
+    public void Prepare() => _ = (Body, Ornaments, Clips.Paces);
+
     /// <summary>What is shown once a chain of bones has come off.</summary>
     public SkinnedModel Piece(string[] bones) =>
         _pieces.TryGetValue(bones[0], out SkinnedModel? made) ? made : _pieces[bones[0]] = Skin.BuildBranch(bones[0], bones);

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Vehicles;
 
+using System.Collections.Concurrent;
 using Tarnwick.Data.Modelling;
 using static Tarnwick.Data.Modelling.Palette;
 using static Tarnwick.Data.Modelling.Shapes;
@@ -25,14 +26,16 @@ internal sealed partial class CarBody(CarDesign design)
     private static readonly float[] FlankRows = [0f, 0.2f, 0.4f, 0.6f, 0.8f, 0.93f, 1f];
 
     private readonly CarShape _lines = design.Shape;
-    private readonly Dictionary<string, Model> _models = [];
+    private readonly ConcurrentDictionary<string, Model> _models = [];
 
     private bool HasRearSideWindows => _lines.DoorRear - _lines.Cabin.Rear > 0.4f;
 
     private float DoorTopRear => MathF.Max(_lines.DoorRear - 0.05f, _lines.RoofSpan.Rear);
 
-    public Model Kept(string name, Func<Shape> make) =>
-        _models.TryGetValue(name, out Model? model) ? model : _models[name] = make().ToModel($"{design.Name} {name}");
+    /// <summary>Models the largest pieces. Any thread may.</summary>
+    public void Prepare() => _ = (Kept("Body", Shell), Kept("Wheel", Wheel));
+
+    public Model Kept(string name, Func<Shape> make) => _models.GetOrAdd(name, _ => make().ToModel($"{design.Name} {name}"));
 
     /// <summary>All that does not come off.</summary>
     public Shape Shell()

@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Vehicles;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Data.App;
 using Tarnwick.Data.Modelling;
 using static Tarnwick.Data.Modelling.Palette;
 using static Tarnwick.Data.Modelling.Shapes;
@@ -217,7 +218,7 @@ public static class Cars
         var body = new CarBody(design);
         VehicleEntity entry = Catalogue.Entry(
             new VehicleEntity { ID = id, Name = design.Name, Description = description, ResourceTags = [ResourceTag.Vehicle] },
-            () => new CarBuilder(design, body).Build());
+            new Groundwork(body.Prepare).Then(() => new CarBuilder(design, body).Build()));
         Makes[entry] = (design, body);
         return entry;
     }
