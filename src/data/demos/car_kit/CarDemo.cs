@@ -99,7 +99,7 @@ internal static class CarDemo
         KitTrailer.Build().Place(V(31.8f, 0, -60), yaw: -90f);
         KitBike.Build().Place(V(26, 0, -55), yaw: -90f);
         KitVehicles.Car(Cars.Van).Place(V(26, 0, -50), yaw: -90f);
-        AddHint("T to hitch", V(18, 3.4f, -60), yaw: 90f, height: 0.6f, DisappearingText.DisappearAction.OnExit);
+        AddHint("T to hitch", V(18, 5.2f, -60), yaw: 90f, height: 0.7f, DisappearingText.DisappearAction.OnExit);
     }
 
     private static void AddRacers()
@@ -192,7 +192,7 @@ internal static class CarDemo
     {
         var hint = new SceneObject(text) { Layer = Layers.BuildTrigger };
         MeshVisual letters =
-            hint.AddModel("Letters", () => Lettering.Upright(text, height).Around(2).Paint(Palette.White, Ink)).Require<MeshVisual>();
+            hint.AddModel("Letters", () => Lettering.Upright(text, height).Around(2).Paint(Palette.Yellow, Ink)).Require<MeshVisual>();
         letters.CastsShadows = false;
         hint.Add(new BoxCollider { IsTrigger = true, Center = Vector3.Down * (place.Y - 1f), Size = V(6f * height, 1.5f, 4f) });
         hint.Add(new DisappearingText { Text = letters, Action = action }).Place(place, yaw);
