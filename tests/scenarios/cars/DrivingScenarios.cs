@@ -88,7 +88,7 @@ public sealed class DrivingScenarios
     public void ACarBrakesStraightInABendAndRollsToRestEvenOnASlope()
     {
         using var game = PlayedGame.StartIn("Plane");
-        CarController kit = game.GetInto<Car>(Cars.Police).Require<CarController>();
+        CarController kit = game.GetInto<Car>(Cars.Hatchback).Require<CarController>();
         game.KeyDown(Key.W);
         game.RunUntil(() => kit.SpeedInHour > 108f, seconds: 15f);
         game.KeyUp(Key.W);

@@ -116,7 +116,7 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             HandBrakeWheel = !isFront,
 
             // Stronger rear brakes spin the car in a bend; weaker ones would not lock for the hand brake.
-            MaxBrakeTorque = lockingTorque * (isFront ? 2.3f : 1.25f),
+            MaxBrakeTorque = lockingTorque * (isFront ? 2.7f : 1.17f),
             BrakeSpeed = 6f,
             AntiRollBar = 0.6f,
             MaxSuspensionWheelAngle = 6f,
