@@ -77,6 +77,8 @@ internal static class Search
             }
         }
 
+        // The tree's own order depends on what the process has simulated before, which would make a seeded run unrepeatable.
+        Found.Sort(static (a, b) => a.Serial.CompareTo(b.Serial));
         return CollectionsMarshal.AsSpan(Found);
     }
 
