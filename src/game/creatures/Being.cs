@@ -47,6 +47,9 @@ public class Being : InteractableObject
             RagdollAnimator.AutoGetUp.IsEnabled = true;
     }
 
+    /// <summary>Nobody minds being aimed at.</summary>
+    public AimTargetNotifyResult Notify(AimTargetNotifyArgs args) => AimTargetNotifyResult.MakeEmpty();
+
     /// <summary>The ragdoll's bones by the object that carries their body. Empty until the ragdoll is ready.</summary>
     public Dictionary<SceneObject, RagdollBone> GetRagdollRigidbodyDictionary()
     {

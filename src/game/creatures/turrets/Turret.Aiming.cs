@@ -41,6 +41,13 @@ public partial class Turret
 
     public void AimAtHorizon() => AimAt(AimVerticalTransform.Position + AimHorizontalTransform.Forward * HorizonDistance);
 
+    /// <summary>Lowers the barrel as far as it goes, without swinging it.</summary>
+    public void AimAtGround()
+    {
+        Quaternion lowered = AimHorizontalTransform.Rotation * Quaternion.FromAngles(-AimRotationLimitXMin, 0f, 0f);
+        AimAt(AimVerticalTransform.Position + lowered * Vector3.Forward * HorizonDistance);
+    }
+
     /// <summary>Swings the aim point round the turret.</summary>
     public void AimAtRotatedTargetPosition(Quaternion rotation) =>
         AimAt(AimHorizontalTransform.Position + rotation * (AimTargetPosition - AimHorizontalTransform.Position));

@@ -25,6 +25,18 @@ public sealed partial class SceneHandler
         return !string.IsNullOrEmpty(save.LocationResourceID) && (ids.Count == 0 || ids.Exists(_staticDataService.HasEntity));
     }
 
+    public async Task<List<Material>> GetMaterialsByTag(ResourceTag resourceTag)
+    {
+        List<Material> materials = [];
+        foreach (ResourceEntity descriptor in _staticDataService.GetEntitiesByTag(resourceTag))
+        {
+            if (await LoadMaterial(descriptor, descriptor.ID) is { } material)
+                materials.Add(material);
+        }
+
+        return materials;
+    }
+
     internal static bool IsPossible(Vector3 position, Quaternion rotation) =>
         position.Length() <= FarthestPosition && float.IsFinite(rotation.LengthSquared());
 

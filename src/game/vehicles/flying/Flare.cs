@@ -13,6 +13,8 @@ public sealed class Flare : Component, IAimTarget
 
     public AimTargetStatus MakeStatus(AimTargetMakeStatusArgs args) => AimTargetStatus.Make(AimTargetTag.All).WithIsFunctional(true);
 
+    public AimTargetNotifyResult Notify(AimTargetNotifyArgs args) => AimTargetNotifyResult.MakeEmpty();
+
     protected override void WhenCreated()
     {
         CreatedTime = Clock.Time;

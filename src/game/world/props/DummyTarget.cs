@@ -11,4 +11,6 @@ public sealed class DummyTarget : InteractableObject
     public override AimTargetPosition MakePosition(AimTargetMakePositionArgs args) => AimTargetPosition.From(_targetRoot.Position);
 
     public override AimTargetStatus MakeStatus(AimTargetMakeStatusArgs args) => AimTargetStatus.Make(_aimTargetTag).WithIsFunctional(true);
+
+    public AimTargetNotifyResult Notify(AimTargetNotifyArgs args) => AimTargetNotifyResult.MakeEmpty();
 }

@@ -14,19 +14,15 @@ public sealed class BikeCharacterBone
     public Vector3 LeanSideOffset { get; set; }
 
     /// <summary>The bone of that name on the bike, which is moved.</summary>
-    public Transform IkTargetBone { get; private set; } = null!;
+    public Transform IkTargetBone { get; set; } = null!;
 
     /// <summary>The bone of that name in the rider, which is turned.</summary>
-    public Transform? AnimatorBone { get; internal set; }
+    public Transform? AnimatorBone { get; set; }
 
     public Vector3 InitialLocalPosition { get; private set; }
     public Quaternion InitialLocalRotation { get; private set; }
 
-    internal void Init(SkeletonData skeleton)
-    {
-        IkTargetBone = skeleton.Find(Name)!;
-        (InitialLocalPosition, InitialLocalRotation) = (IkTargetBone.LocalPosition, IkTargetBone.LocalRotation);
-    }
+    internal void Init() => (InitialLocalPosition, InitialLocalRotation) = (IkTargetBone.LocalPosition, IkTargetBone.LocalRotation);
 
     internal void Shift(float forward, float side)
     {

@@ -19,7 +19,7 @@ public sealed class BikeCharacterLeg
     public Transform GroundCheckTransform { get; set; } = null!;
 
     public BikeCharacterLegSide Side { get; private set; }
-    public Transform FootTransform { get; private set; } = null!;
+    public Transform FootTransform { get; set; } = null!;
     public bool Grounded { get; private set; }
     public float GroundedTime { get; private set; }
     public BikeCharacterLegAnimationState AnimationState { get; private set; }
@@ -30,9 +30,9 @@ public sealed class BikeCharacterLeg
 
     private Pose Target => AnimationState == BikeCharacterLegAnimationState.Rest ? _rest : _grounded;
 
-    internal void Init(SkeletonData skeleton, BikeCharacterLegSide side)
+    internal void Init(BikeCharacterLegSide side)
     {
-        (Side, FootTransform) = (side, skeleton.Find(side == BikeCharacterLegSide.Left ? "foot_l" : "foot_r")!);
+        Side = side;
         _grounded = _rest = new Pose(FootTransform.LocalPosition, FootTransform.LocalRotation);
     }
 

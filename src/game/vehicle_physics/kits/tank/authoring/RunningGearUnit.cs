@@ -44,5 +44,16 @@ public sealed class Create_SwingBall_Unit : RunningGearUnit
 /// <summary>Tracks that are real chains.</summary>
 public sealed class Create_TrackBelt_Unit : RunningGearUnit
 {
+    private const float SettlingDrag = 15f;
+
+    /// <summary>Holds the hull level, so that the chains settle into a shape to copy. No template sets it.</summary>
+    public bool Static_Flag;
+
     public override int? LayerFor(SceneObject part) => part.Get<SphereCollider>() is null ? null : LayerUtility.TankReinforceLayer;
+
+    protected override void WhenStarted()
+    {
+        if (Static_Flag && Transform.Parent?.SceneObject.Get<Body>() is { } hull)
+            (hull.FrozenPosition, hull.FrozenRotation, hull.LinearDamping) = (Axes.Z, Axes.All, SettlingDrag);
+    }
 }
