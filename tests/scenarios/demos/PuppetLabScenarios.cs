@@ -117,10 +117,19 @@ public sealed class PuppetLabScenarios
         game.Choose(Key.Digit3, 0.1f);
         Assert.InRange(ragdoll.ActiveRagdollBody.Muscles[^1].PinMultiplier, 0.2f, 0.3f);
         Assert.Equal(RagdollState.Balanced, ragdoll.CurrentState);
+        ragdoll._maxGeneralPinValue = 0.8f;
         game.Choose(Key.Digit2, 0.7f);
         Assert.Equal(RagdollState.Unbalanced, ragdoll.CurrentState);
         game.RunUntil(() => ragdoll.CurrentState == RagdollState.Balanced, seconds: 10f);
         Assert.True(ragdoll.PelvisMuscle.Body.Position.Y > 0.8f);
+
+        for (var wound = 0; wound < 4; wound++)
+            game.Choose(Key.Digit3, 0.1f);
+
+        game.Run(2f);
+        game.Picture("dead");
+        Assert.Equal((RagdollState.Dead, 0f), (ragdoll.CurrentState, ragdoll.ActiveRagdollBody.MuscleWeight));
+        Assert.True(ragdoll.PelvisMuscle.Body.Position.Y < 0.4f);
     }
 
     private static void BowlOver(PlayedGame game)
@@ -132,6 +141,14 @@ public sealed class PuppetLabScenarios
         Assert.True(grab.Grabber.GetInteractive<IGrabber>()!.HasGrabbable);
         game.Choose(Key.Digit3, 0.4f);
         Assert.False(grab.Grabber.GetInteractive<ICharacter>()!.IsBalanced);
+
+        game.Press(Key.Digit5);
+        game.RunUntil(() => !grab.IsAlive() && Scene.Find<TestGrab>()?.Grabber is not null);
+        game.Run(0.5f);
+        game.Choose(Key.Digit4, 0.6f);
+        game.Picture("maimed");
+        Assert.True(The<RagdollCharacterController>().IsMaimed);
+        Assert.InRange(The<RagdollCharacterController>()._characterHealth.CurentHealth, 0, 90);
     }
 
     private static void PoseAndDress(PlayedGame game)

@@ -126,6 +126,20 @@ public sealed class FightingScenarios
         Assert.False(hero.Rigidbody.IsKinematic);
     }
 
+    [Fact]
+    public void ADashThatMayNotDismemberOnlyRegistersOneHit()
+    {
+        using var gym = new Gym();
+        Humanoid hero = gym.Person(options: Gym.Hero), victim = gym.Person(Vector3.Forward * 6f, yaw: 180f);
+        var hits = 0;
+        hero.Hit += _ => hits++;
+        hero._hits.OfType<SupermanStrikeAttack>().Single()._dismemberOnHitIsEnabled = false;
+        hero.Strike();
+        gym.Engine.Run(1.2f);
+        Assert.Equal(1, hits);
+        Assert.DoesNotContain(victim.InjuryLimbs, limb => limb.Detached);
+    }
+
     [Scenario("humanoid-carry")]
     public void CarriesAndThrowsAnotherPerson()
     {

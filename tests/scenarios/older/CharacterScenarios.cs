@@ -10,6 +10,7 @@ using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
 using Tarnwick.Data.Weapons.Kit;
 using Tarnwick.Engine.Animation;
+using Tarnwick.Toolkit.Puppets;
 
 public sealed class CharacterScenarios : IDisposable
 {
@@ -58,6 +59,29 @@ public sealed class CharacterScenarios : IDisposable
         Picture("dead", after: 4f);
         Assert.Equal((1, false, false), (deaths, victim.IsBalanced, victim.Detectable));
         Assert.InRange(victim.TargetAimRoot.Position.Y, 0f, 0.4f);
+    }
+
+    [Fact]
+    public void NobodyIsFelledByTheirOwnPunchAndAPlacelessWoundIsHeldToo()
+    {
+        for (var punch = 0; punch < 16; punch++)
+        {
+            _hero.Puppet.Teleport(Spot, Quaternion.Identity);
+            Vector3 offset = new((punch % 3 - 1) * 0.1f, 0f, 0.87f + punch * 0.009f);
+            RagdollCharacterController victim = _game.SpawnCharacter(OlderCharacters.Dummy, Spot + offset, yaw: 180f);
+            _game.Run(0.3f);
+            _hero.Punch();
+            _game.Run(1.2f);
+            Assert.True(_hero.IsBalanced, $"Fell over at {offset}.");
+            victim.SceneObject.Destroy();
+        }
+
+        RagdollCharacterController bystander = _game.SpawnCharacter(OlderCharacters.Bystander, Spot + Vector3.Right * 5f);
+        Muscle hips = bystander.Puppet.Hips;
+        hips.Require<HumanBodyPart>().TakeDamage(new Damage(1f));
+        _game.Run(0.2f);
+        Assert.Equal(1f, bystander._fullBodyIK.LeftHand.PositionWeight);
+        Assert.InRange(Vector3.Distance(bystander._fullBodyIK.LeftHand.Target!.Position, hips.Target.Position), 0f, 0.3f);
     }
 
     [Scenario("older-character-hands")]
@@ -152,6 +176,14 @@ public sealed class CharacterScenarios : IDisposable
         _game.Run(0.6f);
         Assert.False(_hero.HasGrabbable);
 
+        // Nor does a throw pass on to what is picked up during its wind-up.
+        _hero.Grab(pin);
+        _hero.Throw();
+        _game.Run(0.1f);
+        _hero.Grab(Rifle().Entity.GetInteractive<IGrabbable>());
+        _game.Run(1f);
+        Assert.True(_hero.HasGrabbable);
+
         _hero.Grab(pin);
         _hero.Require<InteractableObject>().Destroy();
         _game.Run(0.2f);
@@ -213,6 +245,7 @@ public sealed class CharacterScenarios : IDisposable
         _game.RunUntil(() => _hero.Require<CharacterDamageSystem>().LastDamageSender is not null, seconds: 4f);
         Picture("sparring", after: 0.05f);
         Assert.True(_hero.Require<CharacterProxyData>().LastDamageSender!.IsWithin(sparring.Root));
+        Assert.False(_hero.GetInChildren<Skin>()!.Paintable!.Visual!.Paint.IsEmpty);
         sparring.Destroy();
 
         InteractableObject walker = _game.SpawnProp(Automatons.Walker, Spot + new Vector3(-1f, 0f, -1.5f), yaw: 90f);

@@ -6,6 +6,7 @@ using Game.Older;
 using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Graphs;
 
 public sealed partial class CombatScenarios
 {
@@ -35,11 +36,13 @@ public sealed partial class CombatScenarios
     {
         RagdollCharacterController stumbler = Victim(ahead: 3f);
         RagdollCharacterController faller = _game.SpawnCharacter(OlderCharacters.Dummy, Spot + new Vector3(4f, 25f, 0f));
+        faller.Require<ChangeSkin>().SetSkinByNumber(SkinID.Soldier);
         stumbler.LoseBalanceImmediatly();
         faller.LoseBalanceImmediatly();
         _game.Run(3.5f);
         Assert.Equal(100, HealthOf(stumbler));
         Assert.InRange(HealthOf(faller), 0, 85);
+        Assert.False(faller.GetInChildren<Skin>()!.Paintable!.Visual!.Paint.IsEmpty, "The kit that is worn should be bruised.");
     }
 
     [Scenario("older-syringes")]
@@ -85,6 +88,25 @@ public sealed partial class CombatScenarios
         _game.RunUntil(() => stomps > 0 && !_hero.IsBalanced, seconds: 2.5f);
         _game.Picture("stomp");
         Assert.True(titan.IsBalanced);
+    }
+
+    [Fact]
+    public void SomeoneWhoIsMadeATitanWhileDownGetsUpAndWalks()
+    {
+        RagdollCharacterController titan = Victim(ahead: 20f);
+        var entity = titan.Require<InteractableObject>();
+        var risings = 0;
+        titan.RegainBalance += () => risings++;
+        Assert.Single(entity.InteractiveActions, action => action.ActionName == "RAGDOLL").DoAction();
+        _game.Run(1f);
+        entity.GetInteractive<ITitanable>()!.Titanize();
+        entity.Require<GraphOwner>().Stop();
+        _game.Run(2f);
+
+        Vector3 start = titan.Puppet.Position;
+        titan.Move(Vector2.UnitY);
+        _game.Run(2f);
+        Assert.Equal((1, true), (risings, Vector3.Distance(start, titan.Puppet.Position) > 5f));
     }
 
     [Fact]

@@ -50,8 +50,46 @@ public sealed partial class CombatScenarios
             _game.Run(0.1f);
         }
 
-        _game.Run(0.2f);
+        _game.Run(1f);
         _game.Picture("beheaded");
+        Assert.All(
+            scarecrow.GetAllInChildren<OldLimb>().Where(limb => limb != head),
+            arm => Assert.InRange(Vector3.Distance(arm.Transform.Position, head.Transform.Position), 0f, 0.4f));
+    }
+
+    /// <summary>These are settings and parts that no template has.</summary>
+    [Fact]
+    public void TheShootingLoopTheBoxSweepAndTheSpareBlastReactorsWork()
+    {
+        RagdollCharacterController victim = Victim(ahead: 9f);
+        var shredder = _game.SpawnProp(OlderWeapons.Shredder, Spot + Vector3.Left * 9f).Require<RaycastFirearm>();
+        var shots = 0;
+        shredder._fired.Invoked += () => shots++;
+        _game.Watch(Spot + Vector3.Up * 5f, Spot + new Vector3(0f, 9f, 1f));
+        shredder.StartShooting();
+        _game.Run(0.5f);
+        shredder.StopShooting();
+        _game.Run(0.5f);
+        Assert.Equal(3, shots);
+
+        var bat = _game.SpawnProp(OlderWeapons.Bat, victim.Puppet.Position + Vector3.Down).GetInteractive<Game.WeaponSystem.MeleeWeapon>()!;
+        (bat._test, bat._testLayer) = (true, Data.Entities.GameLayers.Bones);
+        Assert.False(bat.Hit(null));
+        bat._testLength = 2f;
+        Assert.True(bat.Hit(null));
+
+        OldLimb straw = _game.SpawnProp(OlderWeapons.Scarecrow, victim.Puppet.Position + Vector3.Right * 3f).GetInChildren<OldLimb>()!;
+        SceneObject mine = _game.SpawnProp(OlderWeapons.Mine, victim.Puppet.Position + Vector3.Right * 1.5f).SceneObject;
+        var charge = mine.Require<Game.ExplodeableSystem.ExplosiveCharge>();
+        var gore = new Game.ExplosionSystem.GoreCharacterBody { _distance = 3f };
+        gore.Init(charge._explosion);
+        mine.Add(new Game.ExplodeableSystem.ExplodeDecalPainter { _paintDistance = 3f }).Init(charge);
+        mine.Add(new Game.ExplodeableSystem.ExplodeDeformer { _deformParameters = new DeformParameters() }).Init(charge);
+        var dents = 0;
+        straw.DeformSignal += (_, _) => dents++;
+        charge.Explode();
+        Assert.Equal((victim, 1), (Assert.Single(gore.Caught), dents));
+        Assert.False(victim.CharacterAppearance.CurentSkins![0].IsActive);
     }
 
     [Fact]

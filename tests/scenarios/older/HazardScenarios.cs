@@ -39,6 +39,16 @@ public sealed class HazardScenarios : IDisposable
         Assert.True(punched._characterHealth.CurentHealth < 100);
     }
 
+    [Fact]
+    public void SpikesFellAndHoldWhoeverLandsOnThem()
+    {
+        InteractableObject bed = _game.SpawnProp(OlderHazards.Spikes, Spot);
+        RagdollCharacterController person = _game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Up);
+        _game.Run(2f);
+        Assert.False(person.IsBalanced);
+        Assert.Contains(bed.GetAllInChildren<AxisJoint>(), joint => joint.ConnectedBody?.Get<Muscle>()?.Puppet == person.Puppet);
+    }
+
     [Scenario("older-black-hole")]
     public void ABlackHoleSwallowsAllButTheIndestructibleAndEatsItsTwin()
     {
@@ -101,6 +111,12 @@ public sealed class HazardScenarios : IDisposable
         _game.OlderPlayer.BindInteractable(entity);
         _game.Run(1f);
         Assert.InRange(Vector3.Distance(entity.Require<TowerCrane>().hook.Position, Spot + new Vector3(11f, 6.2f, 0f)), 0f, 0.5f);
+
+        // The rope stops when the hook is down, so that winding it in lifts the hook at once.
+        _game.Hold(Key.Q, seconds: 5f);
+        Assert.InRange(entity.Require<TowerCrane>().hook.Position.Y, 1f, 1.4f);
+        _game.Hold(Key.E, seconds: 0.6f);
+        Assert.InRange(entity.Require<TowerCrane>().hook.Position.Y, 2f, 4f);
         entity.Destroy();
         _game.Run(0.2f);
         Assert.Same(person, _game.OlderPlayer.BindedInteractable?.GetInteractive<ICharacter>());

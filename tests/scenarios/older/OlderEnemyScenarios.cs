@@ -5,6 +5,8 @@ using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
 using ResourceEntity = Game.Older.ResourceEntity;
 
 public sealed class OlderEnemyScenarios
@@ -44,6 +46,12 @@ public sealed class OlderEnemyScenarios
 
             var deaths = 0;
             SkibidiBody creature = Assert.Single(Scene.FindAll<SkibidiBody>());
+            foreach (Transform? bone in creature.GetInChildren<SkinnedVisual>()?.Bones ?? [])
+            {
+                if (bone!.Name is "head" or "jaw" or "hips" or "tail")
+                    Assert.Contains(Overlap.Sphere(bone.Position, 0.3f, LayerMask.All, Triggers.Ignore), solid => solid.Body == creature._rigidbody);
+            }
+
             creature.HealthEnded += _ => deaths++;
             creature.DamageSender.TakeDamage(new Damage(5000f));
             creature.EndHealth();

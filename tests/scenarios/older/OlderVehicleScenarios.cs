@@ -79,6 +79,33 @@ public sealed class OlderVehicleScenarios
         Assert.True(person.RagdollCharacterController.Puppet.Hips.Body.Velocity.Length() > 5f);
     }
 
+    [Fact]
+    public void ASmashedBikeKillsItsRiderAndQuickClicksFireNoFasterThanTheRocketPodsRate()
+    {
+        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        InteractableObject bike = game.SpawnVehicle(OlderVehicles.Bike, new Vector3(6f, 0f, -30f), driver: OlderCharacters.Dummy);
+        var rider = ((IInteractive<IInteractable>)bike.GetInteractive<Bike>()!.CurrentDriver!).Interactable.GetInteractive<IHealth>()!;
+        game.Run(0.3f);
+        game.RunUntil(() =>
+        {
+            Havoc.Dent(bike.Rigidbody!);
+            return rider.IsHealthEnded;
+        }, seconds: 1f);
+
+        VehicleStaticGun pod = game.SpawnVehicle(OlderVehicles.Gunship, new Vector3(30f, 0f, -30f))
+            .Interactives.OfType<VehicleStaticGun>().First(gun => gun.ShotOnce);
+        var rockets = 0;
+        pod.Shoted += _ => rockets++;
+        for (var click = 0; click < 10; click++)
+        {
+            pod.Shot();
+            game.Run(0.12f);
+            pod.StopShooting();
+        }
+
+        Assert.Equal(2, rockets);
+    }
+
     [Scenario("older-tank")]
     public void ATankDrivesAimsAndFires()
     {

@@ -13,6 +13,7 @@ using Tarnwick.Data.Sound;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Painting;
 using Tarnwick.Toolkit.Puppets;
 using Tarnwick.Toolkit.Ragdolls;
 using static Tarnwick.Data.Demos.Exhibits.Pieces;
@@ -90,8 +91,7 @@ internal static partial class PuppetLab
             new PhysicalSkeletonDataToRagdolCreatorTransfer { _physicalSkeletonData = skeleton, _ragdollCreator = maker }).TransferData();
         maker.Make(PersonRagdoll.Plan);
         PhysicalBonesBlender blender = AddBlender(physical, figure, [.. maker.Bones.Keys]);
-        stand.WhenStarted(physical.Add(
-            new CollidersContainer { _collidersInContainer = physical.GetAllInChildren<Collider>() }).IgnoreSelf);
+        physical.Add(new IgnoreCollidersBetweenSelf { _collidersContainer = Group(physical, physical.GetAllInChildren<Collider>()) });
 
         figure.Transform.Position += Vector3.Left * 1.6f;
         physical.Add(new PhysicalSkeletonVisualizer
@@ -166,6 +166,8 @@ internal static partial class PuppetLab
             _upperBodyRelaxSenders = senders[LowerBody.Length..],
             _lowerBodyRelaxSenders = senders[..LowerBody.Length],
         });
+        DamageSender hips = puppet.Hips.SceneObject.Add<DamageSender>();
+        root.Add(new DamageSystem { _healthContainer = health, _characterActiveRagdoll = ragdoll, _damageSenders = [hips] });
         SoundSource mouth = root.Add<SoundSource>();
         root.Add(new AudioFallingReaction { _characterActiveRagdoll = ragdoll, _fallScreams = BodySounds.FallScreams, _mouth = mouth });
         ragdoll.StateChanged += state => stand.Report($"{state}");
@@ -182,15 +184,18 @@ internal static partial class PuppetLab
             var push = new ForceParameters { _force = 30f, _forceMode = ForceKind.Impulse };
             ball.Add(new TestCharacterKnockOuter { _collisionObserver = ball.Add<CollisionListener>(), _forceParameters = push });
         });
-        stand.Offer("Wound", () => health.DecreaseHealthCount(20));
+        stand.Offer("Wound", () => hips.TakeDamage(new Damage(20f)));
+        stand.Offer("Start again", root.Add<ResetScene>().ResettScene);
     }
+
+    private static CollidersContainer Group(SceneObject holder, List<Collider> colliders) =>
+        holder.Add(new CollidersContainer { _collidersInContainer = colliders });
 
     private static CharacterActiveRagdoll Balance(SceneObject root, RigAnimator figure, Puppet puppet) => new()
     {
         _animator = figure,
         _puppet = puppet,
-        _ragdollColliders = root.Add(
-            new CollidersContainer { _collidersInContainer = puppet.Muscles.ConvertAll(muscle => muscle.Collider) }),
+        _ragdollColliders = Group(root, puppet.Muscles.ConvertAll(muscle => muscle.Collider)),
         _upperBodyMuscles = UpperBody,
         _lowerBodyMuscles = LowerBody,
         _upperBodyPinWeight = 1f,
@@ -201,6 +206,8 @@ internal static partial class PuppetLab
         _footsUnpinValue = 0.6f,
         _fadeInPinWeightSpeed = 1.5f,
         _fadeInMuscleWeightSpeed = 2f,
+        _fadeOutMuscleWeightSpeed = 1.2f,
+        _deathRandomBlendValue = new Vector2(0.3f, 0.7f),
         _loseBalanceMuscleWeight = 0.1f,
         _autoStandup = true,
         _groundLayerMask = Ground,
@@ -230,5 +237,21 @@ internal static partial class PuppetLab
             ball.Add(new CollisionObserver { collidingLayerMask = Flesh | LayerMask.Of(Layers.Character) });
             ball.Add<RelaxOnCollision>();
         });
+        stand.Offer("Barbed ball", () =>
+        {
+            SceneObject ball = Hurl(Charcoal, Thrower, Throw, mass: 1f);
+            CollisionObserver touch = ball.Add(new CollisionObserver { collidingLayerMask = Flesh });
+            ball.Add(new CollisionPainter { _collisionObserver = touch, _bloodDecals = [new PaintBrush(Blood, radius: 0.1f)], _damage = 10 });
+            ball.Add<DismemberOnCollision>();
+
+            // The capsule of someone who stands would keep it off the limbs.
+            List<Collider> capsules = [.. Scene.FindAll<RagdollCharacterController>().Select(person => person._characterCollider)];
+            ball.Add(new IgnoreColliders
+            {
+                _firstCollidersContainer = Group(ball, [ball.Require<Collider>()]),
+                _secondCollidersContainer = Group(ball, capsules),
+            });
+        });
+        stand.Offer("Start again", installers.Add<ResetScene>().ResettScene);
     }
 }

@@ -12,6 +12,7 @@ using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
+using Tarnwick.Toolkit.Painting;
 using AnimatorEventsProvider = Core.Systems.InteractableSystem.AnimatorEventsProvider;
 using ResourceEntity = Game.Older.ResourceEntity;
 
@@ -29,7 +30,7 @@ public static class Automatons
     /// <summary>Stands until a player takes it over.</summary>
     public static ResourceEntity Walker { get; } = Entry("f5a03d7e91c846b2a7d6e4b08c3f2915", "Wooden walker", BuildWalker);
 
-    /// <summary>Throws punches for ever, at whatever is put before it.</summary>
+    /// <summary>Throws punches for ever, at whatever is put before it. A player who takes it over only looks on.</summary>
     public static ResourceEntity SparringDummy { get; } = Entry("73be19c4d0a54f87b62c9f1e5a8d047c", "Sparring dummy", BuildSparringDummy);
 
     private static MotionController Walking => field ??= new MotionController(new MotionLayer(
@@ -59,6 +60,14 @@ public static class Automatons
 
     private static ObserveSetup Behind(Transform pivot) =>
         new(ObserveMode.TPP, pivot) { Offset = new Vector3(0.4f, 0.15f, -3.2f), Duration = 0.3f };
+
+    private static Character Living(SceneObject root, Transform chest) => new()
+    {
+        _healthContainer = CharacterTemplate.AddHealth(root, 100),
+        _root = root.Transform,
+        TargetAimRoot = chest,
+        TargetTags = [TargetTag.Character],
+    };
 
     private static (InteractableObject Entity, RigAnimator Animator) AddFigure(
         SceneObject root, Mannequin look, MotionController motions, float friction)
@@ -106,13 +115,7 @@ public static class Automatons
         Transform fist = front.CoreAnimationComponent.Fist;
         entity.Interactives =
         [
-            new Character
-            {
-                _healthContainer = CharacterTemplate.AddHealth(root, 100),
-                _root = root.Transform,
-                TargetAimRoot = animator.Bone(HumanBone.UpperChest)!,
-                TargetTags = [TargetTag.Character],
-            },
+            Living(root, animator.Bone(HumanBone.UpperChest)!),
             legs,
             root.Add(new CharacterAiming { _characterAnimator = front, _characterMovement = legs }),
             root.Add(new CharacterObjectGrabber { _physicalRoot = fist, _visualRoot = fist }),
@@ -156,6 +159,7 @@ public static class Automatons
             _raycastRadius = 0.15f,
             _raycastDistance = 0.6f,
             _detachCount = 1,
+            _bloodDecals = [new PaintBrush(Palette.Blood, radius: 0.06f)],
             _raycastLayers = LayerMask.Of(Layers.Ragdoll, Layers.StableRagdoll, Layers.PhysicalObject),
             _audioSource = root.Add(new SoundSource { Clip = BodySounds.Whooshes[0], Volume = 0.5f, FarDistance = 30f }),
             _damageParameters = new DamageParameters { _damageCount = 8f },
@@ -165,7 +169,8 @@ public static class Automatons
         entity.Interactives =
         [
             root.Add(new SimpleCharacter { TPPSetup = Behind(chest) }),
-            new Target { TargetRoot = root.Transform, TargetAimRoot = chest, TargetTags = [TargetTag.Character] },
+            Living(root, chest),
+            new MindController(),
         ];
         return entity;
     }

@@ -60,13 +60,12 @@ public static partial class CharacterTemplate
         SceneObject gore = character.Root.AddChild("Gore");
         var body = (SkinnedVisual)character.Renderers.Renderers[0];
         PaintSurface skin = body.Require<PaintSurface>();
-        skin.ActivatesWhenEnabled = true;
         List<HumanBodyPart> parts = character.BodyParts;
         parts.ForEach(part => part.SceneObject.Add<RelaxMuscle>());
 
-        character.Root.Add(new DeformableSystem { _body = skin, _clothes = skin });
+        DeformableSystem wounds = character.Root.Add(new DeformableSystem { _body = skin, _clothes = skin });
         gore.Add(new MutilationsDrawer { _characterAppearance = character.Controller.CharacterAppearance, _limbs = [.. parts] });
-        gore.Add(new BruisesDrawer
+        BruisesDrawer bruises = gore.Add(new BruisesDrawer
         {
             _targetBodyPaintable = skin,
             _ignoredCollidersContainer = character.Colliders,
@@ -75,6 +74,9 @@ public static partial class CharacterTemplate
             _minMagnitude = BruisingSpeed,
             _layerMask = GameLayers.Placement,
         });
+        character.Controller.CharacterAppearance._bodySkinChanged
+            .Wire(wounds, static (marked, worn) => marked._body = marked._clothes = worn)
+            .Wire(bruises, static (drawer, worn) => drawer._targetBodyPaintable = worn);
         gore.Add(new CollisionDamage
         {
             _damageCollisionSenders =

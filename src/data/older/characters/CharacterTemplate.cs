@@ -34,6 +34,7 @@ public static partial class CharacterTemplate
         AddSounds(character);
         AddGore(character, SkinKits.All[skin]);
         AddModifiers(character);
+        character.Entity.Offering(new LoseCharacterBalanceAction { _characterController = character.Controller });
         return character;
     }
 
@@ -122,13 +123,15 @@ public static partial class CharacterTemplate
 
             // A kit that is not worn is inactive as a whole, so that no container of renderers takes it in.
             visual.SceneObject.SetActive(id == worn);
+            PaintSurface surface = visual.SceneObject.GetOrAdd<PaintSurface>();
+            surface.ActivatesWhenEnabled = true;
             wardrobe._skins[id] =
             [
                 visual.SceneObject.Add(new Skin
                 {
                     Renderer = visual,
                     Other = visual.SceneObject,
-                    Paintable = visual.SceneObject.GetOrAdd<PaintSurface>(),
+                    Paintable = surface,
                     ItsBody = true,
                     BodyParts = [.. Enum.GetValues<BodyPart>()],
                     Pieces = PiecesOf(look),
@@ -136,7 +139,7 @@ public static partial class CharacterTemplate
             ];
             visual.SceneObject.Add(new DeformPointSetter
             {
-                _paintable = visual.Require<PaintSurface>(),
+                _paintable = surface,
                 _meshRenderer = visual,
                 _targetTransform = character.Controller.TargetAimRoot,
             });
@@ -158,6 +161,7 @@ public static partial class CharacterTemplate
         controller.TPPLoseBalanceCameraSetup = Behind(fallen, new Vector3(0f, 0.4f, -3.8f));
         controller.FPPSetup = new ObserveSetup(ObserveMode.FPP, controller._eyes);
         character.Walker.Add(new CrouchingView { _controls = character.Puppet.Controls, _points = [controller._eyes, shoulders] });
+        character.Walker.Add(new LeaningView { _eyes = controller._eyes, _head = character.Puppet.Animator.Bone(HumanBone.Head)! });
 
         static ObserveSetup Behind(Transform pivot, Vector3 offset) =>
             new(ObserveMode.TPP, pivot) { Offset = offset, Duration = ViewSeconds };

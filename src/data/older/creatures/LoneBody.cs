@@ -49,6 +49,10 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
         return model.Add(new RigAnimator { Controller = motions, IsEnabled = false });
     }
 
+    /// <summary>Adds a solid that lies along the body, for what sticks out of the upright one. A short one is a ball.</summary>
+    public Collider AddSolid(Vector3 center, float radius, float length) =>
+        Root.Add(new CapsuleCollider { Axis = Axes.Z, Center = center, Radius = radius, Height = length, Material = Gliding });
+
     /// <summary>Call it when the model is on <see cref="Root"/>, and before mounting other entities on it.</summary>
     public InteractableObject Complete(SkibidiBody creature, Transform head)
     {

@@ -143,7 +143,7 @@ public static partial class OlderHazards
         root.Add(new Spike
         {
             _selfRigidbody = bed.Rigidbody!,
-            _collisionProvider = root.Add(new AdvancedCollisionSender { collidingLayerMask = Victims, _useCooldown = false }),
+            _collisionProvider = root.Add(new AdvancedCollisionSender { collidingLayerMask = HeldWeapons.Victims, _useCooldown = false }),
             _configurableJointParameters = new ConfigurableJointParameters { _breakForce = 30000f },
         });
         return bed;

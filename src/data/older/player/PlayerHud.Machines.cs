@@ -27,9 +27,9 @@ internal sealed partial class PlayerHud
 
     private static Node Borrowed()
     {
-        Node jump = Hud.Action(Icons.Jump, "Jump", Key.Space);
-        return View(new UIPlayerBorrowedControllerView { _jumpButton = jump }, "Borrowed",
-            Hud.Help(("W A S D", "Move")), Hud.Stick(), Hud.Actions(Hud.Row(Hud.Action(Icons.Undo, "My body", Key.L), jump)));
+        Node jump = Hud.Action(Icons.Jump, "Jump", Key.Space), help = Hud.Help(("W A S D", "Move"));
+        return View(new UIPlayerBorrowedControllerView { _jumpButton = jump, _moveHelp = help }, "Borrowed",
+            help, Hud.Stick(), Hud.Actions(Hud.Row(Hud.Action(Icons.Undo, "My body", Key.L), jump)));
     }
 
     private static Node Crane()

@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Vehicles;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Older;
+using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Wendleby;
 using static Tarnwick.Data.Modelling.Shapes;
@@ -10,6 +11,8 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The same motorbike as an entity of the older game.</summary>
 internal sealed class OlderMotorbikeBuilder(string name, MotorbikeDesign design) : MotorbikeBuilder(name, design)
 {
+    private const float CoreHealth = 18f;
+
     private static readonly BikeCharacterLegConfig Footwork = new()
     {
         GroundCheckInterval = 0.1f,
@@ -29,8 +32,10 @@ internal sealed class OlderMotorbikeBuilder(string name, MotorbikeDesign design)
         AddFrame();
         SceneObject fork = AddFork();
         Seating seating = Design.Seating with { Held = fork.Transform };
+        DamageableCore core = AddCore();
         var bike = new Bike
         {
+            _damageableCore = core,
             DriverData = AddSaddle(seating),
             _input = _root.Add(new Input_Manager { SelfInputEnabled = false }),
             _controller = _root.Add(Kit(fork)),
@@ -51,7 +56,17 @@ internal sealed class OlderMotorbikeBuilder(string name, MotorbikeDesign design)
         AddBalance();
         AddNitrous();
         AddSkids();
-        return OlderVehicleTemplate.Complete(_root, bike).Offering(new PickUpBikeAction { _bike = bike });
+        InteractableObject entity = OlderVehicleTemplate.Complete(_root, bike).Offering(new PickUpBikeAction { _bike = bike });
+        OlderVehicleTemplate.AddWreck(entity, blastRadius: 4f)._core = core;
+        return entity;
+    }
+
+    /// <summary>Blasts and crashes reach the core through the deformer, which is told to bend nothing.</summary>
+    private DamageableCore AddCore()
+    {
+        SceneObject engine = _root.AddChild("Core", V(0, 0.55f, 0));
+        _root.Add(new VehicleDeformer { Center = engine.Transform, DeformMultiplier = 0f });
+        return engine.Add(new DamageableCore { Health = CoreHealth, _vehicleController = _root.Require<SoundSource>() });
     }
 
     private static BikeCharacterBone Spine(string name) => new()

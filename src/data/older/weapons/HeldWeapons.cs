@@ -7,6 +7,7 @@ using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Older.Characters;
 using Tarnwick.Data.Weapons.Kit;
+using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Impacts;
 using Tarnwick.Toolkit.Posing;
@@ -103,7 +104,14 @@ public static class HeldWeapons
     private static InteractableObject Held(string name, Shape shape, float mass, Surface surface, GrabbableParameters hold)
     {
         InteractableObject weapon = new EntityTemplate(name, shape) { Mass = mass, Surface = surface, IsGrabbable = true }.BuildOlder();
-        weapon.GetInteractive<Grabbable>()!.GrabbableParameters = hold;
+        Grabbable grip = weapon.GetInteractive<Grabbable>()!;
+        grip.GrabbableParameters = hold;
+        grip.Reactors.Add(new GrabbableAudioPlayer
+        {
+            _audioSource = weapon.SceneObject.AddChild("Handling audio").Add(new SoundSource { Volume = 0.5f, FarDistance = 25f }),
+            _grabAudioClip = GunSounds.Grab,
+            _ungrabAudioClip = GunSounds.Drop,
+        });
         return weapon;
     }
 }

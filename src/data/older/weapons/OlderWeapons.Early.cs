@@ -6,6 +6,7 @@ using Game.Older;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Older.Characters;
 using Tarnwick.Data.Weapons;
 using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Data.Weapons.Kit;
@@ -18,6 +19,8 @@ using GunTrigger = Game.WeaponSystem.GunTrigger;
 // The earliest guns, which are components and not modules, and a target whose limbs they wear loose.
 public static partial class OlderWeapons
 {
+    private const float HalfAnArm = 0.25f;
+
     public static ResourceEntity Carbine { get; } = Gun("a17c5e92d4b0483f96e1c08b3f7d52a4", "Carbine", BuildCarbine);
 
     public static ResourceEntity Shredder { get; } = Gun("3c84f0b61e7a49d5b92d6a5e08c1f7b3", "Shredder", BuildShredder);
@@ -96,22 +99,57 @@ public static partial class OlderWeapons
             + Capsule(0.18f, 0.65f).At(0f, 1.15f, 0f).Matte(Palette.Brick);
         Shape head = Sphere(0.15f).Matte(Palette.Sand) + Sphere(0.025f).At(0.055f, 0.03f, 0.13f).MirrorX().Matte(Palette.Black)
             + (Cylinder(0.24f, 0.015f) + Cone(0.13f, 0.18f).Grounded()).At(0f, 0.1f, 0f).Matte(Palette.DarkWood);
-        Shape arm = Capsule(0.06f, 0.5f).AlongX().Matte(Palette.Brick) + Sphere(0.05f).At(0.25f, 0f, 0f).MirrorX().Matte(Palette.Yellow);
+        Shape arm = Capsule(0.06f, 2f * HalfAnArm).AlongX().Matte(Palette.Brick)
+            + Sphere(0.05f).At(HalfAnArm, 0f, 0f).MirrorX().Matte(Palette.Yellow);
         SceneObject root = new EntityTemplate("Scarecrow", post) { Mass = 90f, Surface = Surfaces.Wood }.BuildBody();
-        AddStrawLimb(root, BodyPart.Head, head, V(0f, 1.64f, 0f));
-        AddStrawLimb(root, BodyPart.LeftUpperArm, arm, V(-0.5f, 1.33f, 0f));
-        AddStrawLimb(root, BodyPart.RightUpperArm, arm, V(0.5f, 1.33f, 0f));
+        OldLimb top = AddStrawLimb(root, BodyPart.Head, head, V(0f, 1.64f, 0f), new ConfigurableJointParameters());
+        root.Add(new HoldingDismemberedLimb
+        {
+            _healthContainer = CharacterTemplate.AddHealth(root, 100),
+            _leftArm = new() { Limb = AddStrawLimb(root, BodyPart.LeftUpperArm, arm, V(-0.5f, 1.33f, 0f), Shoulder(side: -1f)) },
+            _rightArm = new() { Limb = AddStrawLimb(root, BodyPart.RightUpperArm, arm, V(0.5f, 1.33f, 0f), Shoulder(side: 1f)) },
+            _limbHandlingData = [new() { Limb = top, HoldLeftHandParameters = Clutch(side: -1f), HoldRightHandParameters = Clutch(side: 1f) }],
+        });
         return OlderTemplates.Complete(root).SceneObject;
     }
 
-    private static void AddStrawLimb(SceneObject root, BodyPart part, Shape shape, Vector3 place)
+    /// <summary>A joint that turns freely at a point along a straw arm.</summary>
+    private static ConfigurableJointParameters Swivel(float x) => new()
+    {
+        _keepSelfAnchor = true,
+        _anchor = V(x, 0f, 0f),
+        _angularXMotion = AxisFreedom.Free,
+        _angularYMotion = AxisFreedom.Free,
+        _angularZMotion = AxisFreedom.Free,
+    };
+
+    /// <summary>Holds an arm out on a spring.</summary>
+    private static ConfigurableJointParameters Shoulder(float side)
+    {
+        ConfigurableJointParameters joint = Swivel(-side * HalfAnArm);
+        (joint._rotationDriveMode, joint._targetRotation) = (RotationDriveKind.Slerp, Quaternion.Identity);
+        joint._slerpDrive = new AxisDrive(Spring: 80f, Damper: 8f);
+        return joint;
+    }
+
+    /// <summary>Draws a hand to where the lost limb was.</summary>
+    private static ConfigurableJointParameters Clutch(float side)
+    {
+        ConfigurableJointParameters joint = Swivel(side * HalfAnArm);
+        joint._autoconfigureConnectedAnchor = false;
+        joint._xMotion = joint._yMotion = joint._zMotion = AxisFreedom.Free;
+        joint._xDrive = joint._yDrive = joint._zDrive = new AxisDrive(Spring: 4000f, Damper: 300f);
+        return joint;
+    }
+
+    private static OldLimb AddStrawLimb(SceneObject root, BodyPart part, Shape shape, Vector3 place, ConfigurableJointParameters joint)
     {
         SceneObject limb = root.AddChild($"{part}", place);
         limb.Layer = Layers.PhysicalObject;
         Body body = limb.Add(new Body { Mass = 3f });
         limb.Add(new BoxCollider { Center = shape.Bounds.Center, Size = shape.Bounds.Size * 0.85f });
-        new ConfigurableJointParameters().ApplyParametersToJoint(limb.Add(new AxisJoint { ConnectedBody = root.Require<Body>() }));
-        limb.Add(new OldLimb
+        joint.ApplyParametersToJoint(limb.Add(new AxisJoint { ConnectedBody = root.Require<Body>() }));
+        return limb.Add(new OldLimb
         {
             _bodyPart = part,
             _attachAmount = 3,

@@ -2,7 +2,7 @@ namespace Game.WeaponSystem;
 
 using Reactions = Game.HitReactionSystem;
 
-/// <summary>Makes the struck body react as it does to a punch.</summary>
+/// <summary>Makes the struck body react as it does to a punch. It is on no template.</summary>
 public sealed class ApplyHit : HitReactor
 {
     [Authored] internal Reactions.HitForce _hitForce;

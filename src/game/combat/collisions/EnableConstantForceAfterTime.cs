@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Lights a motor a moment after launch.</summary>
+/// <summary>Lights a motor a moment after launch. It is on no template.</summary>
 public sealed class EnableConstantForceAfterTime : Component
 {
     [Authored] internal SteadyForce _constantForce = null!;

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Gives the bodies that it touches an extra push away from itself.</summary>
+/// <summary>Gives the bodies that it touches an extra push away from itself. It is on no template.</summary>
 public sealed class HitForceCollisionApplyer : CollisionActor
 {
     [Authored] internal ForceParameters _forceParameters = null!;

@@ -1,7 +1,7 @@
 using Game.DamageSystem;
 using Tarnwick.Engine.Physics;
 
-/// <summary>Ends something's health when its object collides fast enough.</summary>
+/// <summary>Ends something's health when its object collides fast enough. It is on no template.</summary>
 public sealed class SimpleCollisionDamage : Component
 {
     [Authored] internal HealthContainer _healthContainer = null!;

@@ -1,4 +1,4 @@
-/// <summary>Gathers the reports of all senders under one root into one event.</summary>
+/// <summary>Gathers the reports of all senders under one root into one event. It is on no template.</summary>
 public sealed class DamageablesObserver : DamageListener
 {
     [Authored] internal Transform? _damageSendersRoot;

@@ -3,7 +3,7 @@ namespace Game.ExplosionSystem;
 using Game.InteractiveSystem;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Sets off the agent's charge, if it has one.</summary>
+/// <summary>Sets off the agent's charge, if it has one. It is in no graph.</summary>
 public sealed class ExplodeAction : GraphAction<InteractableObject>
 {
     public override string Description => $"Explode {Agent}";

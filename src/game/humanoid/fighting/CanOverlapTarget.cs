@@ -3,7 +3,7 @@ namespace Core.Systems.InteractableSystem.AI.Conditions;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Holds from the moment the target comes within striking reach, until the condition is enabled anew.</summary>
+/// <summary>Holds from the moment the target comes within striking reach, until the condition is enabled anew. It is in no graph.</summary>
 public sealed class CanOverlapTarget : GraphCondition
 {
     private const float CheckingPeriod = 0.5f;

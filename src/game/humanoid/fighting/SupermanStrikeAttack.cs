@@ -39,7 +39,7 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     /// <summary>The least and the greatest speed that struck bodies are given.</summary>
     [Authored] internal Vector2 _strikeForceScale;
 
-    /// <summary>Off, the blow only registers a hit on each entity, for the reactors.</summary>
+    /// <summary>Off, the blow only registers a hit on each entity, for the reactors. No template turns it off.</summary>
     [Authored] internal bool _dismemberOnHitIsEnabled = true;
     [Authored] internal List<IReactor<IHitter>> _reactors = [];
     [Authored] internal Callback _startHit = new();

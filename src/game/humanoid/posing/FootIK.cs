@@ -2,7 +2,7 @@ namespace Core.Systems.InteractableSystem;
 
 using Tarnwick.Engine.Animation;
 
-/// <summary>Pins one hand or foot to one target.</summary>
+/// <summary>Pins one hand or foot to one target. It is on no template.</summary>
 public sealed class FootIK : Component
 {
     [Authored] internal RigAnimator _animator = null!;

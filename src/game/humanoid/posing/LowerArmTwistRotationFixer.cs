@@ -1,6 +1,6 @@
 namespace Core.Systems.InteractableSystem;
 
-/// <summary>Rolls a forearm's twist bone with the hand, so that the wrist does not pinch.</summary>
+/// <summary>Rolls a forearm's twist bone with the hand, so that the wrist does not pinch. It is on no template.</summary>
 public sealed class LowerArmTwistRotationFixer : Component
 {
     [Authored] internal Transform _twist = null!;

@@ -11,7 +11,14 @@ public sealed class GrabbableAudioPlayer : GrabbableReactor
 
     public override string Name => "PLAY GRAB AUDIO";
 
-    public override void ReactOnGrab(GrabData grabData) => _audioSource.PlayOnce(_grabAudioClip);
+    public override void ReactOnGrab(GrabData grabData) => Play(_grabAudioClip);
 
-    public override void ReactOnUngrab(GrabData grabData) => _audioSource.PlayOnce(_ungrabAudioClip);
+    public override void ReactOnUngrab(GrabData grabData) => Play(_ungrabAudioClip);
+
+    /// <summary>A thing is also let go when it is destroyed in the hand, and then makes no sound.</summary>
+    private void Play(SoundClip clip)
+    {
+        if (_audioSource.IsRunning)
+            _audioSource.PlayOnce(clip);
+    }
 }

@@ -50,7 +50,9 @@ public sealed class VehicleDeformer : Kestrow.ImpactModel
 
     protected override void WhenStruck(Kestrow.DamageData blow, bool isSqueeze)
     {
-        RB.ResetCenterOfMass();
+        if (DeformMultiplier > 0f)
+            RB.ResetCenterOfMass();
+
         OnDamageAction?.Invoke(
             new DamageData(blow.DamagePoint, blow.DamageForce, blow.SurfaceNormal, blow.MassFactor, blow.DamageMultiplier, isSqueeze));
     }

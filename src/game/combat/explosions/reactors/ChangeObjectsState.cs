@@ -1,6 +1,6 @@
 using Game.ExplosionSystem;
 
-/// <summary>Shows or hides objects when something explodes.</summary>
+/// <summary>Shows or hides objects when something explodes. It is on no template.</summary>
 public sealed class ChangeObjectsState : ExplodeReactor
 {
     [Authored] internal SceneObject[] _objects = [];

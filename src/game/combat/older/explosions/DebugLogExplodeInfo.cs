@@ -1,6 +1,6 @@
 namespace Game.ExplodeableSystem;
 
-/// <summary>Logs what a blast has reached.</summary>
+/// <summary>Logs what a blast has reached. It is on no template.</summary>
 public sealed class DebugLogExplodeInfo : ExplosionReactor
 {
     public override string Name => "DEBUG LOG";

@@ -1,6 +1,6 @@
 namespace Game.ExplodeableSystem;
 
-/// <summary>Burns the skin off the characters that are near enough.</summary>
+/// <summary>Burns the skin off the characters that are near enough. It is on no template.</summary>
 public sealed class ExplodeDecalPainter : ExplosionReactor
 {
     [Authored] internal float _paintDistance;

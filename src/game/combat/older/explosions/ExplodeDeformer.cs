@@ -1,6 +1,6 @@
 namespace Game.ExplodeableSystem;
 
-/// <summary>Dents the bodies that the blast reaches.</summary>
+/// <summary>Dents the bodies that the blast reaches. It is on no template.</summary>
 public sealed class ExplodeDeformer : ExplosionReactor
 {
     [Authored] internal DeformParameters _deformParameters = null!;

@@ -1,6 +1,8 @@
 namespace Game.ExplosionSystem;
 
-/// <summary>Notes which puppet characters were near a blast. It does nothing to them: other reactors do the harm.</summary>
+/// <summary>
+/// Notes which puppet characters were near a blast. It does nothing to them: other reactors do the harm. It is on no template.
+/// </summary>
 public sealed class GoreCharacterBody : ScalableExplodeReactor
 {
     [Authored] internal float _distance;

@@ -2,7 +2,9 @@ using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
 
-/// <summary>A flash and a bang from the shared pools where the shot starts, or a described effect in their place.</summary>
+/// <summary>
+/// A flash and a bang from the shared pools where the shot starts, or a described effect in their place. It is on no template.
+/// </summary>
 public sealed class PlayMuzzleFlashAfterShot : ShotReactor
 {
     [Authored] internal EffectEntity? _effectEntity;

@@ -55,6 +55,7 @@ public abstract class Firearm : Component, IShootable<IShotData>, IReloadeable
     /// <summary>With no camera, the gun aims along its own barrel.</summary>
     private Transform Eye => Camera.Main?.Transform ?? _projectilePosition;
 
+    /// <summary>No template calls it: the loop aims where the camera looks, whoever holds the gun.</summary>
     public void StartShooting()
     {
         StopShooting();

@@ -2,7 +2,7 @@ namespace Game.Older;
 
 using Tarnwick.Toolkit.Puppets;
 
-/// <summary>A place on a body or a rack where one gun is kept.</summary>
+/// <summary>A place on a body or a rack where one gun is kept. It is on no template.</summary>
 public sealed class InventorySlot : Component
 {
     [Authored] internal Transform _objectSnapPosition = null!;

@@ -3,7 +3,7 @@ namespace Game.WeaponSystem;
 using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 
-/// <summary>Lets a loose limb be swung like a weapon, though it is too soft to strike anything.</summary>
+/// <summary>Lets a loose limb be swung like a weapon, though it is too soft to strike anything. It is on no template.</summary>
 public sealed class Limb : Capability, IHittable
 {
     public event Action<HitData>? Hitted { add { } remove { } }

@@ -11,7 +11,7 @@ public sealed class MeleeWeapon : Capability, IHittable
     [Authored] internal Body _rigidbody = null!;
     [Authored] internal Collider _hitCollider = null!;
 
-    /// <summary>Sweeps a box around the striking collider, and ignores nothing.</summary>
+    /// <summary>Sweeps a box around the striking collider, and ignores nothing. No template asks for it.</summary>
     [Authored] internal bool _test;
     [Authored] internal float _testLength = 0.1f;
     [Authored] internal LayerMask _testLayer;

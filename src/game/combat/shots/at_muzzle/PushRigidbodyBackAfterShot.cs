@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Rocks the body that carries the gun.</summary>
+/// <summary>Rocks the body that carries the gun. It is on no template.</summary>
 public sealed class PushRigidbodyBackAfterShot : ShotReactor
 {
     [Authored] internal Body _rigidbody = null!;

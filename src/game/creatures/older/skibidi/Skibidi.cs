@@ -8,7 +8,7 @@ public sealed class Skibidi : SkibidiBody
 
     public InteractableObject[] Shootables { get; set; } = [];
 
-    /// <summary>Each weapon fires where it points, whatever the creature looks at.</summary>
+    /// <summary>Each weapon fires where it points, whatever the creature looks at. No template asks for it.</summary>
     public bool ShotFromGuns { get; set; }
 
     public override Weapon? CurentShootable => _weapons.FirstOrDefault();

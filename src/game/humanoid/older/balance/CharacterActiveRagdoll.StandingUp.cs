@@ -56,7 +56,7 @@ public sealed partial class CharacterActiveRagdoll
     public bool IsRagdollLayOnGround() => _layOnGround =
         Cast.Ray(PelvisMuscle.Target.Position, Vector3.Down, out _layOnGroundHit, LyingReach, _groundLayerMask, Triggers.Ignore);
 
-    public bool IsRagdollTryingStandup() => _animator.State().Tag == StandingUpTag || _puppet.PinWeight < 1f;
+    public bool IsRagdollTryingStandup() => _animator.State().Tag == StandingUpTag || _puppet.PinWeight < _maxGeneralPinValue;
 
     public bool IsBodyLyingOnBack() => (PelvisRotation * Vector3.Up).Y < 0f;
 

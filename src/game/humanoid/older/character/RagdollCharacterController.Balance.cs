@@ -19,16 +19,21 @@ public sealed partial class RagdollCharacterController
 
     public event Action? RegainBalance;
 
-    /// <summary>A giant is given another.</summary>
+    /// <summary>A giant is given another, which puts it back on its feet if it was down.</summary>
     public BalanceBehaviour PuppetBehaviour
     {
         get => _puppetBehaviour;
         set
         {
+            bool wasDown = !IsBalanced;
             StopListeningToBalance();
             _puppetBehaviour = value;
-            if (IsRunning)
-                ListenToBalance();
+            if (!IsRunning)
+                return;
+
+            ListenToBalance();
+            if (wasDown && IsBalanced)
+                RegainBalanceReact();
         }
     }
 

@@ -71,6 +71,9 @@ public sealed class HumanTitanable : Capability, ITitanable
         Puppet.Muscles[HumanBigHead.HeadMuscle].Transform.LocalScale = Vector3.One;
         _character.CharacterAnimator.InjectAnimator(_titanAnimator);
         _character.CharacterAnimator.OverrideAnimatorController(_titanAnimator);
+
+        // Someone who is down is in a state that only the old balance would have led out of.
+        _character.CharacterAnimator.Animator.Restart();
         _character.Motor.Body.IsKinematic = true;
         _character.Ungrab();
         Puppet.Mode = PuppetMode.Kinematic;

@@ -106,6 +106,12 @@ public sealed class CharacterAnimator : Component, ICharacterAnimator
             (_throwCallback, _throwDeadline) = (callback, Clock.Time + LongestThrowSeconds);
     }
 
+    public void BreakOffThrow()
+    {
+        if (_throwCallback is not null)
+            BreakOffActions();
+    }
+
     /// <summary>Drops the blow or throw under way, and those that wait their turn.</summary>
     public void BreakOffActions()
     {

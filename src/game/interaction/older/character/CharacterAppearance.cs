@@ -1,8 +1,12 @@
 using Game.InteractiveSystem;
+using Tarnwick.Toolkit.Painting;
 
 /// <summary>The skin kit that a character wears.</summary>
 public sealed class CharacterAppearance : CapabilityComponent, IAppearance
 {
+    /// <summary>Invoked with the trunk's surface of each kit that is put on.</summary>
+    [Authored] internal Callback<PaintSurface> _bodySkinChanged = new();
+
     public override string Name => "CHARACTER APPEARANCE";
 
     public List<Skin>? CurentSkins { get; set; }
@@ -25,6 +29,8 @@ public sealed class CharacterAppearance : CapabilityComponent, IAppearance
         Hide();
         CurentSkins = skins;
         Show();
+        if (Worn.FirstOrDefault(static skin => skin.ItsBody)?.Paintable is { } body)
+            _bodySkinChanged.Invoke(body);
     }
 
     public List<Skin> GetSkinsByMaterial(PaintMaterialType type) => [.. Worn.Where(skin => skin.PaintMaterialType == type)];

@@ -9,6 +9,7 @@ using Tarnwick.Toolkit.Puppets;
 public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
 {
     private const float StrikeSeconds = 2f;
+    private const float FollowThroughSeconds = 0.5f;
     private const float SecondsAMinute = 60f;
     private const float NearestAim = 1f;
     private const float FarthestAim = 100f;
@@ -119,7 +120,6 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         if (!CanBrawl)
             return;
 
-        Balance.BoostImmunity(StrikeImmunity);
         CombatAction(_characterArmLimb);
         _characterAnimator.Punch();
     }
@@ -129,7 +129,6 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         if (!CanBrawl)
             return;
 
-        Balance.BoostImmunity(StrikeImmunity);
         CombatAction(_characterLegLimb);
         _characterAnimator.Kick();
     }
@@ -197,17 +196,19 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         _combating = StartRoutine(Strike(hittable));
     }
 
+    /// <summary>The immunity starts to wear off at once, so it is renewed until the victim's limbs have stopped flying about.</summary>
     private IEnumerator<Wait> Strike(IHittable hittable)
     {
+        var hasLanded = false;
         for (float left = StrikeSeconds; left > 0f; left -= Clock.DeltaTime)
         {
-            // A swing takes longer than a punch's immunity lasts.
-            if (hittable == CurentHittable)
-                Balance.BoostImmunity(StrikeImmunity);
-
+            Balance.BoostImmunity(StrikeImmunity);
             yield return Wait.EndOfFrame;
-            if (!_character.IsBalanced || hittable.Hit(_characterBodyColliders))
+            if (!_character.IsBalanced)
                 yield break;
+
+            if (!hasLanded && hittable.Hit(_characterBodyColliders))
+                (hasLanded, left) = (true, FollowThroughSeconds);
         }
     }
 }

@@ -95,6 +95,7 @@ public sealed class CharacterHandling : CharacterCapability, ICharacterHandling
             return;
 
         _isLettingGo = true;
+        _characterAnimator.BreakOffThrow();
         held.Ungrabbed -= OnTakenAway;
         HandPlacement.TakeOut(held);
         held.GrabbableRigidbody.IfAlive()?.Interpolates = true;

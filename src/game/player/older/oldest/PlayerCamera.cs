@@ -9,6 +9,7 @@ public sealed class PlayerCamera : Component
     private const float PitchLimit = 89f;
     private const float StepsPerDegree = 10f;
 
+    /// <summary>Turns with what the target is part of, unless the lock key is held. No template asks for it.</summary>
     [Authored] internal bool _lookAtObservePoint;
 
     private GameSettingsService _gameSettingsService = null!;

@@ -13,6 +13,7 @@ public class VehicleStaticGun : Capability, IVehicleGun, IReloadeable, IAimable
 
     private MuzzleRest _muzzleRest;
     private Routine? _firing;
+    private float _nextSingleShotTime;
 
     public event Action<IReloadeable>? Reloaded;
     public event Action<ModuleShot>? Shoted;
@@ -27,7 +28,7 @@ public class VehicleStaticGun : Capability, IVehicleGun, IReloadeable, IAimable
     public ObserveSetup ObserveSetup { get; set; } = null!;
     public AimableParameters AimableParameters { get; set; } = new();
 
-    /// <summary>One shot for each pull of the trigger.</summary>
+    /// <summary>One shot for each pull of the trigger, and no faster than the rate.</summary>
     public bool ShotOnce { get; set; }
 
     public List<IReactor<Game.WeaponSystem.IShootable>> Reactors { get; set; } = [];
@@ -46,8 +47,12 @@ public class VehicleStaticGun : Capability, IVehicleGun, IReloadeable, IAimable
 
     public void Shot()
     {
-        if (_firing is not { IsRunning: true } && FirearmParameters.Firerate > 0f)
-            _firing = Interactable.StartRoutine(Fire(SecondsAMinute / FirearmParameters.Firerate));
+        if (_firing is { IsRunning: true } || FirearmParameters.Firerate <= 0f || (ShotOnce && Clock.Time < _nextSingleShotTime))
+            return;
+
+        float period = SecondsAMinute / FirearmParameters.Firerate;
+        _nextSingleShotTime = Clock.Time + period;
+        _firing = Interactable.StartRoutine(Fire(period));
     }
 
     /// <summary>The shots leave the muzzle, wherever they are asked to.</summary>

@@ -6,6 +6,9 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 {
     private const float LowestHookHeight = 0.3f;
 
+    /// <summary>With more loose rope than this, the hook or its load has come to rest on something.</summary>
+    private const float MostSlack = 0.6f;
+
     public Body boom_point_Rotation = null!;
     public Body truck = null!;
     public Body hook = null!;
@@ -109,7 +112,8 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 
     private void WindRope()
     {
-        if (_hookMovingInput <= 0f || hook.Position.Y >= LowestHookHeight)
+        bool isDown = hook.Position.Y < LowestHookHeight || distance > Vector3.Distance(hook.Position, truck.Position) + MostSlack;
+        if (_hookMovingInput <= 0f || !isDown)
             distance = MathF.Max(distance + _hookMovingInput * speed_Hook * speed_General, 0f);
 
         joint.Reach = new AxisLimit(distance, joint.Reach.Bounciness);

@@ -32,7 +32,14 @@ public sealed class Spike : Component, IPiercer
 
     private void Impale(Contact contact, ICollisionEnter source)
     {
-        if (contact.Body is not { } body || (contact.Collider.Get<IPirceable>() ?? body.Get<IPirceable>()) is not { } victim)
+        if (contact.Body is not { } body)
+            return;
+
+        // Whoever stands is shielded by their capsule, and has to fall before the points can reach a limb.
+        if (Havoc.BehindCapsule(body) is var hips && hips != body)
+            Havoc.KnockLoose(hips);
+
+        if ((contact.Collider.Get<IPirceable>() ?? body.Get<IPirceable>()) is not { } victim)
             return;
 
         // A bed of points meets one body many times in a step, and joints upon joints would only fight each other.
