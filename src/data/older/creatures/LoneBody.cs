@@ -49,7 +49,7 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
         return model.Add(new RigAnimator { Controller = motions, IsEnabled = false });
     }
 
-    /// <summary>Adds a solid that lies along the body, for what sticks out of the upright one. A short one is a ball.</summary>
+    /// <summary>Adds a solid that lies along the body, for what sticks out of the upright one.</summary>
     public Collider AddSolid(Vector3 center, float radius, float length) =>
         Root.Add(new CapsuleCollider { Axis = Axes.Z, Center = center, Radius = radius, Height = length, Material = Gliding });
 

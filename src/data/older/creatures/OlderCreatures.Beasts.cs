@@ -24,10 +24,13 @@ public static partial class OlderCreatures
     private static InteractableObject BuildSlammer(string name)
     {
         var body = new LoneBody(name, 1f, 3f, Mossback.Voice, Surfaces.Flesh) { Health = 600, Range = 2.8f };
-        body.AddSolid(new Vector3(0f, 2.15f, -0.45f), radius: 1.1f, length: 4.3f);
-        Collider head = body.AddSolid(new Vector3(0f, 2.65f, 2.4f), radius: 0.72f, length: 2f);
+        var creature = new Skibidi
+        {
+            HeadCollider = body.AddSolid(new Vector3(0f, 2.65f, 2.4f), radius: 0.72f, length: 2f),
+            TrunkColliders = [body.AddSolid(new Vector3(0f, 2.15f, -0.45f), radius: 1.1f, length: 4.3f)],
+        };
         var slam = new GorillaAttack { _hitForce = Toss(9f) };
-        InteractableObject beast = BuildBeast(body, head, Mossback, scale: 2.4f, "paw_r", slam, GorillaAttack.Event, out slam._hand);
+        InteractableObject beast = BuildBeast(body, creature, Mossback, scale: 2.4f, "paw_r", slam, GorillaAttack.Event, out slam._hand);
         slam._grabber = body.Root.Add(new CharacterObjectGrabber { _physicalRoot = slam._hand, _visualRoot = slam._hand });
         return beast;
     }
@@ -35,11 +38,17 @@ public static partial class OlderCreatures
     private static InteractableObject BuildStomper(string name)
     {
         var body = new LoneBody(name, 0.9f, 3.2f, Gnasher.Voice, Surfaces.Flesh) { Health = 800, Range = 2.6f };
-        body.AddSolid(new Vector3(0f, 2f, 0.1f), radius: 0.9f, length: 2.9f);
-        body.AddSolid(new Vector3(0f, 1.7f, -2.5f), radius: 0.38f, length: 3.1f);
-        Collider head = body.AddSolid(new Vector3(0f, 2.65f, 2.2f), radius: 0.8f, length: 2.3f);
+        var creature = new Skibidi
+        {
+            HeadCollider = body.AddSolid(new Vector3(0f, 2.65f, 2.2f), radius: 0.8f, length: 2.3f),
+            TrunkColliders =
+            [
+                body.AddSolid(new Vector3(0f, 2f, 0.1f), radius: 0.9f, length: 2.9f),
+                body.AddSolid(new Vector3(0f, 1.7f, -2.5f), radius: 0.38f, length: 3.1f),
+            ],
+        };
         var stomp = new StompAttack { _stompForce = Toss(12f) };
-        InteractableObject beast = BuildBeast(body, head, Gnasher, scale: 1.2f, "foot_r", stomp, StompAttack.Event, out stomp._foot);
+        InteractableObject beast = BuildBeast(body, creature, Gnasher, scale: 1.2f, "foot_r", stomp, StompAttack.Event, out stomp._foot);
         ParticleEmitter dust = ParticleEffects.Puffs(Palette.Sand, count: 24, size: 1.2f, spread: 85f);
         (dust.PlaysWhenEnabled, dust.Ending) = (false, EmitterEnding.Stay);
         stomp._stompEffect = body.Root.AddChild("Dust", localRotation: Quaternion.FromAngles(-90f, 0f, 0f)).Add(dust);
@@ -49,7 +58,7 @@ public static partial class OlderCreatures
     private static ForceParameters Toss(float speed) => new() { _force = speed, _forceMode = ForceKind.VelocityChange };
 
     private static InteractableObject BuildBeast(
-        LoneBody body, Collider head, Species species, float scale, string foot, AreaAttack attack, string blow, out Transform striker)
+        LoneBody body, Skibidi creature, Species species, float scale, string foot, AreaAttack attack, string blow, out Transform striker)
     {
         SceneObject model = body.Root.AddChild("Model"), figure = model.AddChild("Animator");
         Transform[] bones = species.Skeleton.Build(figure);
@@ -59,11 +68,7 @@ public static partial class OlderCreatures
         striker = bones[species.Skeleton.IndexOf(foot)];
         RigAnimator animator = figure.Add(new RigAnimator { Controller = BeastMotions(species, foot, blow) });
 
-        var creature = new Skibidi
-        {
-            HeadCollider = head,
-            DeadAnimation = LoneBody.AddCollapse(model, new Vector3(0f, 0f, 80f), lift: body.Radius * 0.8f),
-        };
+        creature.DeadAnimation = LoneBody.AddCollapse(model, new Vector3(0f, 0f, 80f), lift: body.Radius * 0.8f);
         InteractableObject beast = body.Complete(creature, body.Root.AddChild("Gaze", Vector3.Up * body.Height).Transform);
         attack._animatorEventsProvider = body.Root.Add(
             new BeastAnimator

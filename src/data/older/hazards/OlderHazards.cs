@@ -143,7 +143,8 @@ public static partial class OlderHazards
         root.Add(new Spike
         {
             _selfRigidbody = bed.Rigidbody!,
-            _collisionProvider = root.Add(new AdvancedCollisionSender { collidingLayerMask = HeldWeapons.Victims, _useCooldown = false }),
+            _collisionProvider = root.Add(new AdvancedCollisionSender { collidingLayerMask = Victims, _useCooldown = false }),
+            _treadSensor = AddBoxSensor(root, Vector3.Up * 0.3f, new Vector3(2f, 0.3f, 2f)),
             _configurableJointParameters = new ConfigurableJointParameters { _breakForce = 30000f },
         });
         return bed;

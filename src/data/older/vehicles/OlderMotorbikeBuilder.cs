@@ -11,7 +11,8 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The same motorbike as an entity of the older game.</summary>
 internal sealed class OlderMotorbikeBuilder(string name, MotorbikeDesign design) : MotorbikeBuilder(name, design)
 {
-    private const float CoreHealth = 18f;
+    /// <summary>Two crashes at full speed, or a few blasts close by.</summary>
+    private const float CoreHealth = 4.5f;
 
     private static readonly BikeCharacterLegConfig Footwork = new()
     {

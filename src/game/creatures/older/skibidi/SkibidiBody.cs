@@ -48,6 +48,9 @@ public abstract partial class SkibidiBody : CapabilityComponent, ISkibidi, ITarg
 
     public Collider? HeadCollider { get; set; }
 
+    /// <summary>They go at death, as the head's does: they would prop up a body whose model has collapsed.</summary>
+    public List<Collider> TrunkColliders { get; set; } = [];
+
     public ObserveSetup FPPSetup { get; set; } = null!;
 
     public ObserveSetup TPPSetup { get; set; } = null!;
@@ -122,6 +125,7 @@ public abstract partial class SkibidiBody : CapabilityComponent, ISkibidi, ITarg
         _deadSource.PlayOnce(_deadClip);
         _deadSource.Pitch = DeadPitch;
         HeadCollider?.IsEnabled = false;
+        TrunkColliders.ForEach(static collider => collider.IsEnabled = false);
         LookAtIK.IsEnabled = false;
         Tween.KillAll(HeadBone);
         GoLimp();

@@ -1,4 +1,6 @@
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Puppets;
+using Tarnwick.Toolkit.Sensors;
 
 /// <summary>Impales what can be pierced, and holds it with a joint for good.</summary>
 public sealed class Spike : Component, IPiercer
@@ -6,6 +8,9 @@ public sealed class Spike : Component, IPiercer
     [Authored] internal Body _selfRigidbody = null!;
     [Authored] internal ICollisionEventsProvider _collisionProvider = null!;
     [Authored] internal ConfigurableJointParameters _configurableJointParameters = null!;
+
+    /// <summary>Finds the feet of whoever stands on the points, which reach no limb until their owner has fallen.</summary>
+    [Authored] internal Sensor _treadSensor = null!;
 
     private readonly Dictionary<AxisJoint, PierceData> _pierceConnections = [];
 
@@ -30,16 +35,15 @@ public sealed class Spike : Component, IPiercer
 
     protected override void WhenDisabled() => _collisionProvider.CollisionEnter -= Impale;
 
+    protected override void EachPhysicsStep() => _treadSensor.ForEachBody(this, static (_, body) =>
+    {
+        if (Havoc.FrailMuscleOf(body) is { Puppet.Balance.State: BalanceState.Balanced })
+            Havoc.KnockLoose(body);
+    });
+
     private void Impale(Contact contact, ICollisionEnter source)
     {
-        if (contact.Body is not { } body)
-            return;
-
-        // Whoever stands is shielded by their capsule, and has to fall before the points can reach a limb.
-        if (Havoc.BehindCapsule(body) is var hips && hips != body)
-            Havoc.KnockLoose(hips);
-
-        if ((contact.Collider.Get<IPirceable>() ?? body.Get<IPirceable>()) is not { } victim)
+        if (contact.Body is not { } body || (contact.Collider.Get<IPirceable>() ?? body.Get<IPirceable>()) is not { } victim)
             return;
 
         // A bed of points meets one body many times in a step, and joints upon joints would only fight each other.
