@@ -48,8 +48,9 @@ public sealed class OlderEnemyScenarios
             SkibidiBody creature = Assert.Single(Scene.FindAll<SkibidiBody>());
             foreach (Transform? bone in creature.GetInChildren<SkinnedVisual>()?.Bones ?? [])
             {
-                if (bone!.Name is "head" or "jaw" or "hips" or "tail")
-                    Assert.Contains(Overlap.Sphere(bone.Position, 0.3f, LayerMask.All, Triggers.Ignore), solid => solid.Body == creature._rigidbody);
+                Collider[] near = Overlap.Sphere(bone!.Position, 0.3f, LayerMask.All, Triggers.Ignore);
+                if (bone.Name is "head" or "jaw" or "hips" or "tail")
+                    Assert.Contains(near, solid => solid.Body == creature._rigidbody);
             }
 
             creature.HealthEnded += _ => deaths++;

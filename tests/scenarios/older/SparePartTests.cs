@@ -84,7 +84,8 @@ public sealed class SparePartTests
 
         Vector3 place = new(0f, 30f, 0f);
         ParticleEmitter flash = Template.Build(() => new SceneObject("Flash").Add(ParticleEffects.Flash(0.5f)));
-        new PlayMuzzleFlashAfterShot { _muzzleEffect = flash }.ReactOnShot(new ShotData { InitialPosition = place, Direction = Vector3.Up });
+        new PlayMuzzleFlashAfterShot { _muzzleEffect = flash }
+            .ReactOnShot(new ShotData { InitialPosition = place, Direction = Vector3.Up });
         Assert.Contains(Scene.FindAll<ParticleEmitter>(), emitter => emitter.IsPlaying && emitter.Transform.Position == place);
 
         var rack = new SceneObject("Rack") { Transform = { Position = place } };
@@ -102,7 +103,8 @@ public sealed class SparePartTests
         using var game = PlayedGame.StartAt("oldest-player");
         game.Run(0.5f);
         var rig = Scene.Find<OldPlayer>()!._camera;
-        Transform seat = new SceneObject("Carrier") { Transform = { Rotation = Quaternion.FromAngles(0f, 70f, 0f) } }.AddChild("Seat").Transform;
+        var carrier = new SceneObject("Carrier") { Transform = { Rotation = Quaternion.FromAngles(0f, 70f, 0f) } };
+        Transform seat = carrier.AddChild("Seat").Transform;
         rig.Init(seat, seat);
         rig._lookAtObservePoint = true;
         game.Run(1.5f);

@@ -241,7 +241,7 @@ internal static partial class PuppetLab
         {
             SceneObject ball = Hurl(Charcoal, Thrower, Throw, mass: 1f);
             CollisionObserver touch = ball.Add(new CollisionObserver { collidingLayerMask = Flesh });
-            ball.Add(new CollisionPainter { _collisionObserver = touch, _bloodDecals = [new PaintBrush(Blood, radius: 0.1f)], _damage = 10 });
+            ball.Add(new CollisionPainter { _collisionObserver = touch, _bloodDecals = [new(Blood, radius: 0.1f)], _damage = 10 });
             ball.Add<DismemberOnCollision>();
 
             // The capsule of someone who stands would keep it off the limbs.

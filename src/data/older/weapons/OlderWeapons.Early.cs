@@ -108,7 +108,8 @@ public static partial class OlderWeapons
             _healthContainer = CharacterTemplate.AddHealth(root, 100),
             _leftArm = new() { Limb = AddStrawLimb(root, BodyPart.LeftUpperArm, arm, V(-0.5f, 1.33f, 0f), Shoulder(side: -1f)) },
             _rightArm = new() { Limb = AddStrawLimb(root, BodyPart.RightUpperArm, arm, V(0.5f, 1.33f, 0f), Shoulder(side: 1f)) },
-            _limbHandlingData = [new() { Limb = top, HoldLeftHandParameters = Clutch(side: -1f), HoldRightHandParameters = Clutch(side: 1f) }],
+            _limbHandlingData =
+                [new() { Limb = top, HoldLeftHandParameters = Clutch(side: -1f), HoldRightHandParameters = Clutch(side: 1f) }],
         });
         return OlderTemplates.Complete(root).SceneObject;
     }
