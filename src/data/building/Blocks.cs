@@ -15,33 +15,39 @@ public static class Blocks
     private const float Thickness = 0.2f;
     private const int StairSteps = 12;
 
-    public static BuildEntity StoneFloor { get; } = Entry("a41f0c6e2b8d4e73915c7d0a3e6b2f18", "Stone floor", () =>
+    public static BuildEntity StoneFloor { get; } = Entry(
+        "a41f0c6e2b8d4e73915c7d0a3e6b2f18", "Stone floor", "A firm start for any building.", () =>
         Floor(FloorSlab.Matte(Grey) + Box(0.94f, 0.04f, 0.94f).At(0, 0.09f, 0).Row(3, 1, 0, 0).Row(3, 0, 0, 1).Matte(Concrete)) with
         {
             Color = Concrete,
         });
 
-    public static BuildEntity WoodFloor { get; } = Entry("6d2b9e41c07a4f58b3e1a9c45d7f0b26", "Wooden floor", () =>
+    public static BuildEntity WoodFloor { get; } = Entry(
+        "6d2b9e41c07a4f58b3e1a9c45d7f0b26", "Wooden floor", "Planks for an upper storey.", () =>
         Floor(Planks(Module, Thickness * 0.6f).At(0, 0.04f, 0) + Box(Module, 0.1f, 0.2f).At(0, -0.05f, 1.2f).MirrorZ().Matte(DarkWood)) with
         {
             Surface = Surfaces.Wood,
             Color = Wood,
         });
 
-    public static BuildEntity BrickWall { get; } = Entry("c93e5a170d4b4c2f8a6e1b7d92f03c54", "Brick wall", () => Masonry(Whole));
+    public static BuildEntity BrickWall { get; } = Entry(
+        "c93e5a170d4b4c2f8a6e1b7d92f03c54", "Brick wall", "Made to be knocked down.", () => Masonry(Whole));
 
-    public static BuildEntity WindowWall { get; } = Entry("18f7d3b6a5e24091bc4d6e8f07a2c935", "Wall with window", () => Masonry(
+    public static BuildEntity WindowWall { get; } = Entry(
+        "18f7d3b6a5e24091bc4d6e8f07a2c935", "Wall with window", "Brickwork with a view.", () => Masonry(
         Around(new Rect(-0.75f, 1f, 1.5f, 1.25f)),
         Frame(new Rect(-0.75f, 1f, 1.5f, 1.25f)) + Box(1.7f, 0.08f, 0.36f).At(0, 1f, 0).Matte(White)));
 
-    public static BuildEntity DoorWall { get; } = Entry("e5a08c2d71f34b96a0d7c3b58e19f462", "Wall with doorway", () =>
+    public static BuildEntity DoorWall { get; } = Entry(
+        "e5a08c2d71f34b96a0d7c3b58e19f462", "Wall with doorway", "Brickwork with a way in.", () =>
         Masonry(Around(new Rect(-0.75f, 0f, 1.5f, 2.5f)), Frame(new Rect(-0.75f, 0f, 1.5f, 2.5f))) with
         {
             // Under the middle of this wall there is only the doorway.
             Center = V(1.1f, Half, 0),
         });
 
-    public static BuildEntity WoodWall { get; } = Entry("7b4c1f90e3d6482aa95e2c6d0b8f1a37", "Wooden wall", () => Wall(
+    public static BuildEntity WoodWall { get; } = Entry(
+        "7b4c1f90e3d6482aa95e2c6d0b8f1a37", "Wooden wall", "Quick to build, quick to splinter.", () => Wall(
         Planks(Module, 0.12f).Rotate(90, 0, 0).At(0, Half, 0)
         + (Box(Module, 0.2f, Thickness).At(0, Half, 0).Row(2, 0, 2.4f, 0)
             + Beam(V(-1.3f, 0.4f, 0), V(1.3f, 2.6f, 0), 0.19f, 0.18f)).Matte(DarkWood),
@@ -51,7 +57,8 @@ public static class Blocks
         Color = Wood,
     });
 
-    public static BuildEntity GlassWall { get; } = Entry("2f6e8b03d9a7451cb1f4e7a0c62d5b89", "Glass wall", () => Wall(
+    public static BuildEntity GlassWall { get; } = Entry(
+        "2f6e8b03d9a7451cb1f4e7a0c62d5b89", "Glass wall", "No stones, please.", () => Wall(
         Box(2.9f, 2.9f, 0.04f).At(0, Half, 0).Glass(Sky)
         + (Box(0.1f, Module, 0.16f).At(0, Half, 0).Row(3, 1.45f, 0, 0)
             + Box(Module, 0.1f, 0.15f).At(0, Half, 0).Row(3, 0, 1.45f, 0)).Metal(Slate),
@@ -62,9 +69,11 @@ public static class Blocks
         Breakable = Box(Module, Module, 0.06f).At(0, Half, 0),
     });
 
-    public static BuildEntity Stairs { get; } = Entry("d07a4e95b21c46f38e5b0f3a71c9d6e2", "Stairs", StairsTemplate);
+    public static BuildEntity Stairs { get; } = Entry(
+        "d07a4e95b21c46f38e5b0f3a71c9d6e2", "Stairs", "Up to the next storey.", StairsTemplate);
 
-    public static BuildEntity Plate { get; } = Entry("90c5f2a8e64d4b17a3d81e6c5b0f7a43", "Steel plate", () => new PieceTemplate(
+    public static BuildEntity Plate { get; } = Entry(
+        "90c5f2a8e64d4b17a3d81e6c5b0f7a43", "Steel plate", "A plain sheet of riveted steel.", () => new PieceTemplate(
         "Steel plate",
         Box(Module, 0.12f, Module).Metal(Steel) + Dome(0.06f, 8).At(1.35f, 0.06f, 0).Row(7, 0, 0, 0.45f).Around(4).Metal(Gunmetal),
         Box(Module, 0.12f, Module))
@@ -79,8 +88,8 @@ public static class Blocks
 
     private static Rect[] Whole => [new(-Half, 0f, Module, Module)];
 
-    private static BuildEntity Entry(string id, string name, Func<PieceTemplate> piece) => Catalogue.Entry(
-        new BuildEntity { ID = id, Name = name, ResourceTags = [ResourceTag.BuildingPart] },
+    private static BuildEntity Entry(string id, string name, string description, Func<PieceTemplate> piece) => Catalogue.Entry(
+        new BuildEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.BuildingPart] },
         () => (piece() with { Name = name }).Build(),
         new Portrait { Angles = new Vector3(28f, 30f, 0f) });
 

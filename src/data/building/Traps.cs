@@ -22,28 +22,34 @@ public static class Traps
 {
     private static readonly LayerMask RootCapsules = LayerMask.Of(Layers.Character, Layers.Player);
 
-    public static BuildEntity JumpPad { get; } = Entry("e2c74a0b9f3d4618b5a7c1e06d8f2b93", "Jump pad", BuildJumpPad);
+    public static BuildEntity JumpPad { get; } = Entry(
+        "e2c74a0b9f3d4618b5a7c1e06d8f2b93", "Jump pad", "Flings whatever steps on it.", BuildJumpPad);
 
-    public static BuildEntity Ventilation { get; } = Entry("61b9f3d7a5c04e2f8d3b7a90e4c1f568", "Wind shaft", BuildVentilation);
+    public static BuildEntity Ventilation { get; } = Entry(
+        "61b9f3d7a5c04e2f8d3b7a90e4c1f568", "Wind shaft", "Blows things high into the air.", BuildVentilation);
 
-    public static BuildEntity Saw { get; } = Entry("9d50e8b2c47f41a3b6e9d2f5a08c7314", "Circular saw", BuildSaw);
+    public static BuildEntity Saw { get; } = Entry(
+        "9d50e8b2c47f41a3b6e9d2f5a08c7314", "Circular saw", "Keep your limbs clear.", BuildSaw);
 
-    public static BuildEntity Mace { get; } = Entry("47a3c6f19b8e4d05a2f8e5b3c7d0961e", "Spinning mace", BuildMace);
+    public static BuildEntity Mace { get; } = Entry(
+        "47a3c6f19b8e4d05a2f8e5b3c7d0961e", "Spinning mace", "Swats all that comes near.", BuildMace);
 
-    public static BuildEntity Bollard { get; } = Entry("cb18d5e7f0a2493c97b4a6d8e2f51c07", "Bollard", BuildBollard);
+    public static BuildEntity Bollard { get; } = Entry(
+        "cb18d5e7f0a2493c97b4a6d8e2f51c07", "Bollard", "Shoots up from the ground.", BuildBollard);
 
-    public static BuildEntity BubbleTrap { get; } = Entry("0f7e2a94d6c14b58ae31c9b7f5d8402a", "Bubble trap", BuildBubbleTrap);
+    public static BuildEntity BubbleTrap { get; } = Entry(
+        "0f7e2a94d6c14b58ae31c9b7f5d8402a", "Bubble trap", "Floats its catch away in a bubble.", BuildBubbleTrap);
 
-    public static BuildEntity GrowingGate { get; } =
-        Entry("a6d1b84e3c9f4270b8c5f0e2d7a3619b", "Growing gate", () => BuildGate(ScalingGateMode.Grow));
+    public static BuildEntity GrowingGate { get; } = Entry(
+        "a6d1b84e3c9f4270b8c5f0e2d7a3619b", "Growing gate", "Walk through it to grow.", () => BuildGate(ScalingGateMode.Grow));
 
-    public static BuildEntity ShrinkingGate { get; } =
-        Entry("38f0c9a5e1b74d62c4a9b3e8f6d2705c", "Shrinking gate", () => BuildGate(ScalingGateMode.Shrink));
+    public static BuildEntity ShrinkingGate { get; } = Entry(
+        "38f0c9a5e1b74d62c4a9b3e8f6d2705c", "Shrinking gate", "Walk through it to shrink.", () => BuildGate(ScalingGateMode.Shrink));
 
     public static IEnumerable<BuildEntity> All => [JumpPad, Ventilation, Saw, Mace, Bollard, BubbleTrap, GrowingGate, ShrinkingGate];
 
-    private static BuildEntity Entry(string id, string name, Func<BuildingPart> build) => Catalogue.Entry(
-        new BuildEntity { ID = id, Name = name, ResourceTags = [ResourceTag.Trap] },
+    private static BuildEntity Entry(string id, string name, string description, Func<BuildingPart> build) => Catalogue.Entry(
+        new BuildEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.Trap] },
         () => build().SceneObject,
         new Portrait { Angles = new Vector3(30f, 25f, 0f) });
 

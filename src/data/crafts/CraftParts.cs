@@ -54,7 +54,14 @@ public static class CraftParts
 
     /// <summary>Every craft has exactly one, so no catalogue offers it.</summary>
     public static ResourceEntity Seat { get; } = Catalogue.Entry(
-        new ResourceEntity { ID = "58e9c3b1f47a4026ad1d8b60c2e5f793", Name = "Driver's seat", Excluded = true }, BuildSeat);
+        new ResourceEntity
+        {
+            ID = "58e9c3b1f47a4026ad1d8b60c2e5f793",
+            Name = "Driver's seat",
+            Description = "Drives whatever is built onto it.",
+            Excluded = true,
+        },
+        BuildSeat);
 
     public static IEnumerable<ResourceEntity> All => [Block, Crossbar, Strut, Plate, Slope, Nose, Spoiler, Headlamp, Seat];
 

@@ -25,6 +25,7 @@ public sealed class Scenery
         Start = new Pose(new Vector3(0, 0.15f, -18), Quaternion.Identity),
         CardView = View(from: new(24, 15, -31), at: new(-4, 11, 20)),
         RegionSize = 112,
+        AddEffects = TownScenery.AddEffects,
     };
 
     public static Scenery Airfield { get; } = new("Airfield", AirfieldScenery.Model)
@@ -64,6 +65,8 @@ public sealed class Scenery
 
     private float FogEnd { get; init; } = 1300;
 
+    private Action<SceneObject>? AddEffects { get; init; }
+
     /// <summary>Models it now. Any thread may, once the <see cref="Effects.Surfaces"/> exist.</summary>
     public void Prepare() => _ = _modelled.Value;
 
@@ -73,10 +76,11 @@ public sealed class Scenery
         IReadOnlyList<Piece> pieces = _modelled.Value.Whole.Pieces;
         new Shape([.. pieces.Where(IsLand)]).AddCollidersTo(root.AddChild("Ground").Add<LocationGround>().SceneObject);
         new Shape([.. pieces.Where(piece => !IsLand(piece))]).AddCollidersTo(root.AddChild("Colliders"));
+        AddEffects?.Invoke(root);
         return root;
     }
 
-    /// <summary>Without the colliders, for a picture.</summary>
+    /// <summary>Without the colliders and effects, for a picture.</summary>
     public SceneObject BuildLooks()
     {
         var root = new SceneObject($"{Name} scenery");

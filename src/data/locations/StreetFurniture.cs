@@ -28,14 +28,6 @@ internal static class StreetFurniture
         + Merge(new[] { Green, Orange, Red }.Select((color, i) =>
             Sheet(Outline.Circle(0.13f, 8)).Rotate(90, 0, 0).At(0, 3.15f + i * 0.35f, 0.18f).MirrorZ().Matte(color)));
 
-    public static Shape Fountain { get; } =
-        Ring([(4.3f, 0), (5, 0), (5, 0.5f), (4.9f, 0.6f), (4.3f, 0.6f)], 20, 30).Matte(Cream).Wall(concave: true)
-        + Cylinder(4.4f, 0.4f, 20, 0).At(0, 0.2f, 0).Gloss(Water).Floor()
-        + Lathe([(0.9f, 0), (0.45f, 1), (0.45f, 1.5f), (2, 2), (2, 2.15f), (0.3f, 2.1f), (0.25f, 3), (1, 3.35f), (1, 3.45f)])
-            .Matte(Cream).Wall(concave: true)
-        + (Cylinder(1.85f, 0.06f, 16, 0).At(0, 2.15f, 0) + Capsule(0.14f, 1.3f, 8).At(0, 3.9f, 0)
-           + Tube(Curved([V(0, 3.4f, 0), V(0.5f, 4.9f, 0), V(1.4f, 4, 0), V(1.5f, 2.1f, 0)]), 0.03f, 4, 0.06f).Around(6)).Gloss(Sky);
-
     public static Shape Planter(Random random) =>
         Block(2.6f, 0.45f, 2.6f).Matte(Brick).Floor() + Sheet(2.2f, 2.2f).At(0, 0.47f, 0).Matte(Grass) + Nature.Tree(random);
 

@@ -54,6 +54,8 @@ internal static class TownScenery
             yield return plant;
     }
 
+    public static void AddEffects(SceneObject root) => Fountain.AddWater(root.AddChild("Fountain", Vector3.Up * Kerb));
+
     private static Shape TownBlock(Random random, char use)
     {
         Shape lot = use switch
@@ -115,7 +117,7 @@ internal static class TownScenery
 
     private static Shape Square(Random random) =>
         Sheet(Outline.Circle(12, 40)).At(0, 0.02f, 0).Paint(Sand, Finishes.Paved) + Hoop(12.6f, 0.6f, Brick).At(0, 0.01f, 0)
-        + Fountain + Bench.At(0, 0, 8.5f).Yaw(45).Around(4)
+        + Fountain.Stonework + Bench.At(0, 0, 8.5f).Yaw(45).Around(4)
         + (Platform(11, 1.2f, 11, Cream) + Buildings.ClockTower().At(0, 1.2f, 0)
            + Stairs(6, 1.2f, Concrete).At(0, 0, -5.5f - StairLength(1.2f))).At(-13, 0, 14)
         + Planter(random).At(16, 0, 16) + Planter(random).At(7, 0, 17) + Planter(random).At(-17, 0, -17) + Planter(random).At(17, 0, -17)

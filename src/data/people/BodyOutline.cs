@@ -61,10 +61,12 @@ public sealed class BodyOutline(float x, int sides, float squareness, params Bod
     {
         const int Rows = 6;
 
-        // The first and last rows dip under the surface, which gives the shell its rim.
+        // The first and last rows dip under the surface, which gives the shell its rim. At the very top it closes instead.
         List<Vector3[]> rows = [Row(0f, -NearlySameHeight)];
         rows.AddRange(Enumerable.Range(0, Rows + 1).Select(row => Row(MathF.Sin(row * MathF.PI / 2 / Rows), padding)));
-        rows.Add(Row(1f, -NearlySameHeight));
+        if (to(0f) < Top)
+            rows.Add(Row(1f, -NearlySameHeight));
+
         return Shapes.Loft(rows, Crease);
 
         Vector3[] Row(float share, float lift) => Ring(bearing =>

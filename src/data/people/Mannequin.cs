@@ -53,7 +53,9 @@ public sealed class Mannequin(PersonLook look)
         var animated = owner.AddChild(AnimatorName);
         var bones = PersonSkeleton.Build(animated);
         var meshes = animated.AddChild(MeshesName);
-        Body.AddTo(meshes.AddChild(BodyName), bones).SceneObject.Add(new PaintSurface());
+        var skin = Body.AddTo(meshes.AddChild(BodyName), bones);
+        skin.SceneObject.Add(new PaintSurface());
+        skin.AddBlobShadow();
         foreach (var limb in Enum.GetValues<PersonLimb>())
             Limb(limb).AddTo(meshes.AddChild($"{limb}"), bones).SceneObject.SetActive(false);
 

@@ -20,7 +20,7 @@ internal sealed partial class HumanoidHud
     private const float ClothCellWidth = 78f;
     private const float ClothCellHeight = 96f;
     private const int ClothColumns = 5;
-    private const float SmallestDetail = 9f;
+    private const float SmallestDetail = 11f;
 
     private static readonly Color PictureWell = Color.Hex(0x6676A0);
 
@@ -43,7 +43,7 @@ internal sealed partial class HumanoidHud
     {
         Node<Label> key = Ui.KeyCap(Keyboard.Caption(UseKey));
         ButtonNode entry = Ui.ListItem("Item", Icons.Cube, "").Glass().Holding(key);
-        entry.Detail.MinFontSize = SmallestDetail;
+        (entry.Detail.Wraps, entry.Detail.MostLines, entry.Detail.MinFontSize) = (true, 2, SmallestDetail);
 
         // Most weapons are dark, and would be lost on the glass.
         Node well = Ui.Box(PictureWell, Theme.SmallRadius).Size(Theme.ControlHeight).Into(entry.Rect.Transform);

@@ -57,7 +57,8 @@ internal static class PrivacyWindow
                 .Gap(Theme.LargeGap),
             Ui.List(Ui.Paragraph().As(out var description)).Grow(),
             line([privacy, terms, accept]));
-        panel.Gap(Theme.LargeGap).Padding(Theme.HugeGap).Background(Theme.Surface, Theme.LargeRadius).Outlined(Theme.Line).Shadowed();
+        panel.Gap(Theme.LargeGap).Padding(Theme.HugeGap)
+            .Background(Theme.Surface.WithAlpha(1f), Theme.LargeRadius).Outlined(Theme.Line).Shadowed();
         panel.Rect.Pin(new Vector2(0.5f));
 
         view = new PrivacyWindowView

@@ -46,5 +46,8 @@ internal static class CatalogueCards
         Ui.KeyCap("").Hidden().With(cap => new KeyBadge { _shortcut = shortcut, _caption = cap }, out badge);
 
     public static ButtonNode Card(float fontSize) => Ui.Card().Adjusted(card =>
-        (card.Icon.Fit, card.Caption.FontSize, card.Caption.MinFontSize) = (ImageFit.Contain, fontSize, SmallestName));
+    {
+        card.Icon.Fit = ImageFit.Contain;
+        (card.Caption.FontSize, card.Caption.MinFontSize, card.Caption.Wraps, card.Caption.MostLines) = (fontSize, SmallestName, true, 2);
+    });
 }

@@ -12,6 +12,9 @@ internal static class SavedEntryCards
     public static SceneObject Build<TCard>() where TCard : SavedEntryCard, new()
     {
         ButtonNode card = CatalogueCards.Card(Theme.SmallTextSize).Rounded(Theme.Radius).Outlined(Theme.Line);
+
+        // A mod's picture is a wide one.
+        card.Icon.Fit = ImageFit.Cover;
         Node menu = Ui.Column(
                 Ui.Button("Share", Icons.Share).Small().AsButton(out UIButton share),
                 Ui.Button("Delete", Icons.Trash).Small().Danger().AsButton(out UIButton delete))

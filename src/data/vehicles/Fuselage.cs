@@ -27,7 +27,7 @@ internal sealed class Fuselage(params (float Z, float HalfWidth, float Waist, fl
     public Shape Lower(float? from = null, float? to = null) => Skin(from, to, StepsPerHalf, StepsPerHalf + 1);
 
     /// <summary>A bar over the top, from waist to waist.</summary>
-    public Shape Hoop(float z, float radius) => Tube(Section(z, 0, StepsPerHalf + 1), radius, sides: 6);
+    public Shape Hoop(float z, float radius) => Tube(Curved(Section(z, 0, StepsPerHalf + 1), passes: 1), radius, sides: 6);
 
     /// <summary>A bar along the skin, at an angle from the right waist towards the top.</summary>
     public Shape Rail(float degrees, float from, float to, float radius) =>

@@ -48,7 +48,7 @@ public static class RocketChair
         SceneObject root = VehicleTemplate.Root("Rocket chair", Mass);
         Body body = root.Require<Body>();
         (body.LinearDamping, body.AngularDamping) = (0.45f, 3.5f);
-        Chair.AddTo(root.AddChild("Model"));
+        Chair.AddTo(root.AddChild("Model")).AddBlobShadow();
         SceneObject bottles = root.AddModel("Bottles", Bottles);
         (Box(0.66f, 0.3f, 1.3f).At(0, 0.3f, 0.05f) + Box(0.5f, 0.85f, 0.2f).At(0, 0.88f, -0.42f)).AddSolidsTo(root);
 

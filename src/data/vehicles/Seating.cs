@@ -23,6 +23,9 @@ public sealed record Seating(Vector3 Hips, Vector3 Wrist, Vector3 Ankle, Vector3
     /// <summary>In a cabin, which a dead driver does not fall out of.</summary>
     public bool IsEnclosed { get; init; }
 
+    /// <inheritdoc cref="DriverSetup.Headroom"/>
+    public float? Headroom { get; init; }
+
     /// <summary>A steering wheel or a handlebar that takes the hands along when it turns.</summary>
     public Transform? Held { get; init; }
 
@@ -43,6 +46,7 @@ public sealed record Seating(Vector3 Hips, Vector3 Wrist, Vector3 Ankle, Vector3
             PelvisRoot = seat.AddChild("pelvisIK", Hips + Lean * HipsToPelvisRoot, Lean).Transform,
             ExitPoint = exit.Transform,
             HoldsTheDead = IsEnclosed,
+            Headroom = Headroom,
         };
         (setup.LeftHandIKRoot, setup.RightHandIKRoot) = AddPair(seat, "HandIK", Wrist, HandAngles);
         (setup.LeftLegIKRoot, setup.RightLegIKRoot) = AddPair(seat, "LegIK", Ankle, FootAngles);

@@ -7,6 +7,7 @@ using Tarnwick.Data.Effects;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
 using Capabilities = Game.InteractiveSystem;
 
 /// <summary>Pieces that vehicles of several kinds have in common.</summary>
@@ -30,6 +31,13 @@ internal static class VehicleParts
 
         model.AddTo(child);
         return child;
+    }
+
+    /// <summary>Gives a model a blob shadow for each piece of a shape, where one for the whole would be far too wide.</summary>
+    public static void AddBlobShadows(this SceneObject model, Shape bulk)
+    {
+        foreach (Piece piece in bulk.Pieces)
+            model.Require<MeshVisual>().AddBlobShadow(new Shape([piece]).Bounds);
     }
 
     /// <summary>A wheel that stands on the ground at rest with half of its travel used.</summary>

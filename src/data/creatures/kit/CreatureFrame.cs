@@ -44,6 +44,7 @@ internal sealed class CreatureFrame
         _bones = species.Skeleton.Build(animated);
         Skin = Show(species.Body, animated, "Body");
         Skin.SceneObject.Add(new PaintSurface());
+        Skin.AddBlobShadow();
         Ornaments = [.. species.Ornaments.Select(ornament => Show(ornament, Skin.SceneObject, "Ornament"))];
         Ornaments.ForEach(ornament => ornament.SetActive(ornament == Ornaments[0]));
         Animator = animated.Add(new RigAnimator { Controller = controller });

@@ -61,7 +61,7 @@ internal static class Cannons
     {
         SceneObject root = VehicleTemplate.Root(name, Mass);
         root.Require<Body>().CenterOfMass = V(0, 0.2f, 0);
-        CannonShapes.Turntable.AddTo(root.AddChild(EntityTemplate.ModelName));
+        CannonShapes.Turntable.AddTo(root.AddChild(EntityTemplate.ModelName)).AddBlobShadow();
         root.Add(new BoxCollider { Center = V(0, 0.25f, 0), Size = V(1.5f, 0.5f, 1.5f) });
 
         SceneObject carriage = root.AddChild("Carriage");

@@ -38,7 +38,7 @@ internal partial class TankBuilder(TankDesign design)
     /// <summary>The machine alone: all that the kit needs, and nothing of the game's.</summary>
     public SceneObject BuildHull()
     {
-        design.Hull.AddTo(_root.AddChild(EntityTemplate.ModelName));
+        design.Hull.AddTo(_root.AddChild(EntityTemplate.ModelName)).AddBlobShadow();
         _root.Add(new MeshCollider { Mesh = HullSolid, IsConvex = true, Material = Belly });
         AddDrive();
         AddRunningGear();

@@ -17,7 +17,7 @@ internal sealed partial class CarBody
     public Vector3 EnginePlace => V(0, _lines.DeckAt(_lines.Axles.Front + 0.15f) - 0.22f, _lines.Axles.Front + 0.15f);
 
     /// <summary>The mouth of the right pipe.</summary>
-    public Vector3 ExhaustPlace => V(0.45f, _lines.Sill + 0.01f, _lines.Tail - 0.1f);
+    public Vector3 ExhaustPlace => V(0.36f, _lines.SillAt(_lines.Tail) - 0.02f, _lines.Tail - 0.1f);
 
     /// <param name="side">1 for the right, -1 for the left.</param>
     public IEnumerable<(string Name, CarLightType Type, Shape Glass)> Lamps(float side)
@@ -89,9 +89,12 @@ internal sealed partial class CarBody
         float footwellEnd = _lines.Axles.Front - _lines.ArchRadius;
         Shape pipe = Ring([(0.03f, -0.12f), (0.045f, -0.12f), (0.045f, 0.12f), (0.03f, 0.12f)], sides: 10).AlongZ()
             .At(ExhaustPlace + V(0, 0, 0.12f));
-        return (Block(_lines.Tail + 0.1f, _lines.Axles.Rear + _lines.ArchRadius, between, archTop)
+        (float tail, float rearArch) = (_lines.Tail + 0.1f, _lines.Axles.Rear + _lines.ArchRadius);
+        Outline boot =
+            [(tail, _lines.SillAt(tail)), (_lines.Axles.Rear, _lines.Sill), (rearArch, _lines.Sill), (rearArch, archTop), (tail, archTop)];
+        return (ExtrudeX(boot, between, 0)
                 + Block(MathF.Max(footwellEnd, _lines.Ankle.Z + 0.22f), _lines.Nose - 0.1f, between, EnginePlace.Y)
-                + Block(_lines.Axles.Rear + _lines.ArchRadius, footwellEnd, 2f * _lines.HalfWidth - 0.2f, _lines.Sill + 0.05f)
+                + Block(rearArch, footwellEnd, 2f * _lines.HalfWidth - 0.2f, _lines.Sill + 0.05f)
                 + Block(footwellEnd, _lines.Axles.Front, between, _lines.Sill + 0.05f)).Matte(Black).Subdivide(0.45f)
                + pipe.MirrorX().Metal(Steel);
 
@@ -108,8 +111,10 @@ internal sealed partial class CarBody
         Vector3 dials = DialsPlace;
         Shape dash = Box(width, 0.2f, dashFront - dashRear, 0.04f).At(0, dashTop - 0.1f, (dashFront + dashRear) / 2f).Matte(Charcoal)
                      + Box(0.34f, 0.15f, 0.16f, 0.04f).At(dials).Matte(Black)
-                     + Cylinder(0.045f, 0.01f, bevel: 0).AlongZ().At(dials + V(0, 0.015f, -0.08f)).Row(2, 0.13f, 0, 0).Glow(Cream)
-                     + Rod(V(0, 0, 0), V(-0.025f, 0.028f, 0), 0.003f).At(dials + V(0, 0.015f, -0.087f)).Row(2, 0.13f, 0, 0).Glow(Red)
+                     + Instruments.Dial(0.045f, 0.3f).At(dials + V(0, 0.015f, -0.082f)).Row(2, 0.13f, 0, 0)
+                     + Radio().At(0, dashTop - 0.075f, dashRear)
+                     + Box(width - 0.5f, dashTop - _lines.Sill - 0.15f, 0.02f, 0)
+                         .At(0, (dashTop + _lines.Sill) / 2f - 0.05f, MathF.Max(dashFront - 0.1f, _lines.Ankle.Z + 0.24f)).Matte(Black)
                      + Rod(wheel, wheel + V(0, -0.09f, 0.25f), 0.025f).Matte(Black)
                      + Box(0.08f, 0.13f, 0.02f).Rotate(40, 0, 0).At(_lines.Ankle + V(-0.11f, -0.02f, 0.17f)).Row(2, 0.22f, 0, 0)
                          .Metal(Steel);
@@ -120,6 +125,12 @@ internal sealed partial class CarBody
         Shape bulkhead = Box(width, dashTop - _lines.Sill - 0.04f, 0.05f).At(0, (dashTop + _lines.Sill) / 2f, _lines.Cabin.Rear);
         return dash + seats + (_lines.HasOpenBack ? bulkhead.Gloss(design.Paint) : Shape.Empty);
     }
+
+    /// <summary>A radio between two vents, about the middle of the dashboard's face.</summary>
+    private static Shape Radio() =>
+        (Box(0.17f, 0.075f, 0.02f, 0) + Box(0.09f, 0.06f, 0.02f, 0).At(0.15f, 0, 0).MirrorX()).Matte(Black)
+        + Box(0.13f, 0.035f, 0.024f, 0).Glow(Teal)
+        + Box(0.08f, 0.006f, 0.026f, 0).Row(3, 0, 0.018f, 0).At(0.15f, 0, 0).MirrorX().Matte(Grey);
 
     /// <summary>About the sitter's hips.</summary>
     private Shape SeatShape(float width) =>

@@ -72,7 +72,7 @@ internal sealed partial class CarBody(CarDesign design)
     /// <param name="end">The nose or the tail.</param>
     public Shape Bumper(float end)
     {
-        (float way, float y, float corner) = (MathF.Sign(end), _lines.Sill + 0.11f, _lines.HalfWidthAt(end));
+        (float way, float y, float corner) = (MathF.Sign(end), _lines.SillAt(end) + 0.11f, _lines.HalfWidthAt(end));
         float back = MathF.Min(0.38f, MathF.Abs(end - (end > 0f ? _lines.Axles.Front : _lines.Axles.Rear)) - _lines.ArchRadius - 0.02f);
         Vector3 wing = V(_lines.HalfWidthAt(end - way * back) - 0.045f, y, end - way * back);
         Vector3[] right = [V(corner * 0.5f, y, end + way * 0.02f), V(corner, y, end + way * 0.01f), wing];
@@ -125,6 +125,16 @@ internal sealed partial class CarBody(CarDesign design)
             .Paint(Window.Lighter(0.3f), CarGlass.Whole);
     }
 
+    private static Shape Slab(
+        float rear, float front, (float Left, float Right) span, int columns, Func<float, float, Vector3> pointAt, float thickness) => Loft(
+    [
+        .. Spaced(rear, front).Select(z =>
+        {
+            Vector3[] top = [.. Spaced(span.Left, span.Right, columns).Select(across => pointAt(across, z))];
+            return (Vector3[])[.. top, .. top.Reverse().Select(point => point + Vector3.Down * thickness)];
+        }),
+    ]);
+
     private Shape CrossPane(float foot, float top) =>
         Pane(_lines.Belt(foot), _lines.Eaves(top), _lines.Eaves(top) * V(-1, 1, 1), _lines.Belt(foot) * V(-1, 1, 1));
 
@@ -155,9 +165,10 @@ internal sealed partial class CarBody(CarDesign design)
         Vector3[] Section(float depth, float size)
         {
             float z = end - MathF.Sign(end) * depth;
-            (float top, float middle) = (_lines.DeckAt(z), (_lines.Sill + _lines.DeckAt(z)) / 2f);
+            (float bottom, float top) = (_lines.SillAt(z), _lines.DeckAt(z));
+            float middle = (bottom + top) / 2f;
             Vector3[] right =
-                [.. FlankRows.Select(row => _lines.Flank(float.Lerp(_lines.Sill, top, row), z)), LidPoint(1f, z), LidPoint(0.5f, z)];
+                [.. FlankRows.Select(row => _lines.Flank(float.Lerp(bottom, top, row), z)), LidPoint(1f, z), LidPoint(0.5f, z)];
             Vector3[] ring = [.. right, LidPoint(0f, z), .. right.Reverse().Select(point => point with { X = -point.X })];
             return [.. ring.Select(point => V(point.X * size, middle + (point.Y - middle) * size, z))];
         }
@@ -172,17 +183,10 @@ internal sealed partial class CarBody(CarDesign design)
 
     private Shape StripedSlab(float rear, float front, Func<float, float, Vector3> pointAt, float thickness, Color paint)
     {
-        Shape slab = Strip(-1f, 1f, columns: 8, lift: 0f).Gloss(paint);
-        return design.Stripes is { } stripes ? slab + Strip(0.06f, 0.3f, columns: 2, lift: 0.004f).MirrorX().Gloss(stripes) : slab;
-
-        Shape Strip(float left, float right, int columns, float lift) => Loft(
-        [
-            .. Spaced(rear, front).Select(z =>
-            {
-                Vector3[] top = [.. Spaced(left, right, columns).Select(across => pointAt(across, z) + Vector3.Up * lift)];
-                return (Vector3[])[.. top, .. top.Reverse().Select(point => point + Vector3.Down * thickness)];
-            }),
-        ]);
+        Shape slab = Slab(rear, front, (-1f, 1f), columns: 8, pointAt, thickness).Gloss(paint);
+        return design.Stripes is { } stripes
+            ? slab + Slab(rear, front, (0.06f, 0.3f), columns: 2, pointAt, thickness).At(0, 0.004f, 0).MirrorX().Gloss(stripes)
+            : slab;
     }
 
     private Shape Greenhouse()
@@ -192,7 +196,8 @@ internal sealed partial class CarBody(CarDesign design)
         Shape pillars = Pillar(_lines.Cabin.Front, _lines.RoofSpan.Front, 0.06f) + Pillar(_lines.Cabin.Rear, _lines.RoofSpan.Rear, 0.1f)
                         + Tube([.. Spaced(rear, front).Select(_lines.Eaves)], 0.04f);
         Shape post = Pillar(_lines.DoorRear - 0.03f, DoorTopRear, 0.08f).Gloss(HasRearSideWindows ? Black : paint);
-        return StripedSlab(rear, front, RoofPoint, 0.04f, paint) + (pillars.Gloss(paint) + post).MirrorX();
+        Shape lining = Slab(rear + 0.005f, front - 0.005f, (-0.99f, 0.99f), columns: 8, RoofPoint, 0.01f).At(0, -0.036f, 0).Matte(Silver);
+        return StripedSlab(rear, front, RoofPoint, 0.04f, paint) + lining + (pillars.Gloss(paint) + post).MirrorX();
 
         Vector3 RoofPoint(float across, float z)
         {

@@ -6,6 +6,7 @@ using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
 using static Tarnwick.Data.Modelling.Shapes;
 
 /// <summary>Puts together the template of one car. This part makes it drive.</summary>
@@ -32,8 +33,8 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft | design.Tags,
             _upsideThreshold = 0.5f,
             TPPViewCamera =
-                VehicleTemplate.ChaseCamera(_root, distance: 2.2f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f),
-            FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye),
+                VehicleTemplate.ChaseCamera(_root, 2.6f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f, pitch: 7f),
+            FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye + V(0f, 0.015f, 0.04f), pitch: 6f),
             HonkAudioSource = _root.AddChild("Horn").Add(new SoundSource { NearDistance = 10f }),
             HonkAudioClip = design.Horn,
         };
@@ -46,7 +47,7 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
 
     protected (CarController Kit, Transform Wheels, Transform SteeringWheel) AddChassis()
     {
-        AddPart(_root, "Body", body.Shell);
+        AddPart(_root, "Body", body.Shell).Require<MeshVisual>().AddBlobShadow();
         SceneObject wheels = _root.AddChild("Wheels");
         SceneObject steeringWheel = _root.AddChild("SteerWheel", _lines.SteeringWheel, Quaternion.FromAngles(20f, 0f, 0f));
         body.Kept("Steering wheel", CarBody.SteeringWheel).AddTo(steeringWheel.AddChild("Model"));
@@ -87,6 +88,7 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
         FootAngles = V(-40f, 0f, 0f),
         Held = steeringWheel,
         IsEnclosed = true,
+        Headroom = CarShape.Headroom,
     };
 
     private Wheel[] AddAxle(SceneObject parent, bool isFront)

@@ -3,7 +3,11 @@ namespace Tarnwick.Data.Vehicles;
 /// <summary>The lines of a car, in metres from the ground under its middle. Places along it are z, with the nose ahead.</summary>
 public sealed record CarShape
 {
+    /// <summary>Between the driver's bare head and the top of the roof.</summary>
+    public const float Headroom = 0.1f;
+
     private const float ArchGap = 0.055f;
+    private const float TailLift = 0.16f;
     private const float CornerLength = 0.8f;
     private const float CornerNarrowing = 0.13f;
 
@@ -48,8 +52,9 @@ public sealed record CarShape
 
     public float DoorFront => MathF.Min(Cabin.Front, Axles.Front - ArchRadius - 0.07f);
 
-    /// <summary>Of the driver, who sits on the left with a little room overhead.</summary>
-    public Vector3 Hips => new(-HalfWidth * 0.41f, Roof - 0.1f - 0.83f * float.CosPi(Recline / 180f), DoorRear + 0.18f + 0.5f * Lean);
+    /// <summary>Of the driver, who sits on the left.</summary>
+    public Vector3 Hips =>
+        new(-HalfWidth * 0.41f, Roof - Headroom - 0.83f * float.CosPi(Recline / 180f), DoorRear + 0.18f + 0.5f * Lean);
 
     public Vector3 SteeringWheel => Hips + new Vector3(0f, 0.35f, 0.54f - 0.48f * Lean);
 
@@ -68,11 +73,16 @@ public sealed record CarShape
     /// <summary>A point on the right flank.</summary>
     public Vector3 Flank(float y, float z) => new(HalfWidthAt(z) - Tuck.Evaluate(Maths.InverseLerp(Sill, DeckAt(z), y)), y, z);
 
+    /// <summary>The underside, which sweeps up behind the rear wheels so that they show from behind.</summary>
+    public float SillAt(float z) => Sill + TailLift * Maths.InverseLerp(Axles.Rear - ArchRadius, Tail + 0.1f, z);
+
     /// <summary>The lower edge of the flank, which rises over the wheels.</summary>
     public float HemAt(float z)
     {
         float fromAxle = MathF.Min(MathF.Abs(z - Axles.Front), MathF.Abs(z - Axles.Rear));
-        return fromAxle < ArchRadius ? MathF.Max(Sill, WheelRadius + MathF.Sqrt(ArchRadius * ArchRadius - fromAxle * fromAxle)) : Sill;
+        return fromAxle < ArchRadius
+            ? MathF.Max(Sill, WheelRadius + MathF.Sqrt(ArchRadius * ArchRadius - fromAxle * fromAxle))
+            : SillAt(z);
     }
 
     /// <summary>The foot of a pillar on the right.</summary>

@@ -60,14 +60,14 @@ public static class Cars
         Name = "Sports car",
         Shape = new CarShape
         {
-            Deck = Curve.Smooth((-2.1f, 0.82f), (-1.35f, 0.9f), (-0.3f, 0.81f), (0.8f, 0.8f), (1.35f, 0.81f), (1.85f, 0.71f),
+            Deck = Curve.Smooth((-2.1f, 0.82f), (-1.35f, 0.9f), (-0.3f, 0.81f), (0.8f, 0.78f), (1.35f, 0.79f), (1.85f, 0.7f),
                 (2.2f, 0.56f)),
             HalfWidth = 0.97f,
             Sill = 0.16f,
-            Roof = 1.22f,
+            Roof = 1.29f,
             Axles = (-1.3f, 1.32f),
             Cabin = (-1.6f, 0.9f),
-            RoofSpan = (-0.68f, 0.08f),
+            RoofSpan = (-0.78f, -0.06f),
             DoorRear = -0.56f,
             TyreWidth = 0.29f,
             Recline = 22f,

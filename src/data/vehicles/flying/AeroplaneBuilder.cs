@@ -28,7 +28,7 @@ internal sealed class AeroplaneBuilder
     {
         (_mass, Root) = (mass, VehicleTemplate.Root(name, mass));
         Root.Require<Body>().CenterOfMass = Vector3.Up * BellyHeight;
-        Root.AddModel("Model", model);
+        Root.AddModel("Model", model).AddBlobShadows(solids);
         solids.AddSolidsTo(Root);
         Flight = Root.Add(FlightModel());
         Flight.EngineAS =

@@ -14,9 +14,9 @@ using static Tarnwick.Data.Vehicles.AeroplaneModels;
 /// <summary>The templates of the two aeroplanes. Each wing is set so that it flies level, hands off, at full throttle.</summary>
 internal static class Aeroplanes
 {
-    public static Seating PropellerSeat => SeatAt(V(0, 1.25f, -0.2f), exitZ: -1.7f);
+    public static Seating PropellerSeat => SeatAt(V(0, 1.37f, -0.2f), exitZ: -1.7f);
 
-    public static Seating JetSeat => SeatAt(V(0, 1.5f, 2f), exitZ: 2f);
+    public static Seating JetSeat => SeatAt(V(0, 1.61f, 2f), exitZ: 2f);
 
     private static SceneObject Decoy => field ??= Template.Build(BuildFlare);
 
@@ -63,7 +63,7 @@ internal static class Aeroplanes
         jet.Surfaces.rotateZTorque = jet.AddPair("Aileron", V(3f, 1.5f, -2.2f), 0f, (1f, -1f), () => Flap(1.5f, 0.35f, Palette.Navy));
         jet.Surfaces.flaps = jet.AddPair("Flap", V(1.48f, 1.5f, -2.2f), 0f, (-1f, -1f), () => Flap(1.45f, 0.45f, Palette.Grey));
         SceneObject exhaust = jet.Root.AddChild("Exhaust", V(0, 1.7f, -4.95f), Quaternion.Looking(Vector3.Back));
-        exhaust.Add(Flame(Palette.Orange, size: 0.9f, speed: 14f));
+        exhaust.Add(Afterburner());
         jet.Surfaces.engines = [exhaust];
 
         return jet;
@@ -83,6 +83,24 @@ internal static class Aeroplanes
         Lifetime = 0.13f,
         Speed = speed,
         ConeAngle = 3f,
+    };
+
+    /// <summary>Streaks that overlap into one tapering flame. It is not additive, or it would vanish against the sky.</summary>
+    private static ParticleEmitter Afterburner() => new()
+    {
+        Material = ParticleMaterials.Spark,
+        Loops = true,
+        IsLocal = true,
+        PerSecond = 200f,
+        ColorOverLife = new Gradient(
+            (0f, Palette.Sky.Lighter(0.7f).WithAlpha(0.7f)), (0.2f, Palette.Lamp.WithAlpha(0.7f)), (0.45f, Palette.Yellow.WithAlpha(0.6f)),
+            (0.75f, Palette.Orange.WithAlpha(0.5f)), (1f, Palette.Red.WithAlpha(0f))),
+        Size = 0.62f,
+        SizeOverLife = Curve.Linear((0f, 0.85f), (0.25f, 1f), (1f, 0.15f)),
+        Lifetime = (0.13f, 0.17f),
+        Speed = 18f,
+        Streak = 0.025f,
+        ConeAngle = 1f,
     };
 
     private static Seating SeatAt(Vector3 hips, float exitZ) =>

@@ -15,6 +15,9 @@ internal static class HelicopterModels
     public static readonly Vector3 TailHub = V(0.3f, 2.05f, -5.1f);
     public static readonly Vector3 PodMouth = V(1.45f, 0.95f, 0.7f);
 
+    /// <summary>The cabin and the boom, roughly.</summary>
+    public static Shape Bulk => Box(1.9f, 1.7f, 3.8f).At(0, 1.4f, 0.3f) + Box(0.45f, 0.35f, 3.6f).At(0, 1.7f, -3.4f);
+
     public static Shape Civil()
     {
         var cabin = new Fuselage(
@@ -94,5 +97,5 @@ internal static class HelicopterModels
     private static Shape Cockpit(float deck) =>
         (Box(0.55f, 0.85f, 0.12f, 0.05f).Rotate(-8, 0, 0).At(0, 1.45f, 0.5f) + Box(0.66f, 0.24f, 0.22f, 0.05f).At(0, deck + 0.08f, 1.62f))
             .Matte(Charcoal)
-        + Cylinder(0.055f, 0.02f).AlongZ().Row(3, 0.18f, 0, 0).At(0, deck + 0.11f, 1.505f).Glow(Mint);
+        + Instruments.ForFlying(0.062f).At(0, deck + 0.1f, 1.505f);
 }

@@ -70,7 +70,7 @@ internal static class Helicopters
     public static SceneObject Machine(string name, Func<Shape> model)
     {
         SceneObject root = VehicleTemplate.Root(name, Mass);
-        root.AddModel("Model", model);
+        root.AddModel("Model", model).AddBlobShadows(HelicopterModels.Bulk);
         HelicopterModels.Solids().AddSolidsTo(root);
         Rotors.AddMain(root);
         Rotors.AddTail(root);

@@ -19,19 +19,12 @@ internal static class Rotors
     private const float TailMass = 0.4f;
     private const int BlurPixels = 128;
 
-    private static readonly Material Blur =
-        new() { AssetName = "Rotor blur", Blending = Blending.Transparent, IsLit = false, IsTwoSided = true };
+    private static readonly Material Blur = new() { AssetName = "Rotor blur", Blending = Blending.Transparent, IsLit = false };
 
     /// <summary>The first two are for speeds at which the blades themselves still show.</summary>
     private static Texture[] Smears => field ??= [.. new[] { 0.02f, 0.05f, 0.1f, 0.2f }.Select(Smear)];
 
-    private static Mesh Square => field ??= new Mesh
-    {
-        Positions = [V(-1, 0, -1), V(-1, 0, 1), V(1, 0, 1), V(1, 0, -1)],
-        Normals = [Vector3.Up, Vector3.Up, Vector3.Up, Vector3.Up],
-        Uvs = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
-        Triangles = [0, 1, 2, 0, 2, 3],
-    };
+    private static Mesh Dish => field ??= MakeDish();
 
     public static HeliMainRotor AddMain(SceneObject root)
     {
@@ -73,7 +66,7 @@ internal static class Rotors
         SceneObject left = rotor.AddModel("Left blade", () => blade().Yaw(180).Rotate(plane));
         SceneObject disc = rotor.AddChild("Blur", default, plane);
         disc.Transform.LocalScale = new Vector3(radius);
-        disc.Add(new MeshVisual { Mesh = Square, Material = Blur, CastsShadows = false });
+        disc.Add(new MeshVisual { Mesh = Dish, Material = Blur, CastsShadows = false });
         disc.SetActive(false);
         rotor.Add(new HeliRotorBlur
         {
@@ -89,13 +82,22 @@ internal static class Rotors
         return rotor.Add(part);
     }
 
+    /// <summary>A shallow cone of radius 1 that thickens to its rim, as a flat disc could not be seen edge-on.</summary>
+    private static Mesh MakeDish()
+    {
+        const float Rim = 0.96f;
+
+        Mesh dish = Ring([(0.01f, 0f), (Rim, 0.035f), (Rim, 0.065f)], sides: 32).ToMesh("Rotor blur");
+        dish.Uvs = [.. dish.Positions.Select(point => new Vector2(point.X + 1f, point.Z + 1f) / 2f)];
+        return dish;
+    }
+
     /// <summary>Two blades, each trailing off over a share of the way to the next.</summary>
     private static Texture Smear(float trail) => Texture.Generate(BlurPixels, BlurPixels, uv =>
     {
         Vector2 at = uv * 2f - Vector2.One;
         float behind = Maths.Repeat(MathF.Atan2(at.Y, at.X) / MathF.PI, 1f);
         float blade = MathF.Max(MathF.Exp(-behind / trail), Maths.InverseLerp(0.97f, 1f, behind));
-        Color color = at.Length() > 0.9f ? Palette.Yellow : Palette.Charcoal;
-        return color.WithAlpha((0.1f + 0.55f * blade) * Maths.InverseLerp(1f, 0.97f, at.Length()));
+        return at.Length() > 0.9f ? Palette.Yellow.WithAlpha(0.45f + 0.4f * blade) : Palette.Charcoal.WithAlpha(0.22f + 0.5f * blade);
     });
 }

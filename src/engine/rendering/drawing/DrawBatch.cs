@@ -24,6 +24,9 @@ public record struct DrawBatch(Material Material, Mesh? Mesh, int Submesh)
     /// <summary>Whether it is blended with what was drawn before it, and so must come after all solid things.</summary>
     public bool IsSeeThrough { get; init; }
 
+    /// <summary>Quads fade out over this many metres in front of anything solid, where the quality allows.</summary>
+    public float Softness { get; init; }
+
     /// <summary>Metres from the eye to its nearest instance.</summary>
     public float Distance { get; set; }
 }

@@ -77,7 +77,7 @@ public sealed class DrawList
     internal void AddQuad(in DrawVertex a, in DrawVertex b, in DrawVertex c, in DrawVertex d) => _quadVertices.AddRange(a, b, c, a, c, d);
 
     /// <summary>Makes one batch of the quads added since the last.</summary>
-    internal void EndQuads(Material material, Color tint, Vector3 center)
+    internal void EndQuads(Material material, Color tint, Vector3 center, float softness = 0f)
     {
         _unsorted.Add((_batches.Count, new DrawInstance(Matrix4x4.Identity, tint)));
         _batches.Add(new DrawBatch(material, null, 0)
@@ -86,6 +86,7 @@ public sealed class DrawList
             FirstQuadVertex = _firstOpenQuadVertex,
             QuadVertexCount = _quadVertices.Count - _firstOpenQuadVertex,
             IsSeeThrough = IsSeeThrough(material, tint),
+            Softness = softness,
             Distance = Vector3.Distance(center, Viewpoint.Position),
         });
         _firstOpenQuadVertex = _quadVertices.Count;
@@ -137,6 +138,9 @@ public sealed class DrawList
 
         if (!_isForShadows)
             AddLooseMeshes(layers);
+
+        if (!isForShadows && DrawingQuality.Current.ShadowMaps == 0)
+            BlobShadow.AddAll(this, volume, layers);
 
         GroupInstances();
         _batches.Sort(CompareDrawingOrder);

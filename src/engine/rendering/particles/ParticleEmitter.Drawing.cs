@@ -2,6 +2,10 @@ namespace Tarnwick.Engine.Rendering;
 
 public sealed partial class ParticleEmitter
 {
+    /// <summary>Where a smaller particle cuts into a surface, the edge is too short to notice.</summary>
+    private const float SmallestSoftRadius = 0.35f;
+    private const float SoftShareOfRadius = 0.7f;
+
     public override Bounds WorldBounds
     {
         get
@@ -27,14 +31,18 @@ public sealed partial class ParticleEmitter
 
         var toWorld = IsLocal ? Transform.WorldMatrix : Matrix4x4.Identity;
         var scale = IsLocal ? Scale : 1f;
+        var radii = 0f;
         foreach (ref readonly var particle in Particles)
         {
             var center = Vector3.Transform(particle.Position, toWorld);
             var streak = Vector3.TransformNormal(particle.Velocity, toWorld) * Streak;
-            AddQuad(list, center, streak, SizeNow(particle) * scale * 0.5f, particle);
+            var radius = SizeNow(particle) * scale * 0.5f;
+            AddQuad(list, center, streak, radius, particle);
+            radii += radius;
         }
 
-        list.EndQuads(MaterialAt(0), Tint, bounds.Center);
+        var isSoft = !LiesFlat && radii / Count > SmallestSoftRadius;
+        list.EndQuads(MaterialAt(0), Tint, bounds.Center, isSoft ? radii / Count * SoftShareOfRadius : 0f);
     }
 
     private void AddQuad(DrawList list, Vector3 center, Vector3 streak, float radius, in Particle particle)

@@ -112,7 +112,7 @@ public sealed partial class ParticleEmitter
         var due = (int)_owed;
         _owed -= due;
         for (var i = 0; i < due && Count < Capacity; i++)
-            Add(NewParticle(-travelled * ((float)i / due)));
+            EmitEarlier(seconds * i / due, -travelled * ((float)i / due));
 
         _isBurstDue = _time >= Duration;
         if (!_isBurstDue)
@@ -120,6 +120,15 @@ public sealed partial class ParticleEmitter
 
         IsEmitting = Loops;
         _time = Duration > 0f ? _time % Duration : 0f;
+    }
+
+    /// <summary>A stream is born all through a frame. Born at its end, it would come in clumps.</summary>
+    private void EmitEarlier(float age, Vector3 worldOffset)
+    {
+        var particle = NewParticle(worldOffset);
+        particle.Age = age;
+        if (age < particle.Lifetime && Travel(ref particle, age))
+            Add(particle);
     }
 
     private void End()

@@ -56,6 +56,8 @@ public sealed class SkinnedVisual : SurfaceVisual
         return posed;
     }
 
+    internal Transform? BoneAt(int index) => index < Bones.Length && Bones[index].IsAlive() ? Bones[index] : null;
+
     internal override void AddTo(DrawList list, in Bounds bounds)
     {
         if (Mesh is null)
@@ -76,6 +78,4 @@ public sealed class SkinnedVisual : SurfaceVisual
 
         return sum;
     }
-
-    private Transform? BoneAt(int index) => index < Bones.Length && Bones[index].IsAlive() ? Bones[index] : null;
 }

@@ -15,6 +15,9 @@ public abstract class SurfaceVisual : Visual
 
     internal SurfacePaint? ShownPaint => _paint is { IsEmpty: false } ? _paint : null;
 
+    /// <summary>Gives it a <see cref="BlobShadow"/>.</summary>
+    public void AddBlobShadow(Bounds? box = null) => SceneObject.Add(new BlobShadow { Caster = this, Box = box });
+
     /// <summary>The mesh, copied on first use so that changing it touches this visual only.</summary>
     public Mesh OwnMesh()
     {

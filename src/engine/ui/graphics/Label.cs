@@ -28,6 +28,9 @@ public sealed partial class Label : Graphic, IMeasured
 
     public bool Wraps { get; set => Change(ref field, value); }
 
+    /// <summary>It asks a layout for no more lines than this.</summary>
+    public int MostLines { get; set => Change(ref field, value); } = int.MaxValue;
+
     /// <summary>Whether colour and bold tags are obeyed. Switch it off for text that players wrote.</summary>
     public bool ReadsTags { get; set => Change(ref field, value); } = true;
 
@@ -83,7 +86,8 @@ public sealed partial class Label : Graphic, IMeasured
 
     public float MeasureWidth() => MathF.Ceiling(Block.NaturalWidth * FontSize);
 
-    public float MeasureHeight(float width) => MathF.Ceiling(Lines(FontSize, width).Count * TextBlock.LineHeight * FontSize);
+    public float MeasureHeight(float width) =>
+        MathF.Ceiling(Math.Min(Lines(FontSize, width).Count, MostLines) * TextBlock.LineHeight * FontSize);
 
     private static int LinesThatFit(float size, float height) => Math.Max(1, (int)(height / (size * TextBlock.LineHeight) + RoundingSlack));
 

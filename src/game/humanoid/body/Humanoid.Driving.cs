@@ -4,12 +4,16 @@ using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Creatures;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.Rendering;
 
 // Sitting in a vehicle. The vehicle decides when; this is what happens to the driver.
 public partial class Humanoid
 {
     /// <summary>In newtons. Driving about leaves a dead body in its seat, and a crash or a blast tears it out.</summary>
     private const float SeatGrip = 8000f;
+
+    /// <summary>A bare head's height, less the thickness of a roof.</summary>
+    private const float SeatedUprightUpTo = 1.76f;
 
     private static readonly Vector3 SeatOffset = new(0f, -1.1f, -0.15f);
     private static readonly MotionId SeatedState = "Grounded Directional";
@@ -58,7 +62,7 @@ public partial class Humanoid
         HumanoidIK.ApplyRightHandIKTarget(driverSetup.RightHandIKRoot);
         HumanoidIK.ApplyLeftLegIKTarget(driverSetup.LeftLegIKRoot);
         HumanoidIK.ApplyRightLegIKTarget(driverSetup.RightLegIKRoot);
-        SitOn(driverSetup.PelvisRoot);
+        SitOn(driverSetup.PelvisRoot, SlouchUnder(driverSetup.Headroom));
         ActivateHardOptimisation();
         IsDriving = true;
     }
@@ -111,14 +115,19 @@ public partial class Humanoid
         _animator.Play(SeatedState);
     }
 
-    private void SitOn(Transform seat)
+    private float SlouchUnder(float? headroom) => headroom is { } room
+        ? _meshesRoot.GetAllInChildren<SkinnedVisual>().Select(skin => skin.Mesh?.Bounds.Max.Y - SeatedUprightUpTo - room ?? 0f)
+            .Append(0f).Max()
+        : 0f;
+
+    private void SitOn(Transform seat, float slouch)
     {
         if (!_isSeated)
             (_parentOnFoot, _isSeated) = (Transform.Parent, true);
 
         SetRootSolid(false);
         Transform.SetParent(seat);
-        Transform.SetLocalPose(SeatOffset, Quaternion.Identity);
+        Transform.SetLocalPose(SeatOffset + Vector3.Down * slouch, Quaternion.Identity);
     }
 
     private void LeaveSeat()

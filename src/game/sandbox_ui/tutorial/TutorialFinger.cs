@@ -51,10 +51,13 @@ public sealed class TutorialFinger : Component
         Transform.Position = new Vector3(centre, 0f);
         _halo.SizeOffset = target.Size + new Vector2(2f * (HaloMargin + PulseDepth * MathF.Sin(Clock.RealTime * PulseSpeed)));
 
-        // Hung by the same share of its width as the button is across the screen, the bubble never leaves the screen.
+        // Beside a tall card and above or below a button, on the side that is towards the middle of the screen.
         Vector2 share = centre / Host.ScreenSize;
-        bool isAbove = share.Y < 0.5f;
-        _bubble.Pivot = new Vector2(share.X, isAbove ? 0f : 1f);
-        _bubble.Offset = new Vector2(0f, (target.Size.Y / 2f + BubbleGap) * (isAbove ? 1f : -1f));
+        Vector2 axis = target.Size.Y > _bubble.Size.Y ? Vector2.UnitX : Vector2.UnitY;
+        bool isLow = Vector2.Dot(share, axis) < 0.5f;
+        _bubble.Offset = axis * (target.Size / 2f + new Vector2(BubbleGap)) * (isLow ? 1f : -1f);
+
+        // The other way it hangs by the same share of itself as the target is across the screen, so it never leaves the screen.
+        _bubble.Pivot = share * (Vector2.One - axis) + (isLow ? Vector2.Zero : axis);
     }
 }

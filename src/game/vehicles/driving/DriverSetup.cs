@@ -19,5 +19,8 @@ public sealed class DriverSetup
     /// <summary>A seat with a back and sides, in which a driver who dies stays slumped.</summary>
     public bool HoldsTheDead { get; set; }
 
+    /// <summary>Metres between a bare head and the top of the roof, if there is one. Someone in a taller hat sits lower.</summary>
+    public float? Headroom { get; set; }
+
     public bool DeactivateRagdoll { get; set; }
 }

@@ -12,6 +12,9 @@ public class VehicleVFX : Component
     private const float FullEffectSpeed = 30f;
     private const float MinParticleSize = 1f;
 
+    /// <summary>Seconds for which a mark outlasts the slip. Anti-lock brakes let go several times a second, which would dash it.</summary>
+    private const float MarkLingers = 0.25f;
+
     private static Transform? _effectsHolder;
 
     public float MinTimeBetweenCollisions = 0.1f;
@@ -22,6 +25,7 @@ public class VehicleVFX : Component
     public TrailVisual TrailRef = null!;
 
     private readonly Dictionary<Wheel, TrailVisual> _activeTrails = [];
+    private readonly Dictionary<Wheel, float> _markingUntil = [];
     private readonly Queue<TrailVisual> _freeTrails = [];
     private Transform? _parentForEffects;
     private float _lastCollisionTime = float.NegativeInfinity;
@@ -74,6 +78,7 @@ public class VehicleVFX : Component
             SetTrailAsFree(trail);
 
         _activeTrails.Clear();
+        _markingUntil.Clear();
     }
 
     public void CollisionStay(VehicleController vehicle, Contact collision)
@@ -132,7 +137,10 @@ public class VehicleVFX : Component
             if (wheel.IsGrounded && Vehicle.VehicleIsVisible && wheel.CurrentGroundConfig is { } ground)
                 ThrowUp(isSlipping ? ground.SlipParticles : ground.IdleParticles, wheel, random * Vigour(wheel, ground));
 
-            UpdateTrail(wheel, isSlipping && wheel.IsGrounded && !wheel.StopEmitFX);
+            if (isSlipping)
+                _markingUntil[wheel] = Clock.Time + MarkLingers;
+
+            UpdateTrail(wheel, Clock.Time < _markingUntil.GetValueOrDefault(wheel) && wheel.IsGrounded && !wheel.StopEmitFX);
         }
     }
 
