@@ -23,8 +23,8 @@ internal static class LoadingWindows
 
     public static Node Cover(out Label caption)
     {
-        Node<Image> sky = Ui.Box(Color.Hex(0x2B4A86), 0f).Fill().Holding(Wallpaper());
-        (sky.Widget.BottomColor, sky.Widget.BlocksPointer) = (Color.Hex(0x111829), true);
+        Node<Image> sky = Ui.Box(Theme.Backdrop.Top, 0f).Fill().Holding(Wallpaper());
+        (sky.Widget.BottomColor, sky.Widget.BlocksPointer) = (Theme.Backdrop.Bottom, true);
 
         Node status = Ui.Row(Ui.Spinner(), Ui.Heading("LOADING").As(out caption)).Gap(Theme.Gap);
         Node middle = Ui.Column(Logo.Build(side: 84f, rest: 0.3f), status).Gap(2f * Theme.HugeGap).Across(Align.Center).At(Spot.Center);

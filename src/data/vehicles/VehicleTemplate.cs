@@ -47,7 +47,7 @@ public static class VehicleTemplate
     }
 
     /// <summary>The view from a point in the vehicle, which rolls and turns with it.</summary>
-    public static VirtualCamera CockpitCamera(SceneObject carrier, Vector3 eye, float pitch = 4f)
+    public static VirtualCamera CockpitCamera(SceneObject carrier, Vector3 eye, float pitch = 4f, float fieldOfView = 72f)
     {
         SceneObject target = carrier.AddChild("FPVCameraTarget", eye);
         SceneObject view = target.AddChild("First-person camera");
@@ -58,7 +58,7 @@ public static class VehicleTemplate
             Pitch = new OrbitAxis { Min = -50f, Max = 60f, Value = pitch, Center = pitch, IsRecentering = true },
         });
         view.Add(new FollowStage());
-        return AddCamera(view, target.Transform, fieldOfView: 72f);
+        return AddCamera(view, target.Transform, fieldOfView);
     }
 
     /// <summary>

@@ -52,6 +52,8 @@ internal static unsafe partial class Gl
     public const int Rgba8 = 0x8058;
     public const int Rgba32F = 0x8814;
     public const int Depth = 0x1902;
+    public const int DepthStencil = 0x84F9;
+    public const int Packed24And8 = 0x84FA;
     public const int Depth24 = 0x81A6;
     public const int Depth24Stencil8 = 0x88F0;
     public const int ArrayBuffer = 0x8892;
@@ -161,6 +163,8 @@ internal static unsafe partial class Gl
         (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
     public static readonly delegate* unmanaged<int, int, int, uint, void> FramebufferRenderbuffer =
         (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
+    public static readonly delegate* unmanaged<int, int, uint, int, void> FramebufferTexture =
+        (delegate* unmanaged<int, int, uint, int, void>)Find("glFramebufferTexture");
     public static readonly delegate* unmanaged<int, int, uint, int, int, void> FramebufferTextureLayer =
         (delegate* unmanaged<int, int, uint, int, int, void>)Find("glFramebufferTextureLayer");
     public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> BlitFramebuffer =

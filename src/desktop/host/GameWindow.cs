@@ -6,6 +6,7 @@ using Tarnwick.Desktop.Gpu;
 using Tarnwick.Desktop.UI;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>The window and everything that draws in it. The program and the tour both use it; it outlives restarts of the engine.</summary>
 public sealed class GameWindow : IDisposable
@@ -25,6 +26,7 @@ public sealed class GameWindow : IDisposable
         if (isFullscreen)
             Raylib.ToggleBorderlessWindowed();
 
+        ShowBackdrop();
         _scene = new SceneRenderer();
         _ui = new UiRenderer(_scene.TextureId);
         Drawing.Capturer = _scene;
@@ -88,5 +90,16 @@ public sealed class GameWindow : IDisposable
     {
         Drawing.Capturer = _headlessCapturer;
         Raylib.CloseWindow();
+    }
+
+    /// <summary>The game takes a second or more to reach its first frame, and the window would be black until then.</summary>
+    private static void ShowBackdrop()
+    {
+        Raylib.BeginDrawing();
+        Raylib.DrawRectangleGradientV(
+            0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), Of(Theme.Backdrop.Top), Of(Theme.Backdrop.Bottom));
+        Raylib.EndDrawing();
+
+        static Raylib_cs.Color Of(Engine.Color color) => new(color.R, color.G, color.B);
     }
 }

@@ -41,7 +41,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
     {
         var material = batch.Material;
         var program = shaders.Use(FeaturesOf(batch, lighting));
-        SetMaterial(program, material, batch.IsSeeThrough);
+        SetMaterial(program, material, batch.IsSeeThrough, batch.Softness);
         if (batch.Paint is { } paint)
             SetPaint(program, paint);
 
@@ -76,7 +76,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
 
     private static ShaderFeatures FeaturesOf(in DrawBatch batch, ShaderFeatures lighting)
     {
-        var features = batch.Material.IsLit ? lighting : ShaderFeatures.None;
+        var features = batch.Material.IsLit ? lighting & ~ShaderFeatures.Softened : ShaderFeatures.None;
         if (batch.IsSkinned)
             features |= ShaderFeatures.Skinned;
 
@@ -88,7 +88,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
 
         // Smoke piles up many layers deep, where fine shading costs the most and shows the least.
         if (batch is { Mesh: null, IsSeeThrough: true })
-            features &= ~ShaderFeatures.Fine;
+            features = (features & ~ShaderFeatures.Fine) | (lighting & ShaderFeatures.Softened);
 
         return features | batch.Material switch
         {
@@ -99,7 +99,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         };
     }
 
-    private static void SetMaterial(ShaderProgram program, Material material, bool isSeeThrough)
+    private static void SetMaterial(ShaderProgram program, Material material, bool isSeeThrough, float softness)
     {
         var (isTint, isDentMask) = (material.VertexColors == VertexColorUse.Tint, material.VertexColors == VertexColorUse.DentMask);
         var isAdditive = material.Blending == Blending.Additive;
@@ -107,7 +107,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         program.Set("emission", ViewUniforms.Linear(material.Emission));
         program.Set("tiling", new Vector4(material.TextureScale, material.TextureOffset.X, material.TextureOffset.Y));
         program.Set("finish", new Vector4(material.Gloss, material.Metal, Flag(isTint), Flag(isDentMask)));
-        program.Set("blending", new Vector4(Flag(!isSeeThrough), Flag(isAdditive), Flag(material.IsTwoSided), 0f));
+        program.Set("blending", new Vector4(Flag(!isSeeThrough), Flag(isAdditive), Flag(material.IsTwoSided), softness));
 
         static float Flag(bool isSet) => isSet ? 1f : 0f;
     }

@@ -16,6 +16,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         new(texture => texture.Revision, texture => new GpuTexture(texture, DrawingQuality.Current.HasFineShading));
 
     private readonly ShaderLibrary _shaders = new();
+    private readonly DepthCopy _depth = new();
     private readonly DrawList _list = new();
     private readonly List<Camera> _cameras = [];
     private readonly BatchPainter _painter;
@@ -155,6 +156,8 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         _list.Collect(viewpoint, camera.VisibleLayers);
         _painter.Load(_list);
         DrawBatches(lighting, seeThrough: false);
+        if (lighting.HasFlag(ShaderFeatures.Softened) && _list.HasSoftBatches)
+            _depth.TakeFrom(framebuffer, width, height);
 
         Gl.DepthMask(0);
         if (camera.Backdrop == CameraBackdrop.Sky)
@@ -217,6 +220,9 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
 
         var quality = DrawingQuality.Current;
         var lighting = ShaderFeatures.Lit | (quality.HasFineShading ? ShaderFeatures.Fine : ShaderFeatures.None);
+        if (quality.HasFineShading && !viewpoint.IsOrthographic)
+            lighting |= ShaderFeatures.Softened;
+
         view.AddLamps(viewpoint, quality.Lamps);
         if (view.LampCount > 0)
             lighting |= ShaderFeatures.Lamplit;

@@ -21,4 +21,5 @@ internal enum ShaderFeatures
     WorldMapped = 1 << 10,
     ObjectMapped = 1 << 11,
     Collapsing = 1 << 12,
+    Softened = 1 << 13,
 }

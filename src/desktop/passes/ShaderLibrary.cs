@@ -7,6 +7,7 @@ internal sealed unsafe class ShaderLibrary
 {
     public const int ShadowUnit = 1;
     public const int BoneUnit = 2;
+    public const int DepthUnit = 3;
 
     private readonly Dictionary<ShaderFeatures, ShaderProgram> _variants = [];
     private readonly uint _viewBuffer = Gl.NewBuffer();
@@ -32,6 +33,7 @@ internal sealed unsafe class ShaderLibrary
         program.Use();
         program.Set("shadows", ShadowUnit);
         program.Set("bones", BoneUnit);
+        program.Set("solidDepth", DepthUnit);
         return program;
     }
 }

@@ -42,8 +42,8 @@ internal struct ViewUniforms
 
         // An orthographic view has one direction only, so its sky is drawn as a wide lens would see it.
         var zoom = viewpoint.IsOrthographic ? 1f / viewpoint.Projection.M22 : 1f;
-        ViewRight = new Vector4(viewpoint.Right / (viewpoint.Projection.M11 * zoom), 0f);
-        ViewUp = new Vector4(viewpoint.Up / (viewpoint.Projection.M22 * zoom), 0f);
+        ViewRight = new Vector4(viewpoint.Right / (viewpoint.Projection.M11 * zoom), viewpoint.Projection.M33);
+        ViewUp = new Vector4(viewpoint.Up / (viewpoint.Projection.M22 * zoom), viewpoint.Projection.M43);
         ViewForward = new Vector4(viewpoint.Forward, 0f);
 
         if (camera.UsesStudioLight)

@@ -43,6 +43,9 @@ public static class Theme
     public static readonly Color MutedText = Color.Hex(0xA3ADC2);
     public static readonly Color FaintText = Color.Hex(0x75809A);
 
+    /// <summary>What lies behind a loading screen, from the top down.</summary>
+    public static readonly (Color Top, Color Bottom) Backdrop = (Color.Hex(0x2B4A86), Color.Hex(0x111829));
+
     /// <summary>Windows.</summary>
     public static readonly Color Surface = Color.Hex(0x181E2C, 0.97f);
 

@@ -244,6 +244,7 @@ public static partial class PersonTemplate
         // In the closed fist, with the mount's up axis leaving it on the thumb's side.
         person._meleeWeaponRoot = animator.Bone(HumanBone.RightHand)!.SceneObject
             .AddChild("Melee mount", new Vector3(-0.025f, -0.085f, 0f), Quaternion.FromAngles(20f, 0f, 0f)).Transform;
+        root.Add(new MeleeViewHold { _person = person });
 
         person._throwAction = CharacterAction.Of(HandlingClips.Throw);
         person._throwReleaseEvent = PersonEvents.Throw;

@@ -34,7 +34,7 @@ internal static class HelicopterModels
                + cabin.Rail(-14, -1.7f, 2.3f, 0.025f).MirrorX().Gloss(Navy)
                + Cylinder(0.13f, 0.5f).AlongZ().Rotate(12, 0, 0).At(0, 2.15f, -1.75f).Metal(Gunmetal)
                + Sphere(0.09f).At(0, 0.72f, 2.1f).Glow(Lamp)
-               + Tail(White, Red) + Skids() + Mast() + Cockpit(1.1f);
+               + Tail(White, Red) + Skids() + Mast() + Cockpit(1.2f);
     }
 
     public static Shape Armed()
@@ -55,7 +55,7 @@ internal static class HelicopterModels
                + Wing(V(0.4f, 1.35f, 0.45f), 1.1f, V(1.8f, 1.2f, 0.3f), 0.75f, 0.14f).MirrorX().Matte(Olive.Darker())
                + pod.AlongZ().At(PodMouth + Vector3.Back * 0.7f).MirrorX()
                + Sphere(0.17f).At(0, 1.03f, 2.82f).Gloss(Black)
-               + Tail(Olive.Darker(), Yellow) + Skids() + Mast() + Cockpit(1.2f);
+               + Tail(Olive.Darker(), Yellow) + Skids() + Mast() + Cockpit(1.24f);
     }
 
     public static Shape ChinGun() =>

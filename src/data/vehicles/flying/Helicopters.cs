@@ -101,7 +101,7 @@ internal static class Helicopters
             HelicopterController = root.Require<HeliController>(),
             HelicopterSound = AddEngineSound(root),
             TPVCamera = VehicleTemplate.ChaseCamera(root, distance: 14f, height: 5.2f, pitch: 14f),
-            FPVCamera = VehicleTemplate.CockpitCamera(root, Seating.Eye),
+            FPVCamera = VehicleTemplate.CockpitCamera(root, Seating.Eye, pitch: 8f),
         };
         helicopter._actionAfterExplosion
             .Wire(main, static rotor => rotor.Detach(DetachType.Explode))

@@ -44,7 +44,7 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
             _controlConfig = Easing(throttleRate: 3f, steerRate: 2.5f),
             _characterKnockOutConfig = KnockOutLimits(),
             _TPPViewCamera = VehicleTemplate.ChaseCamera(_root, distance: 4.2f, height: 1.5f),
-            _FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye, pitch: 10f),
+            _FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye + V(0f, -0.06f, -0.1f), pitch: 19f, fieldOfView: 84f),
         };
         AddBalance();
         AddNitrous();
@@ -75,7 +75,7 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
         Body body = _root.Require<Body>();
         (body.Inertia, body.InertiaAxes) = (V(70f, 50f, 25f), Quaternion.Identity);
         (body.LinearDamping, body.AngularDamping) = (0.04f, 5f);
-        _root.AddModel("Model", design.Frame);
+        _root.AddModel("Model", design.Frame).Require<MeshVisual>().AddBlobShadow();
         MotorbikeModels.Solids().AddSolidsTo(_root);
         _root.Add(new SoundSource { Clip = design.Engine, Loops = true, PlaysWhenEnabled = true, FarDistance = 50f });
         return body;

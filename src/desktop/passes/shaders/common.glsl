@@ -6,7 +6,7 @@ layout(std140) uniform View
     vec4 shadowTexels;      // the width in metres of a texel of each map; w: the number of maps
     vec4 eye;               // w: 0 for an orthographic view, whose xyz then points to the eye
     vec4 viewRight;         // the three span the view at one metre ahead
-    vec4 viewUp;
+    vec4 viewUp;            // a clip depth z lies viewUp.w / (z - viewRight.w) metres ahead
     vec4 viewForward;
     vec4 toSun;
     vec4 sunColor;          // linear

@@ -14,10 +14,11 @@ in vec3 mapNormal;
 
 uniform sampler2D image;
 uniform sampler2DArrayShadow shadows;
+uniform sampler2D solidDepth;
 uniform vec4 tiling;
 uniform vec4 finish;
 uniform vec4 emission;      // linear
-uniform vec4 blending;      // 1 in x if solid, in y if additive, in z if back faces are shown
+uniform vec4 blending;      // 1 in x if solid, in y if additive, in z if back faces are shown; w: the metres over which it fades into solids
 uniform vec4 paintFill;
 uniform vec4 paintMarks[96]; // three for each mark: centre and radius, colour, stroke and shape
 uniform int paintCount;
@@ -130,6 +131,14 @@ vec3 lamplight(vec3 normal)
     return sum;
 }
 
+// From 0 where this touches something solid to 1 well in front of it.
+float clearance()
+{
+    float depth = texelFetch(solidDepth, ivec2(gl_FragCoord.xy), 0).r * 2.0 - 1.0;
+    float gap = viewUp.w / (depth - viewRight.w) - 1.0 / gl_FragCoord.w;
+    return blending.w > 0.0 ? smoothstep(0.0, blending.w, gap) : 1.0;
+}
+
 // Leaves mid-tones alone and rolls off towards white, so that sunlit pale things keep their shape.
 vec3 toScreen(vec3 light)
 {
@@ -145,6 +154,9 @@ void main()
     surface.rgb = painted(surface.rgb);
 #endif
     float opacity = max(surface.a, blending.x);
+#ifdef Softened
+    opacity *= clearance();
+#endif
     vec3 albedo = surface.rgb * surface.rgb;
     vec3 toEye = eye.xyz - worldPosition * eye.w;
     float eyeDistance = length(toEye);

@@ -28,6 +28,8 @@ public sealed class DrawList
     /// <summary>The lines, trails and particles, as plain triangles in world space.</summary>
     public ReadOnlySpan<DrawVertex> QuadVertices => CollectionsMarshal.AsSpan(_quadVertices);
 
+    public bool HasSoftBatches => _batches.Exists(static batch => batch.Softness > 0f);
+
     internal int BoneCount => _bones.Count;
 
     public void Collect(in Viewpoint viewpoint, LayerMask layers) => Collect(viewpoint, layers, shadows: null);

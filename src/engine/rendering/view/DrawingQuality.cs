@@ -2,11 +2,11 @@ namespace Tarnwick.Engine.Rendering;
 
 /// <summary>What one quality level spends on a picture.</summary>
 /// <param name="Samples">Anti-aliasing samples a pixel.</param>
-/// <param name="ShadowMaps">Shadow maps, each covering more ground than the last; 0 for no shadows.</param>
+/// <param name="ShadowMaps">Shadow maps, each covering more ground than the last; with none, things have only blob shadows.</param>
 /// <param name="ShadowSize">The side of each, in texels.</param>
 /// <param name="ShadowDistance">Metres from the camera at which shadows end.</param>
 /// <param name="Lamps">Point and spot lights at once.</param>
-/// <param name="HasFineShading">Highlights, reflections, soft shadow edges and sharp textures at a slant.</param>
+/// <param name="HasFineShading">Highlights, reflections, soft edges to shadows and smoke, and sharp textures at a slant.</param>
 public sealed record DrawingQuality(
     string Name, int Samples, int ShadowMaps, int ShadowSize, float ShadowDistance, int Lamps, bool HasFineShading)
 {

@@ -6,13 +6,14 @@ using Tarnwick.Engine.Physics;
 public sealed class BlobShadow : Component
 {
     private const float FarthestSeen = 70f;
+    private const float SeenFromSizesAway = 28f;
     private const float HighestCast = 4f;
     private const float WidestBlur = 0.4f;
 
     /// <summary>Enough to lie over road markings, which have no collider.</summary>
     private const float Lift = 0.045f;
 
-    private static readonly List<BlobShadow> Running = [];
+    private static readonly HashSet<BlobShadow> Running = [];
     private static readonly LayerMask Ground = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall);
     private static readonly Color Shade = new(0.04f, 0.07f, 0.16f, 0.5f);
 
@@ -79,7 +80,8 @@ public sealed class BlobShadow : Component
             return false;
 
         var bounds = Caster.WorldBounds;
-        var nearness = Maths.InverseLerp(FarthestSeen, FarthestSeen * 0.7f, Vector3.Distance(bounds.Center, list.Viewpoint.Position));
+        var farthest = MathF.Min(bounds.Size.Length() * SeenFromSizesAway, FarthestSeen);
+        var nearness = Maths.InverseLerp(farthest, farthest * 0.7f, Vector3.Distance(bounds.Center, list.Viewpoint.Position));
         if (nearness <= 0f || !volume.Touches(Bounds.Between(bounds.Min - Vector3.UnitY * HighestCast, bounds.Max)))
             return false;
 

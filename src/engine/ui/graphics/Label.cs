@@ -76,7 +76,7 @@ public sealed partial class Label : Graphic, IMeasured
                 return known.Size;
 
             var size = FontSize;
-            while (size - ShrinkStep >= MinFontSize && !Fits(size, room))
+            while (size - ShrinkStep >= MinFontSize && (!Fits(size, room) || SplitsAWord(size, room.X)))
                 size -= ShrinkStep;
 
             _shrunk = (room, FontSize, size);
@@ -92,6 +92,18 @@ public sealed partial class Label : Graphic, IMeasured
     private static int LinesThatFit(float size, float height) => Math.Max(1, (int)(height / (size * TextBlock.LineHeight) + RoundingSlack));
 
     private List<TextLine> Lines(float size, float width) => Block.LinesWithin(Wraps ? width / size : float.PositiveInfinity);
+
+    private bool SplitsAWord(float size, float width)
+    {
+        var lines = Lines(size, width);
+        for (var i = 1; i < lines.Count; i++)
+        {
+            if (lines[i].Start == lines[i - 1].End)
+                return true;
+        }
+
+        return false;
+    }
 
     private bool Fits(float size, Vector2 room) =>
         (Wraps || Block.NaturalWidth * size <= room.X + RoundingSlack) && Lines(size, room.X).Count <= LinesThatFit(size, room.Y);
