@@ -1,5 +1,6 @@
 namespace Tarnwick.Engine.Tests;
 
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
 public sealed class VisualTests : IDisposable
@@ -78,6 +79,27 @@ public sealed class VisualTests : IDisposable
         _list.Collect(_view, LayerMask.All);
 
         Assert.Equal([(40, 1), (5, 2), (20, 1)], _list.Batches.ToArray().Select(batch => ((int)batch.Distance, batch.InstanceCount)));
+    }
+
+    [Theory]
+    [InlineData(0, 1f, true)]
+    [InlineData(0, 9f, false)]
+    [InlineData(1, 1f, false)]
+    public void WithoutShadowMapsABlobLiesOnTheGroundBelowWhateverIsNearIt(int quality, float height, bool hasBlob)
+    {
+        DrawingQuality.Level = quality;
+        new SceneObject("Ground").Add(new BoxCollider { Size = new Vector3(50f, 1f, 50f), Center = Vector3.Down * (height + 0.5f) });
+        Put(10f).AddBlobShadow(new Bounds(Vector3.Zero, new Vector3(4f, 1f, 1f)));
+
+        _list.Collect(_view, LayerMask.All);
+
+        Assert.Equal(hasBlob, !_list.QuadVertices.IsEmpty);
+        if (!hasBlob)
+            return;
+
+        var blob = Bounds.Around([.. _list.QuadVertices.ToArray().Select(vertex => vertex.Position)]);
+        Assert.InRange(Vector3.Distance(blob.Center, new Vector3(0f, -height, 10f)), 0f, 0.1f);
+        Assert.InRange(blob.Size.X - blob.Size.Z, 2.9f, 3.1f);
     }
 
     [Fact]

@@ -7,6 +7,7 @@ using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Cameras;
 using static Tarnwick.Data.Modelling.Shapes;
 
 /// <summary>Puts together the template of one car. This part makes it drive.</summary>
@@ -32,9 +33,8 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             _driverSetup = seating.AddTo(_root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft | design.Tags,
             _upsideThreshold = 0.5f,
-            TPPViewCamera =
-                VehicleTemplate.ChaseCamera(_root, 2.6f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f, pitch: 7f),
-            FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye + V(0f, 0.015f, 0.04f), pitch: 6f),
+            TPPViewCamera = AddChaseCamera(),
+            FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye + V(0f, 0.02f, 0.03f), pitch: 7f),
             HonkAudioSource = _root.AddChild("Horn").Add(new SoundSource { NearDistance = 10f }),
             HonkAudioClip = design.Horn,
         };
@@ -90,6 +90,10 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
         IsEnclosed = true,
         Headroom = CarShape.Headroom,
     };
+
+    /// <summary>Low enough for the tyres to show under the tail. A tall car is seen from higher up, or it would hide the road.</summary>
+    private VirtualCamera AddChaseCamera() => VehicleTemplate.ChaseCamera(
+        _root, distance: 2.6f + _lines.Nose + _lines.Roof * 1.2f, height: _lines.Roof + 0.15f, pitch: _lines.Roof * 4.5f - 2f);
 
     private Wheel[] AddAxle(SceneObject parent, bool isFront)
     {

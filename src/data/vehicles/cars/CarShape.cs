@@ -7,7 +7,7 @@ public sealed record CarShape
     public const float Headroom = 0.1f;
 
     private const float ArchGap = 0.055f;
-    private const float TailLift = 0.16f;
+    private const float TailLift = 0.2f;
     private const float CornerLength = 0.8f;
     private const float CornerNarrowing = 0.13f;
 

@@ -60,14 +60,14 @@ public static class Cars
         Name = "Sports car",
         Shape = new CarShape
         {
-            Deck = Curve.Smooth((-2.1f, 0.82f), (-1.35f, 0.9f), (-0.3f, 0.81f), (0.8f, 0.78f), (1.35f, 0.79f), (1.85f, 0.7f),
+            Deck = Curve.Smooth((-1.97f, 0.85f), (-1.35f, 0.9f), (-0.3f, 0.81f), (0.8f, 0.78f), (1.35f, 0.79f), (1.85f, 0.7f),
                 (2.2f, 0.56f)),
             HalfWidth = 0.97f,
             Sill = 0.16f,
-            Roof = 1.29f,
+            Roof = 1.32f,
             Axles = (-1.3f, 1.32f),
-            Cabin = (-1.6f, 0.9f),
-            RoofSpan = (-0.78f, -0.06f),
+            Cabin = (-1.55f, 0.9f),
+            RoofSpan = (-0.8f, -0.12f),
             DoorRear = -0.56f,
             TyreWidth = 0.29f,
             Recline = 22f,
@@ -79,9 +79,9 @@ public static class Cars
         Seats = Charcoal,
         Spokes = 7,
         Extras = _ => Box(0.05f, 0.2f, 0.2f).Rotate(-20, 0, 0).At(0.955f, 0.55f, -0.74f).MirrorX().Matte(Black),
-        Ornament = _ => Box(1.72f, 0.035f, 0.32f).Rotate(8, 0, 0).At(0, 1.1f, -1.92f).Gloss(Charcoal)
-                        + Box(0.025f, 0.14f, 0.38f).At(0.86f, 1.1f, -1.92f).MirrorX().Gloss(Red)
-                        + Beam(V(0.5f, 0.85f, -1.82f), V(0.5f, 1.09f, -1.92f), 0.03f, 0.11f).MirrorX().Gloss(Charcoal),
+        Ornament = _ => Box(1.72f, 0.035f, 0.32f).Rotate(8, 0, 0).At(0, 1.1f, -1.8f).Gloss(Charcoal)
+                        + Box(0.025f, 0.14f, 0.38f).At(0.86f, 1.1f, -1.8f).MirrorX().Gloss(Red)
+                        + Beam(V(0.5f, 0.85f, -1.7f), V(0.5f, 1.09f, -1.8f), 0.03f, 0.11f).MirrorX().Gloss(Charcoal),
         Mass = 1250f,
         Drivetrain = Drivetrain.Rear,
         Torque = 420f,

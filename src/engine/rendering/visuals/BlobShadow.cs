@@ -15,7 +15,7 @@ public sealed class BlobShadow : Component
 
     private static readonly HashSet<BlobShadow> Running = [];
     private static readonly LayerMask Ground = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall);
-    private static readonly Color Shade = new(0.04f, 0.07f, 0.16f, 0.5f);
+    private static readonly Color Shade = new(0.04f, 0.07f, 0.16f, 0.55f);
 
     static BlobShadow() => Runtime.OnReset(Running.Clear);
 

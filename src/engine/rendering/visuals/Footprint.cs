@@ -3,6 +3,9 @@ namespace Tarnwick.Engine.Rendering;
 /// <summary>The rectangle that something covers when it is seen from above. It lies level, through the thing's middle.</summary>
 internal readonly record struct Footprint(Vector3 Center, Vector3 Along, float HalfLength, float HalfWidth)
 {
+    /// <summary>Around a body, which would otherwise hide its own footprint when it stands upright.</summary>
+    private const float Margin = 0.14f;
+
     /// <summary>It lies along whichever edge of the box looks longest from above.</summary>
     public static Footprint Of(in Bounds box, in Matrix4x4 toWorld)
     {
@@ -49,6 +52,6 @@ internal readonly record struct Footprint(Vector3 Center, Vector3 Along, float H
 
         static Vector3 Products(Vector3 at) => new(at.X * at.X, at.X * at.Z, at.Z * at.Z);
 
-        static float Reach(float variance) => MathF.Sqrt(3f * MathF.Max(variance, 0f));
+        static float Reach(float variance) => MathF.Sqrt(3f * MathF.Max(variance, 0f)) + Margin;
     }
 }
