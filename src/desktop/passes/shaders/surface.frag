@@ -18,7 +18,7 @@ uniform sampler2D solidDepth;
 uniform vec4 tiling;
 uniform vec4 finish;
 uniform vec4 emission;      // linear
-uniform vec4 blending;      // 1 in x if solid, in y if additive, in z if back faces are shown; w: the metres over which it fades into solids
+uniform vec4 blending;      // 1 in x if solid, in y if additive, in z if back faces are shown; w: softness in metres
 uniform vec4 paintFill;
 uniform vec4 paintMarks[96]; // three for each mark: centre and radius, colour, stroke and shape
 uniform int paintCount;
