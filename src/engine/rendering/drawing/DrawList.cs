@@ -141,7 +141,7 @@ public sealed class DrawList
         if (!_isForShadows)
             AddLooseMeshes(layers);
 
-        if (!isForShadows && DrawingQuality.Current.ShadowMaps == 0)
+        if (!_isForShadows && DrawingQuality.Current.ShadowMaps == 0)
             BlobShadow.AddAll(this, volume, layers);
 
         GroupInstances();
