@@ -131,11 +131,20 @@ vec3 lamplight(vec3 normal)
     return sum;
 }
 
+float solidAhead(int rowsUp)
+{
+    ivec2 at = clamp(ivec2(gl_FragCoord.xy) + ivec2(0, rowsUp), ivec2(0), textureSize(solidDepth, 0) - 1);
+    return viewUp.w / (texelFetch(solidDepth, at, 0).r * 2.0 - 1.0 - viewRight.w);
+}
+
 // From 0 where this touches something solid to 1 well in front of it.
 float clearance()
 {
-    float depth = texelFetch(solidDepth, ivec2(gl_FragCoord.xy), 0).r * 2.0 - 1.0;
-    float gap = viewUp.w / (depth - viewRight.w) - 1.0 / gl_FragCoord.w;
+    // Ground seen at a slant is much nearer than it is along the view. Of two slopes the gentler counts, as the other may be an edge.
+    float solid = solidAhead(0);
+    float slope = min(abs(solidAhead(1) - solid), abs(solidAhead(-1) - solid));
+    float row = solid * 2.0 * length(viewUp.xyz) / float(textureSize(solidDepth, 0).y);
+    float gap = (solid - 1.0 / gl_FragCoord.w) * row / length(vec2(row, slope));
     return blending.w > 0.0 ? smoothstep(0.0, blending.w, gap) : 1.0;
 }
 

@@ -4,7 +4,10 @@ public sealed partial class ParticleEmitter
 {
     /// <summary>Where a smaller particle cuts into a surface, the edge is too short to notice.</summary>
     private const float SmallestSoftRadius = 0.35f;
-    private const float SoftShareOfRadius = 0.7f;
+    private const float SoftShareOfRadius = 0.5f;
+
+    /// <summary>The sine of the view's slope below which a flat particle thins out. Edge-on, it is a hard band across all in it.</summary>
+    private const float GrazingView = 0.4f;
 
     public override Bounds WorldBounds
     {
@@ -57,7 +60,8 @@ public sealed partial class ParticleEmitter
 
         var x = right * cos + up * sin;
         var y = up * cos - right * sin;
-        var color = Pixel.From(ColorNow(particle));
+        var shown = LiesFlat ? Maths.SmoothStep(0f, 1f, MathF.Abs(view.DirectionToEye(center).Y) / GrazingView) : 1f;
+        var color = Pixel.From(ColorNow(particle) * Color.White.WithAlpha(shown));
         center -= x * (length * 0.5f);
         list.AddQuad(Corner(-1f, -1f), Corner(-1f, 1f), Corner(1f, 1f), Corner(1f, -1f));
 

@@ -11,10 +11,10 @@ public sealed class MeleeViewHold : Component
     private const float SwitchSeconds = 0.2f;
 
     /// <summary>The wrist, from the base of the head and along the view.</summary>
-    private static readonly Vector3 Wrist = new(0.29f, -0.17f, 0.42f);
+    private static readonly Vector3 Wrist = new(0.27f, -0.16f, 0.42f);
 
     /// <summary>Tipped forwards, and turned about the grip so that a blade shows its flat.</summary>
-    private static readonly Quaternion HandTurn = Quaternion.FromAngles(28f, -4f, 0f) * Quaternion.FromAngles(0f, -42f, 0f);
+    private static readonly Quaternion HandTurn = Quaternion.FromAngles(30f, 12f, 0f) * Quaternion.FromAngles(0f, -42f, 0f);
 
     [Authored] internal Humanoid _person = null!;
 
