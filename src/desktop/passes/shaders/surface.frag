@@ -141,10 +141,11 @@ float solidAhead(int rowsUp)
 float clearance()
 {
     // Ground seen at a slant is much nearer than it is along the view. Of two slopes the gentler counts, as the other may be an edge.
+    const float flattest = 0.15;
     float solid = solidAhead(0);
     float slope = min(abs(solidAhead(1) - solid), abs(solidAhead(-1) - solid));
     float row = solid * 2.0 * length(viewUp.xyz) / float(textureSize(solidDepth, 0).y);
-    float gap = (solid - 1.0 / gl_FragCoord.w) * row / length(vec2(row, slope));
+    float gap = (solid - 1.0 / gl_FragCoord.w) * max(row / length(vec2(row, slope)), flattest);
     return blending.w > 0.0 ? smoothstep(0.0, blending.w, gap) : 1.0;
 }
 
