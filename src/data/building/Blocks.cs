@@ -52,10 +52,10 @@ public static class Blocks
         + (Box(Module, 0.2f, Thickness).At(0, Half, 0).Row(2, 0, 2.4f, 0)
             + Beam(V(-1.3f, 0.4f, 0), V(1.3f, 2.6f, 0), 0.19f, 0.18f)).Matte(DarkWood),
         Whole) with
-    {
-        Surface = Surfaces.Wood,
-        Color = Wood,
-    });
+        {
+            Surface = Surfaces.Wood,
+            Color = Wood,
+        });
 
     public static BuildEntity GlassWall { get; } = Entry(
         "2f6e8b03d9a7451cb1f4e7a0c62d5b89", "Glass wall", "No stones, please.", () => Wall(
@@ -63,11 +63,11 @@ public static class Blocks
         + (Box(0.1f, Module, 0.16f).At(0, Half, 0).Row(3, 1.45f, 0, 0)
             + Box(Module, 0.1f, 0.15f).At(0, Half, 0).Row(3, 0, 1.45f, 0)).Metal(Slate),
         Whole) with
-    {
-        Surface = Surfaces.Glass,
-        Color = Sky,
-        Breakable = Box(Module, Module, 0.06f).At(0, Half, 0),
-    });
+        {
+            Surface = Surfaces.Glass,
+            Color = Sky,
+            Breakable = Box(Module, Module, 0.06f).At(0, Half, 0),
+        });
 
     public static BuildEntity Stairs { get; } = Entry(
         "d07a4e95b21c46f38e5b0f3a71c9d6e2", "Stairs", "Up to the next storey.", StairsTemplate);
@@ -77,9 +77,9 @@ public static class Blocks
         "Steel plate",
         Box(Module, 0.12f, Module).Metal(Steel) + Dome(0.06f, 8).At(1.35f, 0.06f, 0).Row(7, 0, 0, 0.45f).Around(4).Metal(Gunmetal),
         Box(Module, 0.12f, Module))
-    {
-        Color = Steel,
-    });
+        {
+            Color = Steel,
+        });
 
     public static IEnumerable<BuildEntity> All =>
         [StoneFloor, WoodFloor, BrickWall, WindowWall, DoorWall, WoodWall, GlassWall, Stairs, Plate];
