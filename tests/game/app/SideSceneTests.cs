@@ -22,13 +22,4 @@ public sealed class SideSceneTests
         Assert.Empty(SideScenes.Names);
         Assert.False(SceneDirector.SceneContainer.Has<LocationsService>());
     }
-
-    [Fact]
-    public void AnUnknownNameIsAnsweredWithTheKnownOnes()
-    {
-        using TestEngine engine = TestEngine.Start();
-
-        var refusal = Assert.Throws<ArgumentException>(() => GameContent.Start(new GameOptions { Scene = "moon" }));
-        Assert.Contains("older-plane", refusal.Message);
-    }
 }

@@ -26,7 +26,7 @@ public sealed class PublisherScenarios
         game.Picture("privacy-page");
         game.Click("Read the Terms of Use");
         game.Click("Back");
-        Assert.True(game.Sees("Everything stays on this machine"));
+        Assert.True(game.Sees("What the game keeps"));
         game.Click("CLOSE");
         game.Click("Continue");
         game.WaitFor("Consent");
