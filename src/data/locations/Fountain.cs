@@ -29,10 +29,10 @@ internal static class Fountain
         for (int jet = 0; jet < Jets; jet++)
         {
             foot.AddChild("Jet", Vector3.Up * SpoutHeight, Quaternion.FromAngles(-76f, 360f * jet / Jets, 0f))
-                .Add(Drops(perSecond: 34f, speed: 5.2f, seconds: 1.25f));
+                .Add(Drops(perSecond: 22f, speed: 5.2f, seconds: 1.25f));
         }
 
-        ParticleEmitter spill = foot.AddChild("Spill", Vector3.Up * BowlHeight).Add(Drops(perSecond: 170f, speed: 0.7f, seconds: 0.6f));
+        ParticleEmitter spill = foot.AddChild("Spill", Vector3.Up * BowlHeight).Add(Drops(perSecond: 100f, speed: 0.7f, seconds: 0.6f));
         (spill.Shape, spill.Radius) = (EmitterShape.Ring, BowlRadius);
     }
 
@@ -48,7 +48,7 @@ internal static class Fountain
         Size = (0.06f, 0.11f),
         Speed = (speed * 0.97f, speed * 1.03f),
         Gravity = 1f,
-        Streak = 0.06f,
+        Streak = 0.085f,
         Lifetime = seconds,
     };
 }

@@ -10,9 +10,8 @@ internal sealed partial class CarBody
 {
     public const float SteeringWheelRadius = 0.17f;
 
-    /// <summary>The middle of the housing of the two dials.</summary>
-    public Vector3 DialsPlace =>
-        V(_lines.Hips.X, MathF.Max(_lines.DeckAt(_lines.Cabin.Front), _lines.SteeringWheel.Y) + 0.02f, _lines.SteeringWheel.Z + 0.21f);
+    /// <summary>The middle of the housing of the two dials, which the driver reads through the top of the wheel.</summary>
+    public Vector3 DialsPlace => _lines.SteeringWheel + V(0, 0.015f, 0.21f);
 
     public Vector3 EnginePlace => V(0, _lines.DeckAt(_lines.Axles.Front + 0.15f) - 0.22f, _lines.Axles.Front + 0.15f);
 
