@@ -55,7 +55,9 @@ public sealed class RagdollStressTests
         using var engine = TestEngine.Start();
         Clock.Step = step;
         List<RagdollRig> heap = RagdollScenarios.DropHeap(engine, new RagdollYard());
-        for (float time = 0f; time < 6f; time += step)
+
+        // At the long step the heap comes down in several slides, the last as late as the seventh second.
+        for (float time = 0f; time < 10f; time += step)
         {
             engine.RunSteps();
             Assert.InRange(heap.Max(rig => rig.Anchor.Body.Velocity.Y), -20f, 4f);
