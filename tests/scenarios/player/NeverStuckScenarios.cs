@@ -99,6 +99,20 @@ public sealed class NeverStuckScenarios : IDisposable
     }
 
     [Fact]
+    public void APilotWhoIsKnockedOutGetsUpUnderTheAeroplaneAndWalksAway()
+    {
+        foreach (VehicleEntity kind in new[] { FlyingContent.Plane, FlyingContent.Jet })
+        {
+            Board(kind);
+            _game.Player.RagdollKnockout();
+            _game.KeyDown(Key.S);
+            _game.RunUntil(() => _game.PlayerPosition.Z < Spot.Z - 5f, seconds: 8f);
+            _game.KeyUp(Key.S);
+            StartAfresh();
+        }
+    }
+
+    [Fact]
     public void WhatThePlayerHasLeftIsSavedAndClearedAndTheirBodyNever()
     {
         Board(Cars.Sports);
@@ -249,12 +263,13 @@ public sealed class NeverStuckScenarios : IDisposable
         var body = (InteractableObject)_game.Controlled!;
         _game.RunUntil(() => _game.Sees(DeathNotice) || body is not Being { RagdollAnimator.IsDown: true }, seconds: 20f);
 
-        // One way may be barred by the vehicle.
-        Assert.Contains(new[] { Key.S, Key.A, Key.D, Key.W }, key =>
+        // Getting up takes the time of the first few keys, and one way may be barred by the vehicle.
+        Key[] ways = [Key.S, Key.A, Key.D, Key.W];
+        Assert.Contains(ways.Concat(ways), key =>
         {
             Vector3 before = Middle(body);
             _game.Hold(key, 0.8f);
-            return _game.Sees(DeathNotice) || Vector3.Distance(before, Middle(body)) > 0.5f;
+            return _game.Sees(DeathNotice) || (Middle(body) - before).Horizontal.Length() > 0.5f;
         });
     }
 

@@ -11,6 +11,9 @@ public sealed class PassesThroughVehicle : Component
     /// <summary>How far every limb must be from the vehicle, in metres.</summary>
     private const float Clearance = 0.15f;
 
+    /// <summary>And how far below it: someone who lies under an aeroplane would get up into its belly and be wedged there.</summary>
+    private const float Headroom = 1.8f;
+
     private Body[] _driverBodies = [];
     private Body[] _vehicleBodies = [];
     private Collider[] _limbs = [];
@@ -32,9 +35,17 @@ public sealed class PassesThroughVehicle : Component
         DestroyComponentNow();
     }
 
-    private bool IsNearVehicle(Collider limb) => limb.IsAlive() && Array.Exists(
-        Overlap.Box(limb.Bounds.Center, limb.Bounds.Size / 2f + new Vector3(Clearance), Quaternion.Identity, triggers: Triggers.Ignore),
-        near => _vehicleBodies.Contains(near.Body));
+    private bool IsNearVehicle(Collider limb)
+    {
+        if (!limb.IsAlive())
+            return false;
+
+        Vector3 above = Vector3.Up * (Headroom / 2f);
+        Vector3 reach = limb.Bounds.Size / 2f + new Vector3(Clearance) + above;
+        return Array.Exists(
+            Overlap.Box(limb.Bounds.Center + above, reach, Quaternion.Identity, triggers: Triggers.Ignore),
+            near => _vehicleBodies.Contains(near.Body));
+    }
 
     private void SetPassing(bool isPassing)
     {
