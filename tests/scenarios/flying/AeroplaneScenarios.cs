@@ -128,6 +128,9 @@ public sealed class AeroplaneScenarios
         pilot.Fly(pitch: -3f, bank: 0f, until: plane.AircraftActor.getIsGrounded, seconds: 15f);
         game.RunUntil(() => game.Sees("Touch") || game.Sees("Hit!"), seconds: 2f);
         game.Hold(Key.Q, seconds: 1f);
+
+        // It touches down well above its stalling speed, and may skip and float a long way.
+        pilot.Fly(pitch: 0f, bank: 0f, until: plane.AircraftActor.getIsGrounded, seconds: 10f);
         game.RunUntil(() => body.Velocity.Length() < 0.2f, seconds: 10f);
         Assert.False(plane.IsExploded);
         Assert.Equal(1f, plane.Transform.Up.Y, 0.01f);
