@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Ragdolls;
 
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Ragdolls;
 
 public sealed class RagdollStressTests
@@ -29,8 +30,10 @@ public sealed class RagdollStressTests
             rigs[i].SetSpin(Vector3.Right * i / scale);
         }
 
+        // Toppling takes longer by the root of the height.
+        float toLieStill = 4f * MathF.Sqrt(MathF.Max(scale, 1f));
         int[] openFor = new int[rigs.Length];
-        for (float time = 0f; time < 4f; time += step)
+        for (float time = 0f; time < toLieStill; time += step)
         {
             engine.RunSteps();
             for (int i = 0; i < rigs.Length; i++)
@@ -45,6 +48,41 @@ public sealed class RagdollStressTests
         engine.Run(2.5f);
         Assert.All(rigs, rig => Assert.InRange(RagdollYard.TopSpeed(rig), 0f, 0.05f * scale));
         Assert.All(rigs.SelectMany(rig => rig.Bodies), body => Assert.InRange(body.WorldCenterOfMass.Z, -wallZ, wallZ));
+    }
+
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(1f / 30f)]
+    public void ThrownAlongAThinFloorABodyNeitherHangsStillNorSinksThrough(float step)
+    {
+        const float floorY = 5f;
+        using var engine = TestEngine.Start();
+        Clock.Step = step;
+        var yard = new RagdollYard();
+        yard.Block(Vector3.Up * floorY, new Vector3(190f, 0.05f, 190f));
+        RagdollRig[] rigs = [.. Enumerable.Range(0, 16).Select(i => yard.Person(new Vector3(i * 6f - 45f, floorY + 0.5f, 0f), i * 23f))];
+        engine.RunFrames(2);
+        for (int i = 0; i < rigs.Length; i++)
+        {
+            rigs[i].Fall();
+            rigs[i].MusclePower = i % 2;
+            rigs[i].SetVelocity(new Vector3(0f, -i % 3, 12f));
+        }
+
+        int[] heldFor = new int[rigs.Length];
+        for (float time = 0f; time < 1.5f; time += step)
+        {
+            Vector3[] before = [.. rigs.Select(rig => rig.Anchor.Body.Position)];
+            engine.RunSteps();
+            for (int i = 0; i < rigs.Length; i++)
+            {
+                Body hips = rigs[i].Anchor.Body;
+                bool isHeld = hips.Velocity.Z > 3f && hips.Position.Z - before[i].Z < hips.Velocity.Z * step / 3f;
+                heldFor[i] = isHeld ? heldFor[i] + 1 : 0;
+                Assert.InRange(heldFor[i], 0, 2);
+                Assert.InRange(rigs[i].Bodies.Min(limb => limb.WorldCenterOfMass.Y), floorY, floorY + 2f);
+            }
+        }
     }
 
     [Theory]

@@ -19,6 +19,8 @@ internal static class JointSystem
 
     public static JointGraph Graph => _graph ??= new JointGraph(Simulation.World);
 
+    public static JointGroup? GroupOf(Body body) => _graph?.GroupOf(body.Solid!);
+
     public static void Add(Joint joint)
     {
         joint.ListIndex = Running.Count;
@@ -41,7 +43,7 @@ internal static class JointSystem
     /// </summary>
     public static bool TryCatchGroup(Body body, float share)
     {
-        if (_graph?.GroupOf(body.Solid!) is not { } group)
+        if (GroupOf(body) is not { } group)
             return false;
 
         Caught[group] = MathF.Min(share, Caught.GetValueOrDefault(group, 1f));
@@ -52,11 +54,8 @@ internal static class JointSystem
     {
         foreach ((JointGroup group, float share) in Caught)
         {
-            foreach (JointNode node in group.Nodes)
-            {
-                if (node is { IsDynamic: true, Body.Tag: Body body })
-                    body.RewindStep(share);
-            }
+            foreach (Body body in group.MovingBodies)
+                body.RewindStep(share);
 
             group.CloseGaps();
         }

@@ -33,7 +33,7 @@ internal static class Tunnelling
         var neighbourhood = Neighbourhood.OfThisThread;
         foreach (var body in bodies)
         {
-            if (!body.IsKinematic && FreeShare(body, neighbourhood) < 1f)
+            if (!body.IsKinematic && PassageOf(body, neighbourhood).Share < 1f)
                 Suspects.Add(body);
         }
 
@@ -43,31 +43,52 @@ internal static class Tunnelling
     /// <summary>Looks again, since what the body ran into may have been taken back meanwhile.</summary>
     private static void Catch(Body body)
     {
-        var reached = FreeShare(body, Neighbourhood.OfThisThread);
-        if (reached < 1f && !JointSystem.TryCatchGroup(body, reached))
-            body.Solid!.Data.Position = body.CenterBeforeStep + (body.SolidPose.Position - body.CenterBeforeStep) * reached;
+        var passage = PassageOf(body, Neighbourhood.OfThisThread);
+        if (passage.Share < 1f && JointSystem.GroupOf(body) is { IsFreeToMove: true } group && group.IsCaughtAgain())
+            PushOut(group);
+        else
+            TakeBack(body, passage.Share);
     }
 
-    /// <summary>The share of its travel that a body can make.</summary>
-    private static float FreeShare(Body body, Neighbourhood neighbourhood)
+    /// <summary>
+    /// A group that is taken back loses its turning too, so it can meet the same thing in the same pose step after step, and hang still.
+    /// The second time it keeps its step, and is moved out of what it ran into as a whole. Only if it is wedged does it still go back.
+    /// </summary>
+    private static void PushOut(JointGroup group)
+    {
+        foreach (var body in group.MovingBodies)
+            group.MoveBy(-PassageOf(body, Neighbourhood.OfThisThread, movingAlong: group).Excess);
+
+        group.CloseGaps();
+        foreach (var body in group.MovingBodies)
+            TakeBack(body, PassageOf(body, Neighbourhood.OfThisThread, movingAlong: group).Share);
+    }
+
+    private static void TakeBack(Body body, float share)
+    {
+        if (share < 1f && !JointSystem.TryCatchGroup(body, share))
+            body.Solid!.Data.Position = body.CenterBeforeStep + (body.SolidPose.Position - body.CenterBeforeStep) * share;
+    }
+
+    private static Passage PassageOf(Body body, Neighbourhood neighbourhood, JointGroup? movingAlong = null)
     {
         var end = body.SolidPose;
         var start = new Pose(body.CenterBeforeStep, end.Rotation);
-        var travel = end.Position - start.Position;
-        var reached = 1f;
+        var passage = new Passage(end.Position - start.Position);
         foreach (var solid in body.Solid!.Shapes)
         {
-            if (solid is ConvexShape { IsTrigger: false } shape && travel.Length() > shape.Thickness)
-                reached = MathF.Min(reached, FreeShare(shape, start, travel, body.IsContinuous, neighbourhood));
+            if (solid is ConvexShape { IsTrigger: false } shape && passage.Travel.Length() > shape.Thickness)
+                Sweep(shape, start, body.IsContinuous, neighbourhood, movingAlong, ref passage);
         }
 
-        return reached;
+        return passage;
     }
 
-    private static float FreeShare(ConvexShape shape, Pose start, Vector3 travel, bool meetsBodies, Neighbourhood neighbourhood)
+    private static void Sweep(
+        ConvexShape shape, Pose start, bool meetsBodies, Neighbourhood neighbourhood, JointGroup? movingAlong, ref Passage passage)
     {
+        var travel = passage.Travel;
         shape.CalculateBoundingBox(start.Rotation, start.Position, out var bounds);
-        var free = 1f;
         foreach (ref readonly var neighbour in neighbourhood.Around(Swept(bounds, travel)))
         {
             // Seen from the obstacle: two things flying side by side do not meet.
@@ -78,12 +99,15 @@ internal static class Tunnelling
             if (!canSinkIn || !neighbour.Meets(Swept(bounds, path)) || !PairRules.MayMeet(shape.Owner, Collider.Of(obstacle)))
                 continue;
 
+            if (movingAlong is not null && JointSystem.Graph.GroupOf(obstacle.RigidBody!) == movingAlong)
+                continue;
+
             ref var solid = ref obstacle.RigidBody!.Data;
             var isHit = NarrowPhase.Sweep(
                 shape, obstacle, start.Rotation, solid.Orientation, start.Position + drift, solid.Position, path, JVector.Zero,
                 out _, out _, out var normal, out var share);
             if (isHit && share <= 0f && neighbour.IsScenery)
-                free = MathF.Min(free, ShareOutside(obstacle, start.Position, travel));
+                KeepOutside(obstacle, start.Position, ref passage);
 
             // Shapes that only graze past each other can be given any share at all, in the billions.
             var approach = Vector3.Dot(path, normal);
@@ -92,11 +116,9 @@ internal static class Tunnelling
 
             var retreat = MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share);
             var reach = share + (Bite + retreat) / Vector3.Dot(travel, normal);
-            if (reach >= 0f)
-                free = MathF.Min(free, reach);
+            if (reach is >= 0f and < 1f)
+                passage.Block(reach, normal, keptShare: reach);
         }
-
-        return free;
     }
 
     private static JBoundingBox Swept(in JBoundingBox box, Vector3 path) =>
@@ -104,12 +126,14 @@ internal static class Tunnelling
 
     /// <summary>
     /// A shape that already touches scenery can still be driven through it by something heavy behind, such as a hand by its arm.
-    /// It is stopped half-way to where its centre would go in.
+    /// It is stopped half-way to where its centre would go in. When pushed out it gets no nearer at all, as that may go on for long.
     /// </summary>
-    private static float ShareOutside(RigidBodyShape obstacle, Vector3 center, Vector3 travel) =>
-        obstacle.RayCast(center, travel, out var normal, out var share) && share is > 0f and < 1f && IsSolidFrom(obstacle, -(Vector3)normal)
-            ? share / 2f
-            : 1f;
+    private static void KeepOutside(RigidBodyShape obstacle, Vector3 center, ref Passage passage)
+    {
+        var goesIn = obstacle.RayCast(center, passage.Travel, out var normal, out var share) && share is > 0f and < 1f;
+        if (goesIn && IsSolidFrom(obstacle, -(Vector3)normal))
+            passage.Block(share / 2f, -((Vector3)normal).Normalized, keptShare: 0f);
+    }
 
     /// <summary>A triangle stops nothing that comes from behind, or that slides in over its edge.</summary>
     private static bool IsSolidFrom(RigidBodyShape obstacle, Vector3 approach)
@@ -119,5 +143,23 @@ internal static class Tunnelling
 
         Quaternion rotation = facet.RigidBody!.Orientation;
         return Vector3.Dot(rotation * (Vector3)facet.Mesh.Indices[facet.Index].Normal, approach) < -MinFacing;
+    }
+
+    /// <summary>What is left of a body's travel once all in its way has been met.</summary>
+    private struct Passage(Vector3 travel)
+    {
+        public readonly Vector3 Travel => travel;
+
+        /// <summary>How much of the travel it can make in a straight line.</summary>
+        public float Share { get; private set; } = 1f;
+
+        /// <summary>The part of the travel that it must give up if it slides along what it meets instead.</summary>
+        public Vector3 Excess { get; private set; }
+
+        public void Block(float share, Vector3 inwards, float keptShare)
+        {
+            Share = MathF.Min(Share, share);
+            Excess += inwards * MathF.Max(0f, Vector3.Dot(travel * (1f - keptShare) - Excess, inwards));
+        }
     }
 }

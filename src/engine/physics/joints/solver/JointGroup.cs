@@ -21,6 +21,7 @@ internal sealed unsafe class JointGroup
     private Worksheet? _borrowedSheet;
     private Worksheet? _ownSheet;
     private int _iterationsLeft;
+    private (long First, long Last) _caughtSteps = (-2, -2);
 
     public List<JointNode> Nodes { get; } = [];
 
@@ -34,6 +35,11 @@ internal sealed unsafe class JointGroup
 
     /// <summary>Has been solved since its gaps were last closed.</summary>
     public bool HasMoved { get; private set; }
+
+    /// <summary>None of its moving bodies has an axis frozen.</summary>
+    public bool IsFreeToMove => Nodes.TrueForAll(static node => !node.IsDynamic || !IsFrozen(node.Body.Data.InverseMassVector));
+
+    public IEnumerable<Body> MovingBodies => Nodes.Where(static node => node.IsDynamic).Select(static node => node.Body.Tag).OfType<Body>();
 
     /// <summary>Other threads may be solving contacts of the same bodies, and any of them may take the group's next turn.</summary>
     private static bool IsShared => Simulation.SplitsIslands;
@@ -52,7 +58,7 @@ internal sealed unsafe class JointGroup
         foreach (JointSolver joint in Tree)
             Prefetch.Object(joint, JointSolver.Footprint);
 
-        bool isFreeToMove = Nodes.TrueForAll(static node => !node.IsDynamic || !IsFrozen(node.Body.Data.InverseMassVector));
+        bool isFreeToMove = IsFreeToMove;
         foreach (JointSolver joint in Tree)
         {
             joint.AddTension();
@@ -82,6 +88,23 @@ internal sealed unsafe class JointGroup
 
         if (--_iterationsLeft == 0)
             LeaveSheet();
+    }
+
+    /// <summary>Notes that it ran into something in this step, and says whether it did in the step before too.</summary>
+    public bool IsCaughtAgain()
+    {
+        long step = Simulation.StepCount;
+        _caughtSteps = (_caughtSteps.Last >= step - 1 ? _caughtSteps.First : step, step);
+        return _caughtSteps.First < step;
+    }
+
+    public void MoveBy(Vector3 offset)
+    {
+        foreach (JointNode node in Nodes)
+        {
+            if (node.IsDynamic)
+                node.Body.Data.Position = (Vector3)node.Body.Data.Position + offset;
+        }
     }
 
     /// <summary>
