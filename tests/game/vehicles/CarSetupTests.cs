@@ -57,6 +57,35 @@ public sealed class CarSetupTests
         Assert.True(window.Require<MeshVisual>() is { IsEnabled: true } glass && glass.Material == Primary);
     }
 
+    [Fact]
+    public void AnImportedSeatIsFoundByItsBonesAndFittedToTheWheel()
+    {
+        using var bench = new KitBench();
+        Template.Build(() =>
+        {
+            Car car = BlankCar();
+            Transform ownExit = car.SceneObject.AddChild("Own exit").Transform;
+            Transform eyes = car.SceneObject.AddChild("FPVCameraTarget").Transform;
+            SceneObject armature = car.SceneObject.AddChild("Armature", Vector3.Up);
+            foreach (string bone in new[] { "pelvisIK", "leftLegIK", "rightLegIK", "leftHandIK", "rightHandIK", "exitPoint" })
+                armature.AddChild(bone);
+
+            armature.Add<SkeletonData>().FindBones();
+            DriverSetup seat = car._driverSetup = new DriverSetup { ExitPoint = ownExit };
+            car.FixDriverSetup();
+            car.FixIKPositions();
+
+            Assert.Same(ownExit, seat.ExitPoint);
+            Transform[] limbs = [seat.LeftHandIKRoot!, seat.RightHandIKRoot!, seat.LeftLegIKRoot!, seat.RightLegIKRoot!];
+            Assert.Equal(
+                ["SteerWheel/leftHandIK -1", "SteerWheel/rightHandIK 1", "pelvisIK/leftLegIK -1", "pelvisIK/rightLegIK 1"],
+                limbs.Select(limb => $"{limb.Parent!.Name}/{limb.Name} {MathF.Sign(limb.Position.X)}"));
+            VectorAssert.Near(limbs[1].Up with { X = -limbs[1].Up.X }, limbs[0].Up, within: 0.001f);
+            Assert.True(eyes.Parent == car.Transform && eyes.Position.Y > 1.5f);
+            return car;
+        });
+    }
+
     private static Car BlankCar()
     {
         var root = new SceneObject("Imported");

@@ -2,7 +2,10 @@ namespace Tarnwick.Scenarios.Armour;
 
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
 using Pelloran.Ironrut;
+using Tarnwick.Data;
+using Tarnwick.Data.Characters;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Vehicles.Armour;
@@ -62,6 +65,26 @@ public sealed class TankScenarios
         enemy.DestroySelf();
         game.Run(0.1f);
         Assert.False(turret.IsAlive());
+    }
+
+    [Fact]
+    public void AReadyMadeWreckLosesItsTurretWithoutABlast()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        VehicleEntity entry = Catalogue.Entry(new VehicleEntity { ID = "wreck", Name = "Wreck" }, static () =>
+        {
+            SceneObject template = new TankBuilder(TankDesigns.Battle).Build();
+            template.Require<Tank>()._explodeOnInitedIsEnabled = true;
+            return template;
+        });
+        Catalogue.Register(entry);
+        var bystander = game.Spawn<Humanoid>(CharactersContent.Citizen, Start + Vector3.Right * 4f);
+        var wreck = game.Spawn<Tank>(entry, Start);
+        game.Run(0.5f);
+
+        Assert.True(wreck is { IsExploded: true, IsFunctional: false });
+        Assert.Null(wreck.GetInChildren<Turret_Horizontal_Unit>());
+        Assert.False(bystander.IsRagdollFalling);
     }
 
     [Scenario("tank-lock-on")]

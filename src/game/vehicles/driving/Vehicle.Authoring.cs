@@ -1,6 +1,6 @@
 namespace CodeBase.Gameplay.Entities._Base;
 
-// Aids for making a template out of an imported model.
+// Aids for making a template out of an imported model. No template needs them.
 public partial class Vehicle
 {
     private static readonly Vector3 HandPosition = new(0.1685f, 0f, -0.1481f);

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Rendering;
 
-/// <summary>For making templates: gives the imported model below it the game's own materials.</summary>
+/// <summary>For making templates: gives the imported model below it the game's own materials. It is on no template.</summary>
 public sealed class MaterialFixer : Component
 {
     [Authored] internal VehicleBasicMaterialsStorage _vehicleBasicMaterialsStorage = null!;

@@ -20,7 +20,7 @@ public sealed partial class Tank : Vehicle
     [Authored] internal bool _explosionExplodeOnRolledOverEnabled;
     [Authored] internal Explodeable? _explosionFinalExplodeable;
 
-    /// <summary>Makes it a ready-made wreck.</summary>
+    /// <summary>Makes it a ready-made wreck. No template sets it.</summary>
     [Authored] internal bool _explodeOnInitedIsEnabled;
 
     [Authored] internal VirtualCamera _lookCamera = null!;
