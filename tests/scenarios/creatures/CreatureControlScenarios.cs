@@ -79,8 +79,14 @@ public sealed class CreatureControlScenarios
         game.Press(Key.E);
         game.Run(1f);
         game.LookAt(game.View.Position + new Vector3(0f, 3f, -10f));
-        game.Hold(Key.W, seconds: 2.5f);
-        Assert.InRange(bird.Transform.Position.Y, 6f, 15f);
+
+        // It has wandered to any heading, and first has to come round.
+        game.KeyDown(Key.W);
+        game.Run(1.5f);
+        float height = bird.Transform.Position.Y;
+        game.Run(1f);
+        game.KeyUp(Key.W);
+        Assert.Equal(6f, bird.Transform.Position.Y - height, 0.5f);
         game.LookAt(game.View.Position + new Vector3(0f, -5f, -10f));
         game.KeyDown(Key.W);
         game.Run(0.5f);
