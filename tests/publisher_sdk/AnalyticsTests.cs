@@ -4,10 +4,12 @@ using OstrelSDK.Module.Advertising;
 using OstrelSDK.Module.Advertising.Abstraction;
 using OstrelSDK.Module.Analytics;
 using OstrelSDK.Module.AppMetrica;
+using OstrelSDK.Module.AppMetrica.Analytics.Advertising;
 using OstrelSDK.Module.AppsFlyer;
 using OstrelSDK.Module.Core;
 using OstrelSDK.Module.Core.Data.ModulesSettings;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
+using OstrelSDK.Module.GameAnalytics;
 using Tarnwick.Providers;
 using Tarnwick.Providers.Analytics;
 using Tarnwick.Providers.Consent;
@@ -119,6 +121,75 @@ public sealed class AnalyticsTests
 
         Assert.Equal(1, rig.CountLines("Failed to get analytics instance id"));
         Assert.Empty(rig.Sent(AnalyticsSink.Collector, "sdk_fbs_app_instance_id"));
+    }
+
+    [Fact]
+    public void TheProgressProvidersHandlersNumberTheirAdsAndHavePlainEventsRefused()
+    {
+        using var rig = SdkRig.Started();
+        (var game, var provider) = (SdkRig.Service<IAnalyticsGameService>(), SdkRig.Service<GameAnalyticsService>());
+        var ad = new Promotion();
+        ad.SetMediationName("house");
+        ad.SetPlacement("menu");
+        new GameAnalyticsGame(game, provider).NotifyLevelCompleted(12, null, completed: false);
+        Assert.Single(rig.Sent(AnalyticsSink.Progress, "Fail:level12"));
+
+        rig.ExpectError("event sending not supported");
+        (IAnalyticsMediationAds Handler, string Kind)[] handlers =
+        [
+            (new GameAnalyticsMediationInterstitialAds(game, provider), "Interstitial"),
+            (new GameAnalyticsMediationRewardedAds(game, provider), "RewardedVideo"),
+            (new GameAnalyticsMediationBannerAds(game, provider), "Banner"),
+        ];
+        foreach ((IAnalyticsMediationAds handler, string kind) in handlers)
+        {
+            for (int shown = 0; shown < 2; shown++)
+            {
+                handler.SendAdLoaded(ad);
+                handler.SendAdShow(ad);
+                handler.SendAdClosed(ad);
+            }
+
+            List<string> loads = rig.Sent(AnalyticsSink.Progress, $"Loaded:{kind}:house:menu");
+            Assert.Equal(2, loads.Distinct().Count());
+            Assert.All(loads, load => Assert.Contains("missing", load));
+            Assert.Equal(2, rig.Sent(AnalyticsSink.Progress, $"Show:{kind}:house:menu").Count);
+        }
+    }
+
+    [Fact]
+    public void CrossPromotionCountsShowsAndTimeOutsForEachKindOfAd()
+    {
+        using var rig = SdkRig.Started();
+        var provider = SdkRig.Service<AppMetricaAnalyticsService>();
+        var ad = new Promotion();
+        foreach (var handler in new IAnalyticsCrossPromoAds[]
+            { new AppMetricaCrossPromoBannerAds(provider), new AppMetricaCrossPromoInGameAds(provider) })
+        {
+            handler.SendAdLoadingTimeout(ad);
+            handler.SendAdShow(ad);
+            handler.SendAdClicked(ad);
+        }
+
+        Assert.StartsWith("""{"med":"house","num":1,""", Assert.Single(rig.Sent(AnalyticsSink.Events, "ad_banner_click")));
+        Assert.StartsWith("""{"num":2,""", Assert.Single(rig.Sent(AnalyticsSink.Events, "ad_ingameads_click")));
+    }
+
+    [Fact]
+    public void AProviderWithThresholdsOfItsOwnReportsOnlyThoseLevels()
+    {
+        const AnalyticsOverridableModule Module = AnalyticsOverridableModule.AppMetrica;
+        using var rig = SdkRig.Started(prepare: _ => Assets.ByPath.Register(nameof(AnalyticsEventsOverrideSettings), () =>
+            new AnalyticsEventsOverrideSettings
+            {
+                ModulesToOverride = Module,
+                _overridableModulesData = [new() { AnalyticsModule = Module, GameEventsOverride = [2] }],
+            }));
+        CommonEvents.NotifyLevelStart(1);
+        CommonEvents.NotifyLevelStart(2);
+
+        Assert.Contains("\"level_number\":2", Assert.Single(rig.Sent(AnalyticsSink.Events, "game_start_level")));
+        Assert.Equal(2, rig.Sent(AnalyticsSink.Collector, "game_start_level").Count);
     }
 
     private sealed class PlainUser(IAnalytics service) : AbstractUserAnalytics(service);

@@ -79,13 +79,13 @@ internal static partial class Autopilot
     private static GraphNode UntilStuck(Tank tank, TankPathFollower follower)
     {
         Body hull = tank.Require<Body>();
-        float movedAt = 0f;
-        return InOrder(Do(() => movedAt = Clock.Time), Until(Is(() =>
+        Variable<float> movedAt = new();
+        return InOrder(new TimeSet { _time = movedAt }, Until(Is(() =>
         {
             if (!follower.IsFollowing || hull.Velocity.Length() > CrawlSpeed)
-                movedAt = Clock.Time;
+                movedAt.Value = Clock.Time;
 
-            return Clock.Time - movedAt > BackingSeconds;
+            return Clock.Time - movedAt.Value > BackingSeconds;
         })));
     }
 

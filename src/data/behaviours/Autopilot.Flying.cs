@@ -118,7 +118,7 @@ internal static partial class Autopilot
         };
         var states = new StateGraph();
         GraphState climb = states.Add("climb", InOrder(
-            Do(() => target.Value = null),
+            new AimTargetFrameClear { _targetFrame = target },
             AtMost(15f, new HelicopterReachHeight { _pathFollower = follower, _targetWorldHeight = HoverHeight })));
         GraphState patrol = states.Add("patrol", Together(
             Forever(AtMost(30f, wander)),
@@ -127,7 +127,7 @@ internal static partial class Autopilot
             Forever(Gunnery(helicopter, target)),
             new CeaseFireAfterwards { Agent = helicopter },
             Manoeuvres(helicopter, follower, target)));
-        climb.Then(patrol).When(Is(() => AimTargetUtility.IsValid(target.Value)), attack);
+        climb.Then(patrol).When(HasTarget(target), attack);
         attack.Then(patrol);
         return Crewed(helicopter, states, new HelicopterDead { _helicopter = helicopter });
     }
@@ -151,9 +151,10 @@ internal static partial class Autopilot
             Race(
                 new HelicopterForwardAttack { _helicopter = helicopter, _pathFollower = follower, _target = target },
                 AtMost(12f, Until(new HelicopterPositionIsReached { _pathFollower = follower }))));
-        return While(Is(() => AimTargetUtility.IsValid(target.Value)), Forever(InOrder(
-            AtMost(14f, circle), Is(() => AimTargetUtility.IsValid(target.Value)), pass)));
+        return While(HasTarget(target), Forever(InOrder(AtMost(14f, circle), HasTarget(target), pass)));
     }
+
+    private static AimTargetFrameCheck HasTarget(Variable<AimTargetFrame?> target) => new() { _targetFrame = target };
 
     /// <summary>One burst and the pause after it, with the gun that can swivel kept on the target.</summary>
     private static GraphNode Gunnery(Helicopter helicopter, Variable<AimTargetFrame?> target) => Race(

@@ -8,6 +8,7 @@ using static Tarnwick.Toolkit.Graphs.Nodes;
 internal sealed class FlyerMind(GraphOwner owner, CreatureVoice voice)
 {
     private const float CruisingHeight = 11f;
+    private const float DescentStep = CruisingHeight + 3f;
     private const float CircleRadius = 13f;
     private const float CirclingSeconds = 16f;
 
@@ -45,7 +46,7 @@ internal sealed class FlyerMind(GraphOwner owner, CreatureVoice voice)
 
     private GraphNode Halt() => InOrder(new PathFollowerStop { _pathFollower = _ground }, new PathFollowerStop { _pathFollower = _air });
 
-    private GraphNode Locate() => Do(() => _position.Value = _creature.Transform.Position);
+    private TransformGetPosition Locate() => new() { _transform = _creature.Transform, _position = _position };
 
     private FlyingMovementSet MayLand(bool mayLand) => new() { _movement = _creature._flyingMovement, _blockLandingIsEnabled = !mayLand };
 
@@ -68,7 +69,14 @@ internal sealed class FlyerMind(GraphOwner owner, CreatureVoice voice)
 
     private GraphNode Circle() => InOrder(
         Locate(),
-        Do(() => _center.Value = _position.Value + Vector3.Up * CruisingHeight),
+        new CircleSetCenterPosition
+        {
+            _position = _position,
+            _centerPositionOverrideYIsEnabled = true,
+            _centerPositionOverrideYIsAdditive = true,
+            _centerPositionOverrideYValue = CruisingHeight,
+            _centerPosition = _center,
+        },
         AtMost(CirclingSeconds, Forever(InOrder(
             Locate(),
             new PickCircleTravelPosition
@@ -84,6 +92,6 @@ internal sealed class FlyerMind(GraphOwner owner, CreatureVoice voice)
     /// <summary>Aims below where it took off, and then lower and lower, until it meets the ground.</summary>
     private GraphNode Descend() => InOrder(
         MayLand(true),
-        Do(() => _goal.Value = _center.Value),
-        Forever(InOrder(Do(() => _goal.Value += Vector3.Down * (CruisingHeight + 3f)), GoTo(_air, seconds: 5f))));
+        new Vector3SetYForward { _vector = _center, _operation = Arithmetic.Subtract, _y = DescentStep, _result = _goal },
+        Forever(InOrder(GoTo(_air, seconds: 5f), new Vector3SetY { _vector = _goal, _operation = Arithmetic.Subtract, _y = DescentStep })));
 }

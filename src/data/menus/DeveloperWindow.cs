@@ -3,12 +3,13 @@ namespace Tarnwick.Data.Menus;
 using _Tarnwick._0._CodeBase.UI.Workshop;
 using CodeBase.UI;
 using CodeBase.UI.Windows;
+using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
 /// <summary>The developer window of a test launch, and the button that opens it.</summary>
 internal static class DeveloperWindow
 {
-    private const float PageHeight = 290f;
+    private const float PageHeight = 330f;
     private const int MostTrayLines = 30;
 
     public static ButtonNode OpensDeveloperWindow(this ButtonNode button) =>
@@ -34,6 +35,7 @@ internal static class DeveloperWindow
     private static Node[] Ads(UITestingWindow window) =>
     [
         Ui.Field("Placeholder ads", Ui.Switch().Named("Placeholder ads switch").As(out window._fakeAdsIsEnabledToggle)),
+        Ui.Field("Next interstitial in", Ui.Text().As(out Label wait).With(new UIInterTimerView { _timer = wait })),
         .. AdButtons(window),
     ];
 

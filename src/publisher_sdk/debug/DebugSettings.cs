@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Debug;
 
-/// <summary>The debug module's preferences.</summary>
+/// <summary>The debug module's preferences. Nothing reads them.</summary>
 public static class DebugSettings
 {
     private const string FoldKey = "DebugFolding";

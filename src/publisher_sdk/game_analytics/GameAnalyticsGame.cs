@@ -4,7 +4,7 @@ using OstrelSDK.Module.Analytics;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
 using Tarnwick.Providers.Analytics;
 
-/// <summary>Reports each level as a stage that starts, and is completed or failed.</summary>
+/// <summary>Reports each level as a stage that starts, and is completed or failed. No installer adds it.</summary>
 public sealed class GameAnalyticsGame(IAnalyticsGameService gameService, IAnalytics service)
     : EveryLevelAnalyticsGame(gameService, service, AnalyticsOverridableModule.None)
 {

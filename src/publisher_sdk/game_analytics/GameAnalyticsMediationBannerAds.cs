@@ -5,7 +5,7 @@ using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising.AdActionParams;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
 using Tarnwick.Providers.Analytics;
 
-/// <summary>Reports the steps of a banner.</summary>
+/// <summary>Reports the steps of a banner. No installer adds it.</summary>
 public sealed class GameAnalyticsMediationBannerAds(IAnalyticsGameService? gameService, IAnalytics service)
     : AbstractAnalyticsMediationBannerAdsWithCounters(gameService, service)
 {

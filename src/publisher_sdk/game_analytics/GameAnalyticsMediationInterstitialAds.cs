@@ -5,7 +5,7 @@ using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising.AdActionParams;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
 using Tarnwick.Providers.Analytics;
 
-/// <summary>Reports the steps of an interstitial.</summary>
+/// <summary>Reports the steps of an interstitial. No installer adds it.</summary>
 public sealed class GameAnalyticsMediationInterstitialAds(IAnalyticsGameService? gameService, IAnalytics service)
     : AbstractAnalyticsMediationInterAdsWithCounters(gameService, service)
 {

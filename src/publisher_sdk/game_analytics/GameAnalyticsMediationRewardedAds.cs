@@ -5,7 +5,7 @@ using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising.AdActionParams;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Analytics.Interfaces;
 using Tarnwick.Providers.Analytics;
 
-/// <summary>Reports the steps of a rewarded video.</summary>
+/// <summary>Reports the steps of a rewarded video. No installer adds it.</summary>
 public sealed class GameAnalyticsMediationRewardedAds(IAnalyticsGameService? gameService, IAnalytics service)
     : AbstractAnalyticsMediationRewardedAdsWithCounters(gameService, service)
 {

@@ -4,6 +4,8 @@ using Game.ExplosionSystem;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Testing;
+using Tarnwick.Toolkit.Graphs;
+using Tarnwick.Toolkit.Sensors;
 using Capabilities = Game.InteractiveSystem;
 
 public sealed class ExplosionTests : IDisposable
@@ -83,13 +85,41 @@ public sealed class ExplosionTests : IDisposable
         Target near = Ball(Vector3.Forward * 5f).Add(new Target { Works = false });
         Target far = Ball(Vector3.Back * 9f).Add(new Target());
         var eyes = new SceneObject("Eyes");
-        AimTargetFinder finder = eyes.Add(new AimTargetFinder { Sensor = eyes.Add(new Toolkit.Sensors.AreaSensor { Radius = 12f }) });
+        AimTargetFinder finder = eyes.Add(new AimTargetFinder { Sensor = eyes.Add(new AreaSensor { Radius = 12f }) });
         _engine.Run(0.3f);
 
         Assert.True(finder.TryGetClosestTarget(out AimTargetFrame? frame) && frame.Target == far);
         near.Works = true;
         Assert.True(finder.TryGetClosestTarget(out frame) && frame.Target == near);
         Assert.Equal([near, far], finder.GetDistanceSortedTargets().Select(found => found.Target));
+    }
+
+    [Fact]
+    public void AGraphTakesItsTargetFromAFinderAndKeepsItsLastPlaceOnceItStopsWorking()
+    {
+        Target foe = Ball(Vector3.Forward * 5f).Add(new Target());
+        var eyes = new SceneObject("Eyes");
+        var finder = eyes.Add(new AimTargetFinder { Sensor = eyes.Add(new AreaSensor { Radius = 12f }), TargetBaseScore = 1f });
+        (Variable<AimTargetFrame?> frame, Variable<Vector3> place) = (new(), new());
+        bool isWorthIt = false;
+        GraphNode tasks = Nodes.InOrder(
+            Nodes.Until(new ObjectDetected()),
+            new AimTargetFrameGetFromFinder { _finder = finder, _target = frame },
+            Nodes.Forever(Nodes.InOrder(
+                new AimTargetFrameSetPosition { _targetFrame = frame, _position = place, _checkIsFunctionalIsEnabled = true },
+                Nodes.Do(() => isWorthIt = false),
+                new AimTargetFrameCompareScore { _a = frame, _compareMethod = CompareMethod.Greater },
+                Nodes.Do(() => isWorthIt = true))));
+        foe.SceneObject.SetActive(false);
+        eyes.Add(new GraphOwner { Graph = new Graph(_ => tasks), PlaysWhenEnabled = true });
+        _engine.Run(0.3f);
+        foe.SceneObject.SetActive(true);
+        _engine.Run(0.3f);
+        Assert.Equal((true, Vector3.Forward * 5f), (isWorthIt, place.Value));
+
+        (foe.Works, foe.Transform.Position) = (false, Vector3.Right * 5f);
+        _engine.Run(0.3f);
+        Assert.Equal((false, Vector3.Forward * 5f), (isWorthIt, place.Value));
     }
 
     private static SceneObject Ball(Vector3 place)

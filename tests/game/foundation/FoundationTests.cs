@@ -82,6 +82,61 @@ public sealed class FoundationTests
     }
 
     [Fact]
+    public void ASkeletonGoesBackToItsBindPoseAndThenToASnapshotOfItsOwn()
+    {
+        using var engine = TestEngine.Start();
+        var figure = new SceneObject("Figure");
+        Transform hip = figure.AddChild("Hip", Vector3.Up).Transform;
+        Transform knee = hip.SceneObject.AddChild("Knee", Vector3.Down * 0.5f).Transform;
+        (hip.Angles, knee.Angles) = (new Vector3(10f, 70f, 0f), new Vector3(40f, 0f, 20f));
+        Pose rest = knee.Pose;
+        figure.Add(new SkinnedVisual { Bones = [hip, knee], RootBone = hip, Mesh = new Mesh { BindPoses = [Bound(hip), Bound(knee)] } });
+        (hip.Position, hip.Angles, knee.LocalRotation) = (Vector3.One, Vector3.Right * 90f, Quaternion.Identity);
+        (Pose bent, VirtualTransform snapshot) = (knee.Pose, VirtualTransform.FromDeep(figure.Transform));
+
+        Assert.True(SkinnedMeshUtility.ResetMeshRestPose(figure.Transform).Success);
+        Near(rest.Position + rest.Rotation * Vector3.One, knee.PointToWorld(Vector3.One));
+        snapshot.ApplyDeep(figure.Transform);
+        Near(bent.Position + bent.Rotation * Vector3.One, knee.PointToWorld(Vector3.One));
+
+        static Matrix4x4 Bound(Transform bone) =>
+            Matrix4x4.CreateTranslation(-bone.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(bone.Rotation));
+    }
+
+    [Fact]
+    public void ACopiedComponentHasTheValuesOfItsSourceAndALifeOfItsOwn()
+    {
+        using var engine = TestEngine.Start();
+        var original = new SceneObject("Original");
+        Body source = original.Add(new Body { Mass = 7f, UsesGravity = false });
+        engine.RunSteps();
+        var twin = new SceneObject("Twin");
+        Body copy = twin.AddComponent(source)!;
+        copy.Velocity = Vector3.Right;
+        engine.Run(1f);
+        Assert.Equal((7f, Vector3.Zero), (copy.Mass, original.Transform.Position));
+        Near(Vector3.Right, twin.Transform.Position, within: 0.1f);
+
+        var timer = new TransformParentSetter { DestroyIsEnabled = true, DestroyDelay = 0.5f };
+        var other = new TransformParentSetter();
+        ObjectUtility.CopySerializedMembersTo(original.Add(timer), twin.Add(other));
+        ObjectUtility.SetIndex(other, 0);
+        Assert.Same(other, twin.Components[0]);
+        other.SetNull();
+        engine.Run(0.6f);
+        Assert.Equal((true, false), (original.IsAlive(), twin.IsAlive()));
+    }
+
+    [Fact]
+    public void ASmoothFollowerEndsInTheSamePlaceHoweverTheTimeIsDivided()
+    {
+        Vector3 halfway = VectorExtentions.SuperSmoothLerp(Vector3.Up, Vector3.Zero, Vector3.Right, 0.25f, 3f);
+        Near(
+            VectorExtentions.SuperSmoothLerp(Vector3.Up, Vector3.Zero, Vector3.Right * 4f, 1f, 3f),
+            VectorExtentions.SuperSmoothLerp(halfway, Vector3.Right, Vector3.Right * 4f, 0.75f, 3f));
+    }
+
+    [Fact]
     public void ARelayFiltersByLayerRestsAfterACatchAndIsNotLeftDeafByBeingSwitchedOff()
     {
         using var engine = TestEngine.Start();

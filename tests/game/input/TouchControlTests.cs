@@ -44,6 +44,22 @@ public sealed class TouchControlTests : IDisposable
         Assert.Equal(0f, _data.Car.Steer.Value);
     }
 
+    [Fact]
+    public void ASliderSteersWhileItIsWorkedAndCodeCanSendInItsPlace()
+    {
+        Slider slider = _surface.Add(new Slider { Min = -1f });
+        var control = _surface.Add(new OnScreenSlider { m_ControlPath = "<Gamepad>/leftStick/x", _slider = slider });
+        Finger(0, PointerPhase.Down, 100f);
+        Finger(0, PointerPhase.Move, Host.ScreenSize.X);
+        _engine.RunFrames();
+        Assert.Equal(1f, _data.Car.Steer.Value, 0.01f);
+
+        control.IsEnabled = false;
+        _surface.Add(new VirtualInputSender { m_ControlPath = "<Gamepad>/leftStick/x" }).Send(-1f);
+        _engine.RunFrames();
+        Assert.Equal(-1f, _data.Car.Steer.Value, 0.01f);
+    }
+
     [Theory]
     [InlineData(false, 21f, 28f)]
     [InlineData(true, 35f, 0f)]

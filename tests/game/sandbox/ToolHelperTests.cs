@@ -102,6 +102,33 @@ public sealed class ToolHelperTests : IDisposable
     }
 
     [Fact]
+    public void ASpringPullsItsMarkedEndsTogetherOnlyWhileItIsStrained()
+    {
+        Connections.Register();
+        PhysicsWorld.Gravity = Vector3.Zero;
+        (InteractableObject first, InteractableObject second) = (Sphere(0f), Sphere(6f));
+        var spring = (Spring)new SceneObject("Test").Add(new TestCreateRope
+        {
+            _firstInteractable = first,
+            _secondInteractable = second,
+            _firstPoint = first.SceneObject.AddChild("Eye", Vector3.Right).Transform,
+            _secondPoint = second.SceneObject.AddChild("Eye", Vector3.Left).Transform,
+            _parameters = Assets.ByPath.Load<PhysicalConnectionParameters>(Connections.SpringPath)!,
+        }).CreateRope();
+        _engine.Run(3f);
+        Assert.Equal(6f, Apart(), 0.05f);
+
+        spring.Toggle();
+        _engine.RunUntil(() => Apart() < 2.5f, seconds: 3f);
+
+        spring.Toggle();
+        (first.Rigidbody!.Velocity, second.Rigidbody!.Velocity) = (Vector3.Left * 2f, Vector3.Right * 2f);
+        _engine.RunUntil(() => Apart() > 5.8f, seconds: 3f);
+
+        float Apart() => Vector3.Distance(first.Root.Position, second.Root.Position);
+    }
+
+    [Fact]
     public void AFollowingBodyReachesItsTargetsPose()
     {
         Transform target = new SceneObject("Target").Transform;

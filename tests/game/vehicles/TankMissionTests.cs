@@ -125,6 +125,65 @@ public sealed class TankMissionTests : IDisposable
     }
 
     [Fact]
+    public void ABarrageWaitsForTheSecondTankToArriveAndHurtsWhatItFallsOn()
+    {
+        Transform target = null!, late = null!;
+        Play(mission =>
+        {
+            target = mission.Spawn(Enemy(60f, 0f), _ => { });
+            Transform early = mission.Spawn(Enemy(0f, 30f), orders => orders.WayPoint_Pack = mission.Route((0f, 70f)));
+            late = mission.Spawn(Enemy(20f, 0f), orders => orders.WayPoint_Pack = mission.Route((20f, 70f)));
+            var line = Mission.Zone("Line", new Vector3(0f, 0f, 40f), 80f, 4f);
+            mission.Barrage(Mission.Reached(line, [early, late], count: 2), target, shells: 0).Artillery_Script!.Radius = 0.5f;
+        });
+        _game.RunUntil(() => Scene.Find<Bullet_Control_Unit>() is not null, seconds: 15f);
+        Assert.True(Hull(late).Position.Z > 33f);
+
+        _game.RunUntil(() => Damage(target).Turret_Props[0].hitPoints < Damage(target).Initial_Turret_HP, seconds: 5f);
+        _game.Run(1f);
+        Assert.Null(Scene.Find<Bullet_Control_Unit>());
+    }
+
+    [Fact]
+    public void TheTriggersSteerTyresAndAPadWorksTheFieldCamera()
+    {
+        Transform player = null!;
+        RC_Camera_Unit remote = null!;
+        General_Settings_Unit.Input_Type = InputTypes.Triggers;
+        Play(mission =>
+        {
+            player = mission.SpawnPlayer(Player() with { Tanks = [KitTanks.Hare] }, respawns: 0);
+            SceneObject view = new SceneObject("Field").Add<ID_Manager_Unit>().SceneObject.AddChild("Camera", new Vector3(0f, 5f, -30f));
+            remote = view.Add(new RC_Camera_Unit { RC_Camera = view.Add(new Camera { IsEnabled = false }), Use_Analog_Stick = true });
+        });
+        InputQueue.PadButton(PadButton.LeftTrigger, 1f);
+        InputQueue.PadButton(PadButton.RightTrigger, 0.4f);
+        InputQueue.PadButton(PadButton.DpadLeft, 1f);
+        _game.Run(2.5f);
+        Assert.InRange(Hull(player).Forward.Yaw, 10f, 170f);
+        Assert.Same(remote.RC_Camera, Assert.Single(Camera.All));
+
+        InputQueue.PadStick(PadStick.RightStick, Vector2.UnitX);
+        _game.Run(0.5f);
+        Assert.InRange(remote.Transform.Forward.Yaw - (Hull(player).Position - remote.Transform.Position).Yaw, 20f, 60f);
+    }
+
+    [Fact]
+    public void WideAndNarrowTrackPiecesChangePlacesAsTheTankDrives()
+    {
+        Transform tank = null!;
+        Play(mission =>
+        {
+            mission.SpawnPlayer(Player(), respawns: 0);
+            tank = mission.Spawn(new Place("Ally", new(8f, 0f), 0f, KitTanks.Brute),
+                orders => orders.WayPoint_Pack = mission.Route((8f, 60f)));
+        });
+        var piece = tank.GetInChildren<Static_Track_Switch_Mesh_Unit>()!;
+        foreach (Mesh? mesh in new[] { piece.Mesh_A, piece.Mesh_B, piece.Mesh_A })
+            _game.RunUntil(() => piece.This_MeshFilter.Mesh == mesh, seconds: 4f);
+    }
+
+    [Fact]
     public void AnEventThatLacksSomethingWarnsAndLeavesTheRestRunning()
     {
         Play(mission =>

@@ -122,6 +122,13 @@ public sealed class VehicleScenarios
         game.Run(4f);
         Assert.Equal(0, shots);
         Assert.True(cannon is { HasDriver: true, IsExploded: false });
+
+        game.Dummy(At(-30f, -10f));
+        game.RunUntil(() => shots > 0, seconds: 8f);
+        cannon.HealthContainer!.EndHealth();
+        shots = 0;
+        game.Run(4f);
+        Assert.Equal(0, shots);
     }
 
     [Scenario("ai-gunship")]

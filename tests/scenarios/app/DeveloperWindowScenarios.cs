@@ -26,6 +26,10 @@ public sealed class DeveloperWindowScenarios
         game.WaitFor("Test interstitial");
         game.Picture("interstitial");
         game.Click("Continue");
+        int wait = game.Service<AdvertisingService>().InterstitialTimer;
+        Assert.Equal($"{wait / 60}:{wait % 60}", Scene.Find<CodeBase.UI.UIInterTimerView>()!._timer.Text);
+        game.Click("Interstitials");
+        game.WaitFor("RDY", seconds: 2f);
         game.Click("Placeholder ads switch");
         Assert.False(game.Service<AdvertisingService>().FakeAdsIsEnabled);
 

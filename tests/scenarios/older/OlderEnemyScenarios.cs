@@ -28,6 +28,27 @@ public sealed class OlderEnemyScenarios
         Assert.True(Vector3.Distance(bystander.TargetRoot.Position, Spot) > 5f);
     }
 
+    [Fact]
+    public void AHurtBystanderBoltsAndAJoyriderTakesACarUntilItIsPutOut()
+    {
+        using var game = PlayedGame.StartAt("older-plane");
+        var bystander = game.SpawnCharacter(OlderCharacters.Bystander, Spot + Vector3.Left * 14f);
+        game.Run(0.5f);
+        (Vector3 start, Vector3 facing) = (bystander.TargetRoot.Position, bystander.TargetRoot.Forward);
+        bystander._characterHealth.DecreaseHealthCount(1);
+        game.Run(3f);
+        Assert.InRange(Vector3.Dot(bystander.TargetRoot.Position - start, facing), 6f, 30f);
+
+        IVehicle car = game.SpawnVehicle(OlderVehicles.Taxi, Spot).GetInteractive<IVehicle>()!;
+        var joyrider = game.SpawnCharacter(OlderCharacters.Joyrider, Spot + Vector3.Right * 6f, 270f);
+        game.RunUntil(() => joyrider.CurrentVehicle == car, seconds: 12f);
+        game.RunUntil(() => Vector3.Distance(car.Rigidbody.Position, Spot) > 4f, seconds: 8f);
+        car.OutDriver(car.CurrentDriver!);
+        game.RunFrames(2);
+        Assert.Null(joyrider.CurrentVehicle);
+        Assert.False(Scene.FindAll<RandomDriving>().Exists(driving => driving.IsEnabled));
+    }
+
     [Scenario("older-creatures")]
     public void EachCreatureHarmsItsPreyAndDiesOnce()
     {

@@ -2,7 +2,7 @@ namespace CodeBase.UI;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>A slider that runs down by itself, tied to nothing in the advertising service.</summary>
+/// <summary>A slider that runs down by itself, tied to nothing in the advertising service. It is on no template.</summary>
 public sealed class UIAdvertisementsTimer : Component
 {
     [Authored] internal Slider _slider = null!;

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.UI;
 
-/// <summary>A column of buttons, one for each entry of a list, of which one is selected.</summary>
+/// <summary>A column of buttons, one for each entry of a list, of which one is selected. It is on no template.</summary>
 public sealed class ButtonListPanel : UIPanel
 {
     [Authored] internal Transform _buttonRoot = null!;

@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Tweens;
 
-/// <summary>Draws the eye to an item: it moves and swells, rests, and starts again.</summary>
+/// <summary>Draws the eye to an item: it moves and swells, rests, and starts again. It is on no template.</summary>
 public sealed class UIItemBlick : Component
 {
     [Authored] internal Vector3 _startPos;

@@ -1,4 +1,4 @@
-/// <summary>A list of panels of which one is shown.</summary>
+/// <summary>A list of panels of which one is shown. It is on no template.</summary>
 public sealed class UIPanelSwitcher : Component
 {
     [Authored] internal List<UIPanel> _panels = [];

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.UI;
 
-/// <summary>A text that mirrors a slider's value.</summary>
+/// <summary>A text that mirrors a slider's value. It is on no template.</summary>
 public sealed class UISliderValueDrawer : Component
 {
     [Authored] internal Slider _slider = null!;

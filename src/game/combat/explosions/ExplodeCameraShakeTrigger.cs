@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Cameras;
 
-/// <summary>Shakes the view each time it is enabled, towards a random corner of a box.</summary>
+/// <summary>Shakes the view each time it is enabled, towards a random corner of a box. It is on no template.</summary>
 public sealed class ExplodeCameraShakeTrigger : Component
 {
     [Authored] internal ShakeSource _impulseSource = null!;

@@ -2,7 +2,7 @@ namespace CodeBase.Gameplay.Entities.Creatures;
 
 using Tarnwick.Engine.Physics;
 
-/// <summary>A spring that keeps its body at one transform's position and another's rotation.</summary>
+/// <summary>A spring that keeps its body at one transform's position and another's rotation. It is on no template.</summary>
 public sealed class HoldPosition : Component
 {
     [Authored] internal Transform? targetPoint;

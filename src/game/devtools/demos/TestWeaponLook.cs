@@ -1,4 +1,4 @@
-/// <summary>Turns its object so that a child, such as a muzzle, points at a target.</summary>
+/// <summary>Turns its object so that a child, such as a muzzle, points at a target. It is on no template.</summary>
 public sealed class TestWeaponLook : Component
 {
     [Authored] internal Transform? targetPoint;

@@ -1,3 +1,4 @@
+/// <summary>Grows arrays. Nothing uses it.</summary>
 public static class ArrayExtentions
 {
     /// <summary>A new array with the item at its end.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Re-parents its object when a template's callback says so, and may then let it expire.</summary>
+/// <summary>Re-parents its object when a template's callback says so, and may then let it expire. It is on no template.</summary>
 public sealed class TransformParentSetter : Component
 {
     public Transform? ParentTransform;

@@ -1,4 +1,4 @@
-/// <summary>Rough figures for deciding whether something big will fit.</summary>
+/// <summary>Rough figures for deciding whether something big will fit. Nothing uses it.</summary>
 public static class MemoryUtility
 {
     /// <summary>What the system and the program are taken to need besides the managed heap: 2.25 GiB.</summary>

@@ -1,5 +1,6 @@
 using Tarnwick.Engine.Rendering;
 
+/// <summary>Works on the skeletons of skinned meshes. Nothing uses it.</summary>
 public static class SkinnedMeshUtility
 {
     /// <summary>Puts a skeleton back into the pose in which its meshes were bound.</summary>

@@ -1,4 +1,4 @@
-/// <summary>A detached copy of a tree's local poses and scales.</summary>
+/// <summary>A detached copy of a tree's local poses and scales. Nothing uses it.</summary>
 public sealed record VirtualTransform(string Name, Vector3 LocalPosition, Quaternion LocalRotation, Vector3 LocalScale)
 {
     public List<VirtualTransform> Children { get; private init; } = [];

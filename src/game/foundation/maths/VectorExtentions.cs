@@ -1,3 +1,4 @@
+/// <summary>Small sums on vectors. Nothing uses it.</summary>
 public static class VectorExtentions
 {
     public static Vector3 ZeroHeight(this Vector3 v) => v.Horizontal;

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// <summary>Component searches in the "try" form, and searches among the direct children only.</summary>
+/// <summary>Component searches in the "try" form, and searches among the direct children only. Nothing uses it.</summary>
 public static class ComponentExtensions
 {
     public static bool TryGetComponentInChildren<T>(this SceneElement start, [NotNullWhen(true)] out T? found) where T : class =>

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>Gives one component the values that another's own class declares.</summary>
+/// <summary>Gives one component the values that another's own class declares. Nothing uses it.</summary>
 public static class CopyComponentUtility
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -12,8 +12,13 @@ public static class CopyComponentUtility
         if (type != source.GetType())
             return null;
 
-        foreach (PropertyInfo property in type.GetProperties(Declared).Where(property => property.CanRead && property.CanWrite))
+        // The private members of the engine's components tie each to its own place in the simulation, which two cannot share.
+        bool copiesPrivate = type.Assembly != typeof(Component).Assembly;
+        foreach (PropertyInfo property in type.GetProperties(Declared))
         {
+            if (!property.CanRead || property.GetSetMethod(copiesPrivate) is null)
+                continue;
+
             try
             {
                 property.SetValue(target, property.GetValue(source));
@@ -24,7 +29,7 @@ public static class CopyComponentUtility
             }
         }
 
-        foreach (FieldInfo field in type.GetFields(Declared))
+        foreach (FieldInfo field in type.GetFields(Declared).Where(field => copiesPrivate || field.IsPublic))
             field.SetValue(target, field.GetValue(source));
         return (T)target;
     }

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>Destroys, copies and reorders components without knowing their classes.</summary>
+/// <summary>Destroys, copies and reorders components without knowing their classes. Nothing uses it.</summary>
 public static class ObjectUtility
 {
     /// <summary>Destroys a component or a whole object: at the end of the frame, or at once when it is in a template.</summary>

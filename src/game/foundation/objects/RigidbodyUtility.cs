@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Turns a body towards a rotation by torque.</summary>
+/// <summary>Turns a body towards a rotation by torque. Nothing uses it.</summary>
 public static class RigidbodyUtility
 {
     public static void AddTorqueAccelerationToLookAtRotation(this Body body, Quaternion target, bool resetAngularVelocity) =>

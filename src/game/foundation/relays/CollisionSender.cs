@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Passes on every contact, together with itself.</summary>
+/// <summary>Passes on every contact, together with itself. It is on no template.</summary>
 public sealed class CollisionSender : Component
 {
     public event Action<Contact, CollisionSender>? CollisionEnter;

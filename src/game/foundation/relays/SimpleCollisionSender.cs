@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Passes on every contact, through the contracts that body parts share.</summary>
+/// <summary>Passes on every contact, through the contracts that body parts share. It is on no template.</summary>
 public sealed class SimpleCollisionSender : Component, ICollisionEnter, ICollisionExit
 {
     public event Action<Contact, ICollisionEnter>? CollisionEnter;

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.UI;
 
-/// <summary>Writes the value of a slider into a control while the slider is being worked.</summary>
+/// <summary>Writes the value of a slider into a control while the slider is being worked. It is on no template.</summary>
 public sealed class OnScreenSlider : HudControl, IPressTarget, IDragTarget
 {
     [Authored] internal Slider _slider = null!;

@@ -1,4 +1,4 @@
-/// <summary>Lets code write a control as if it were an on-screen widget.</summary>
+/// <summary>Lets code write a control as if it were an on-screen widget. It is on no template.</summary>
 public sealed class VirtualInputSender : HudControl
 {
     /// <param name="value">A float, a bool or a 2D vector.</param>

@@ -1,4 +1,7 @@
-/// <summary>Collects the components of one type that a sensor finds. Its nearest object is the one that was once alone in reach.</summary>
+/// <summary>
+/// Collects the components of one type that a sensor finds. Its nearest object is the one that was once alone in reach. It is on no
+/// template.
+/// </summary>
 public class ObjectCollector<T> : SensorListener where T : class
 {
     private readonly List<T> _catchedObjects = [];

@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 
-/// <summary>Sizes a following camera to the height of the character that it is on.</summary>
+/// <summary>Sizes a following camera to the height of the character that it is on. It is on no template.</summary>
 public sealed class CharacterCameraDistanceTemporaryFix : Component
 {
     private const float TrackedShareOfHeight = 2f / 3f;

@@ -1,6 +1,6 @@
 using CodeBase.Infrastructure.Services;
 
-/// <summary>A camera rig that sits on a target, and either orbits it by the look input or turns with it.</summary>
+/// <summary>A camera rig that sits on a target, and either orbits it by the look input or turns with it. It is on no template.</summary>
 public sealed class PlayerCinemaCamera : Component
 {
     [Authored] internal Transform? _target;

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>A rope that can be made to pull its ends together.</summary>
+/// <summary>A rope that can be made to pull its ends together. No tool pulls it taut.</summary>
 public sealed class Spring : Rope
 {
     private static readonly AxisDrive Pulling = new(Spring: 50f, Damper: 5f);

@@ -1,6 +1,6 @@
 namespace CodeBase.Gameplay.Helpers;
 
-/// <summary>Eases its object towards a target.</summary>
+/// <summary>Eases its object towards a target. It is on no template.</summary>
 public sealed class CameraTargetFollow : Component
 {
     [Authored] internal Transform _target = null!;

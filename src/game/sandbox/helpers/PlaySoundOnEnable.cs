@@ -2,7 +2,7 @@ namespace CodeBase.Gameplay.Helpers;
 
 using Tarnwick.Engine.Audio;
 
-/// <summary>Plays one of its clips each time it is enabled.</summary>
+/// <summary>Plays one of its clips each time it is enabled. It is on no template.</summary>
 public sealed class PlaySoundOnEnable : Component
 {
     [Authored] internal SoundSource _audioSource = null!;

@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Physics;
 using Entity = Core.Systems.InteractableSystem.InteractableObject;
 
-/// <summary>For trying connections out: ties two entities together at marked points.</summary>
+/// <summary>For trying connections out: ties two entities together at marked points. It is on no template.</summary>
 public sealed class TestCreateRope : Component
 {
     [Authored] internal Transform _firstPoint = null!;

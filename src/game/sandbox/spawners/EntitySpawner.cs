@@ -7,8 +7,8 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 
 /// <summary>
-/// Creates an entity a little after the scene starts, and adjusts it. It keeps no list, so a save would hold the entity a second
-/// time: scenes that are saved use a <see cref="GameplayEntitySpawner"/>.
+/// Creates an entity a little after the scene starts, and adjusts it. It keeps no list, so a save would hold the entity a second time:
+/// scenes that are saved use a <see cref="GameplayEntitySpawner"/>. It is in no scene.
 /// </summary>
 public sealed class EntitySpawner : Component
 {

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Animation;
 
-/// <summary>Passes on the events in the clips of the animator beside it.</summary>
+/// <summary>Passes on the events in the clips of the animator beside it. It is on no template.</summary>
 public sealed class CallbackAnimator : Component
 {
     public event Action<ClipEvent>? AnimatorEvent;

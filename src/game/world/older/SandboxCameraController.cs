@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Input;
 
-/// <summary>Moves a camera's target with an on-screen stick while the older game is in its sandbox mode.</summary>
+/// <summary>Moves a camera's target with an on-screen stick while the older game is in its sandbox mode. It is on no template.</summary>
 public sealed class SandboxCameraController : Component
 {
     [Authored] internal OnScreenStick _movingJoyStick = null!;

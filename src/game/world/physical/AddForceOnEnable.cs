@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Kicks a body away, and sets it spinning, when it is switched on.</summary>
+/// <summary>Kicks a body away, and sets it spinning, when it is switched on. It is on no template.</summary>
 public sealed class AddForceOnEnable : Component
 {
     /// <summary>When the template names none, the body on the same object.</summary>

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Audio;
 
-/// <summary>Plays a shot each time a gun's model is shoved.</summary>
+/// <summary>Plays a shot each time a gun's model is shoved. It is on no template.</summary>
 public sealed class FirearmAudio : Component
 {
     [Authored] internal PhysicalAnimator _physicalAnimator = null!;

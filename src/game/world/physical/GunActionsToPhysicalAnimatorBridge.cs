@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Animation;
 
-/// <summary>Lets a gun's shots shove its model, and its reloads play the model's clip.</summary>
+/// <summary>Lets a gun's shots shove its model, and its reloads play the model's clip. It is on no template.</summary>
 public sealed class GunActionsToPhysicalAnimatorBridge : Component
 {
     [Authored] internal PhysicalAnimator _physicalAnimator = null!;

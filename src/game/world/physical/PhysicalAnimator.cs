@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Shoves a body about, such as a gun's model at each shot.</summary>
+/// <summary>Shoves a body about, such as a gun's model at each shot. It is on no template.</summary>
 public sealed class PhysicalAnimator : Component
 {
     public readonly Callback Pushed = new();

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Input;
 
-/// <summary>For tuning a <see cref="PhysicalAnimator"/>: each click pushes it.</summary>
+/// <summary>For tuning a <see cref="PhysicalAnimator"/>: each click pushes it. It is on no template.</summary>
 public sealed class PhysicalAnimatorTesting : Component
 {
     [Authored] internal PhysicalAnimator? _physicalAnimator;

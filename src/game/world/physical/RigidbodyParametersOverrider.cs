@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Asks for more, or less, solver effort for one body.</summary>
+/// <summary>Asks for more, or less, solver effort for one body. It is on no template.</summary>
 public sealed class RigidbodyParametersOverrider : Component
 {
     [Authored] internal Body? _targetRigidbody;

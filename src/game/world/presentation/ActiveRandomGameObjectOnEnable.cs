@@ -1,4 +1,4 @@
-/// <summary>Shows one of several variants while it is enabled, rolled at random.</summary>
+/// <summary>Shows one of several variants while it is enabled, rolled at random. It is on no template.</summary>
 public sealed class ActiveRandomGameObjectOnEnable : Component
 {
     [Authored] internal SceneObject[] _objects = [];

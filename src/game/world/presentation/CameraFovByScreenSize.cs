@@ -1,7 +1,9 @@
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 
-/// <summary>Narrows a view on wide screens and opens it on narrow ones, so that about as much is seen across.</summary>
+/// <summary>
+/// Narrows a view on wide screens and opens it on narrow ones, so that about as much is seen across. It is on no template.
+/// </summary>
 public sealed class CameraFovByScreenSize : Component
 {
     private const float UsualAspect = 16f / 9f;

@@ -1,4 +1,4 @@
-/// <summary>Shows one of several decals while it is enabled, rolled at random.</summary>
+/// <summary>Shows one of several decals while it is enabled, rolled at random. It is on no template.</summary>
 public sealed class ChooseRandomDecalOnEnable : Component
 {
     /// <summary>Keeps overlapping decals from flickering.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Runs what its template wired when it is enabled and disabled.</summary>
+/// <summary>Runs what its template wired when it is enabled and disabled. It is on no template.</summary>
 public sealed class EnableEvents : Component
 {
     public Callback OnEnabled { get; set; } = new();

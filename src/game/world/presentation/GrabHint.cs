@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Rendering;
 
-/// <summary>A button that floats over something to pick up, with a line down to it.</summary>
+/// <summary>A button that floats over something to pick up, with a line down to it. It is on no template.</summary>
 public sealed class GrabHint : Component
 {
     [Authored] internal Transform _hintRoot = null!;

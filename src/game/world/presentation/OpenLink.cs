@@ -1,6 +1,6 @@
 using Tarnwick.Providers;
 
-/// <summary>Opens a web page outside the game.</summary>
+/// <summary>Opens a web page outside the game. It is on no template.</summary>
 public sealed class OpenLink : Component
 {
     [Authored] internal string _url = "";

@@ -1,4 +1,4 @@
-/// <summary>Hides its effects when it is disabled. Showing one is left to others.</summary>
+/// <summary>Hides its effects when it is disabled. Showing one is left to others. It is on no template.</summary>
 public sealed class PseudoVolumetricEffect : Component
 {
     [Authored] internal SceneObject[] _effects = [];

@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Adds to a body's velocity, along its own axes, in every update.</summary>
+/// <summary>Adds to a body's velocity, along its own axes, in every update. It is in no graph.</summary>
 public sealed class AddConstantForce : GraphAction<Body>
 {
     internal Vector3 force;

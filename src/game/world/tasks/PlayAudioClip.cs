@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Audio;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Plays a clip, as the source's own or once over whatever that plays.</summary>
+/// <summary>Plays a clip, as the source's own or once over whatever that plays. It is in no graph.</summary>
 public sealed class PlayAudioClip : GraphAction<SoundSource>
 {
     internal Variable<SoundClip> clip = new();

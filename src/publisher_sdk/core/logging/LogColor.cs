@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Core;
 
-/// <summary>Colours for log lines.</summary>
+/// <summary>Colours for log lines. Nothing uses it.</summary>
 public static class LogColor
 {
     public const string Red = "#FF0000";

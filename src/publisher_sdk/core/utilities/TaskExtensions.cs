@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Core;
 
-/// <summary>Bounds the wait for a task.</summary>
+/// <summary>Bounds the wait for a task. Nothing uses it.</summary>
 public static class TaskExtensions
 {
     /// <exception cref="TimeoutException">The task did not end in time.</exception>

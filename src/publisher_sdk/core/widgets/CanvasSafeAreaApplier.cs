@@ -3,7 +3,7 @@ namespace OstrelSDK.Module.Core;
 using Tarnwick.Engine.UI;
 using Tarnwick.Providers;
 
-/// <summary>Keeps some screen-filling rectangles of its canvas clear of notches and system bars.</summary>
+/// <summary>Keeps some screen-filling rectangles of its canvas clear of notches and system bars. It is on no template.</summary>
 public sealed class CanvasSafeAreaApplier : Component
 {
     [Authored] internal InsetsType _insetsType;

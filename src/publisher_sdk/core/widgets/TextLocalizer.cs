@@ -2,7 +2,7 @@ namespace OstrelSDK.Module.Core;
 
 using Tarnwick.Engine.UI;
 
-/// <summary>Keeps a label in the current language.</summary>
+/// <summary>Keeps a label in the current language. It is on no template.</summary>
 public sealed class TextLocalizer : Component
 {
     [Authored] internal string _textKey = "";

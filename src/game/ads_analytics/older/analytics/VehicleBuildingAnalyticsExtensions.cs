@@ -1,6 +1,8 @@
 using Game.Older;
 
-/// <summary>The builder's events for the older analytics, which has no way to send them: they only reach the log.</summary>
+/// <summary>
+/// The builder's events for the older analytics, which has no way to send them: they only reach the log. Nothing uses it.
+/// </summary>
 public static class VehicleBuildingAnalyticsExtensions
 {
     public static void SendVehicleBuildingStartEvent(this IAnalyticsService _, string location) => Note("start", location);

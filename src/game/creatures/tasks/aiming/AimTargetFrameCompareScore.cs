@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Compares the scores of two frames. A missing one scores 0.</summary>
+/// <summary>Compares the scores of two frames. A missing one scores 0. It is in no graph.</summary>
 public sealed class AimTargetFrameCompareScore : GraphCondition
 {
     internal Variable<AimTargetFrame?> _a = new();

@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes a finder's closest target, or none.</summary>
+/// <summary>Writes a finder's closest target, or none. It is in no graph.</summary>
 public sealed class AimTargetFrameGetFromFinder : GraphAction
 {
     internal Variable<AimTargetFinder> _finder = new();

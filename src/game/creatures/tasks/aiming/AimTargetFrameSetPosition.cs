@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes where a target is. Without one, the position stays.</summary>
+/// <summary>Writes where a target is. Without one, the position stays. It is in no graph.</summary>
 public sealed class AimTargetFrameSetPosition : GraphAction
 {
     internal Variable<AimTargetFrame?> _targetFrame = new();

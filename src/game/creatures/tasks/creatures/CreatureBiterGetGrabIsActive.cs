@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Notes whether the jaws hold a victim.</summary>
+/// <summary>Notes whether the jaws hold a victim. It is in no graph.</summary>
 public sealed class CreatureBiterGetGrabIsActive : GraphAction
 {
     internal Variable<CreatureBiter> _biter = new();

@@ -1,7 +1,7 @@
 using Game.InteractiveSystem;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Removes the agent from the world.</summary>
+/// <summary>Removes the agent from the world. It is in no graph.</summary>
 public sealed class DestroyInteractableObject : GraphAction<InteractableObject>
 {
     public override string Description => $"Destroy {Agent}";

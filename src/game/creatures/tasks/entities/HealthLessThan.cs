@@ -1,7 +1,7 @@
 using Game.DamageSystem;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Whether the agent has less than so much health.</summary>
+/// <summary>Whether the agent has less than so much health. It is in no graph.</summary>
 public sealed class HealthLessThan : GraphCondition<HealthContainer>
 {
     internal float value;

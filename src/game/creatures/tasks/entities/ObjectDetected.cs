@@ -1,7 +1,7 @@
 using Tarnwick.Toolkit.Graphs;
 using Tarnwick.Toolkit.Sensors;
 
-/// <summary>Whether the sensor has found anything new since this began to be asked.</summary>
+/// <summary>Whether the sensor has found anything new since this began to be asked. It is in no graph.</summary>
 public sealed class ObjectDetected : GraphCondition<Sensor>
 {
     private bool _isDetected;

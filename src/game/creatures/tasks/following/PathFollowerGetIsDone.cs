@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Notes whether a follower is idle.</summary>
+/// <summary>Notes whether a follower is idle. It is in no graph.</summary>
 public sealed class PathFollowerGetIsDone : GraphAction
 {
     internal Variable<IPathFollower> _pathFollower = new();

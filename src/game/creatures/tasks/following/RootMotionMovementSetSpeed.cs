@@ -1,7 +1,7 @@
 using CodeBase.Gameplay.Entities.Creatures;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Sets the pace at which a walking body moves by itself.</summary>
+/// <summary>Sets the pace at which a walking body moves by itself. It is in no graph.</summary>
 public sealed class RootMotionMovementSetSpeed : GraphAction
 {
     internal Variable<RootMotionMovement> _movement = new();

@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Whether an angle is within a range, its ends included.</summary>
+/// <summary>Whether an angle is within a range, its ends included. It is in no graph.</summary>
 public sealed class AngleCheck : GraphCondition
 {
     internal Variable<float> _angle = new();

@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes the signed turn, in degrees, from one heading to another.</summary>
+/// <summary>Writes the signed turn, in degrees, from one heading to another. It is in no graph.</summary>
 public sealed class AngleSetYawDelta : GraphAction
 {
     internal Variable<Vector3> _a = new();

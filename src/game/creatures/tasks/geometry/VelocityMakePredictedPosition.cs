@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes where something will be if it keeps its velocity.</summary>
+/// <summary>Writes where something will be if it keeps its velocity. It is in no graph.</summary>
 public sealed class VelocityMakePredictedPosition : GraphAction
 {
     internal Variable<Vector3> _position = new();

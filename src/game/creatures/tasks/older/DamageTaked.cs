@@ -1,7 +1,7 @@
 using Game.DamageSystem;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Whether the agent has been hurt since this began to be asked.</summary>
+/// <summary>Whether the agent has been hurt since this began to be asked. It is in no graph.</summary>
 public sealed class DamageTaked : GraphCondition<DamageSystem>
 {
     private bool _isTaken;

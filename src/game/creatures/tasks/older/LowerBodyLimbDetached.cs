@@ -1,7 +1,7 @@
 using Game.DismembermentSystem;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Holds once the body has lost its pelvis or a part of a leg.</summary>
+/// <summary>Holds once the body has lost its pelvis or a part of a leg. It is in no graph.</summary>
 public sealed class LowerBodyLimbDetached : GraphCondition<IDismembermentSystem>
 {
     private bool _received;

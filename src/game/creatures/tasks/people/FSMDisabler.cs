@@ -4,7 +4,8 @@ using Core.Systems.InteractableSystem;
 using Tarnwick.Toolkit.Graphs;
 
 /// <summary>
-/// Stops the behaviour of every person from a few seconds after it starts until the game is closed, whatever becomes of it.
+/// Stops the behaviour of every person from a few seconds after it starts until the game is closed, whatever becomes of it. It is on no
+/// template.
 /// </summary>
 public sealed class FSMDisabler : Component
 {

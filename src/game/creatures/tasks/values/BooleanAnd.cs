@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes whether two flags are both set.</summary>
+/// <summary>Writes whether two flags are both set. It is in no graph.</summary>
 public sealed class BooleanAnd : GraphAction
 {
     internal Variable<bool> _a = new();

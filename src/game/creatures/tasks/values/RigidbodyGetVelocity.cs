@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes a body's velocity.</summary>
+/// <summary>Writes a body's velocity. It is in no graph.</summary>
 public sealed class RigidbodyGetVelocity : GraphAction
 {
     internal Variable<Body> _rigidbody = new();

@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Whether a time has reached another.</summary>
+/// <summary>Whether a time has reached another. It is in no graph.</summary>
 public sealed class TimeCheck : GraphCondition
 {
     internal Variable<float> _time = new();

@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes the time, and a later time.</summary>
+/// <summary>Writes the time, and a later time. It is in no graph.</summary>
 public sealed class TimeSetWithOffset : GraphAction
 {
     internal Variable<float> _time = new();

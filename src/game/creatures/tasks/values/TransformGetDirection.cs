@@ -1,6 +1,6 @@
 using Tarnwick.Toolkit.Graphs;
 
-/// <summary>Writes the way that an object faces.</summary>
+/// <summary>Writes the way that an object faces. It is in no graph.</summary>
 public sealed class TransformGetDirection : GraphAction
 {
     internal Variable<Transform> _transform = new();

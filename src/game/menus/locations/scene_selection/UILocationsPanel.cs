@@ -2,7 +2,7 @@ namespace CodeBase.UI.Windows;
 
 using Tarnwick.Engine.Audio;
 
-/// <summary>A grid of the location cards that its holder gives it, in which the pressed one is highlighted.</summary>
+/// <summary>A grid of the location cards that its holder gives it, in which the pressed one is highlighted. It is on no template.</summary>
 public sealed class UILocationsPanel : UIPanel
 {
     [Authored] internal AdaptiveGridCellSize _adaptiveGridCellSize = null!;

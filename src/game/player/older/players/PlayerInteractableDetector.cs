@@ -2,7 +2,9 @@ using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Sensors;
 
-/// <summary>Reports the nearest object of the older capability model that its sensor finds around the player.</summary>
+/// <summary>
+/// Reports the nearest object of the older capability model that its sensor finds around the player. It is on no template.
+/// </summary>
 public sealed class PlayerInteractableDetector : Component, IDetector<IInteractable>
 {
     [Authored] internal Sensor _sensor = null!;

@@ -2,7 +2,9 @@ namespace HelicopterPhysics.Inputs;
 
 using Tarnwick.Engine.Input;
 
-/// <summary>Controls read straight from a pad: the cyclic on the left stick, collective and pedals on the right one.</summary>
+/// <summary>
+/// Controls read straight from a pad: the cyclic on the left stick, collective and pedals on the right one. No helicopter chooses it.
+/// </summary>
 public sealed class XboxHeliInput : BaseHeliInput
 {
     protected override void HandleThrottle() => ThrottleInput = Pad.Read(PadButton.RightTrigger) - Pad.Read(PadButton.LeftTrigger);
