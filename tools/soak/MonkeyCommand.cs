@@ -27,7 +27,7 @@ internal static class MonkeyCommand
         try
         {
             Monkey.Report report = scene is null ? Monkey.Play(seed, minutes * 60f) : Monkey.PlayAt(scene, seed, minutes * 60f);
-            Console.WriteLine($"ok    seed {seed}: {report.Controls} different controls");
+            Console.WriteLine($"ok    seed {seed}: {report.Controls} different controls, {report.Checks} checks of the player");
             report.Complaints.ForEach(complaint => Console.WriteLine($"      logged: {complaint}"));
             return true;
         }
