@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Crafts;
+using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using CodeBase.UI.Crafts;
 using Tarnwick.Data.Crafts;
@@ -186,6 +187,29 @@ public sealed class CraftFileScenarios
         game.Click("Main menu");
         game.WaitFor("PLAY");
         Assert.False(PhysicsWorld.IsManual);
+    }
+
+    [Fact]
+    public void PartsThatAFilePutsInsideEachOtherLieStillAndTheSceneTakesOnlySoMany()
+    {
+        const int Side = 6;
+
+        using var game = PlayedGame.StartIn();
+        var plan = new CraftPlan("Lump");
+        List<CraftPlan.Part> parts = [plan.Seat];
+        for (int index = 1; index < Side * Side * Side; index++)
+        {
+            var cell = new Vector3(index % Side, index / Side / Side, index / Side % Side);
+            parts.Add(plan.Add(CraftModules.SteeringWheel, parts[^1], cell * 0.3f, Vector3.Right));
+        }
+
+        Task<SceneObject> Build(float x) =>
+            game.Service<EntityFactory>().CreateCraft(plan.ToRecord(), new Vector3(x, 0f, -20f), Quaternion.Identity);
+        SceneObject lump = game.Finish(Build(0f));
+        game.Run(1f);
+        Assert.All(lump.GetAllInChildren<Body>(), part => Assert.InRange(part.Velocity.Length(), 0f, 5f));
+
+        Assert.Throws<InvalidDataException>(() => Enumerable.Range(1, 10).Select(place => game.Finish(Build(place * 5f))).ToList());
     }
 
     [Fact]

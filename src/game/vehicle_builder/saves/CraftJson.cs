@@ -7,10 +7,10 @@ using Newtonsoft.Json;
 public static class CraftJson
 {
     // Far more than can be driven. A file that lists more would freeze the game while it loads.
-    private const int MostParts = 2000;
-    private const int MostConnections = 10_000;
+    private const int MostParts = 500;
+    private const int MostConnections = 1500;
 
-    // What a file with that many comes to, and some to spare.
+    // What a file with that many comes to, and plenty to spare.
     private const int MostBytes = 6 * BoundedFile.Megabyte;
     private const int MostValues = 200_000;
 

@@ -9,6 +9,9 @@ public static class CraftLaunch
     /// <summary>Each is paired with every part, so a file of nothing but such wheels would use up the memory.</summary>
     private const int MostWheelsKeptClear = 64;
 
+    /// <summary>Of a part's box. Whatever reaches this far in is inside the part, and not just set against it.</summary>
+    private const float CoreShare = 0.85f;
+
     public static void Release(SceneObject craft, Chair? chair)
     {
         craft.GetAllInChildren<ITunable>().ForEach(tunable => tunable.HideVisualHint());
@@ -18,7 +21,22 @@ public static class CraftLaunch
         foreach (TurningWheel wheel in craft.GetAllInChildren<TurningWheel>().Take(MostWheelsKeptClear))
             parts.ForEach(wheel.IgnoreOtherInteractable);
 
+        // Their contacts would strain against the joints for ever, and ever harder.
+        foreach (InteractableObject part in parts.Where(part => part.Get<Body>() is not null))
+            PartsInside(part, craft).ForEach(part.IgnoreOtherInteractable);
+
         parts.ForEach(part => part.Get<Body>()?.IsKinematic = false);
         chair?.AutoSetup();
+    }
+
+    private static List<InteractableObject> PartsInside(InteractableObject part, SceneObject craft)
+    {
+        (Transform root, Bounds box) = (part.Root, part.Bounds);
+        return
+        [
+            .. Overlap.Box(root.PointToWorld(box.Center), box.Extents * CoreShare, root.Rotation, LayerMask.All, Triggers.Ignore)
+                .Where(solid => solid.Transform.IsWithin(craft.Transform))
+                .Select(solid => solid.GetInParents<InteractableObject>()).OfType<InteractableObject>().Distinct().Except([part]),
+        ];
     }
 }
