@@ -7,7 +7,15 @@ using Tarnwick.Engine.Rendering;
 /// <summary>The ray through the middle of the view, along which every tool aims.</summary>
 public static class ViewRay
 {
+    public const string WalledInRefusal = "There is no room in here. Fly out into the open";
+
+    private const float Pinpoint = 0.01f;
+
     public static Ray Current => Camera.Main is { Transform: var view } ? new Ray(view.Position, view.Forward) : default;
+
+    /// <summary>The camera flies through walls, and from inside a house it sees a ground on which there is no room for anything.</summary>
+    public static bool IsWalledIn =>
+        Array.Exists(Overlap.Sphere(Current.Origin, Pinpoint, PhysicsWorld.DefaultMask, Triggers.Ignore), solid => solid.Body is null);
 
     /// <summary>The nearest solid thing within reach. A miss has its point at the world origin.</summary>
     public static RayHit Hit(float distance, LayerMask mask)

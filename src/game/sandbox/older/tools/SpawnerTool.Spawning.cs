@@ -1,6 +1,8 @@
+using CodeBase.Gameplay.Sandbox;
 using Game.InteractiveSystem;
 using Game.Older;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.UI;
 
 public sealed partial class SpawnerTool
 {
@@ -16,7 +18,13 @@ public sealed partial class SpawnerTool
 
     public void Construct(IGameplayTasksService gameplayTasksService) => _gameplayTasksService = gameplayTasksService;
 
-    public void SpawnOnPlace() => Spawn(Create).Unawaited();
+    public void SpawnOnPlace()
+    {
+        if (ViewRay.IsWalledIn)
+            Toast.Refuse(ViewRay.WalledInRefusal);
+        else
+            Spawn(Create).Unawaited();
+    }
 
     public void SpawnInGrabber() => SpawnInHandOf(Grabber);
 

@@ -97,7 +97,7 @@ public sealed class UISandboxMainButtonsWindow : LocationWindow
         {
             (Transform start, SkinID skin) = (_sceneRoots.PlayerSpawnPoint, _persistanceDataService.GetSelectedPlayerSkin());
             _player.BindInteractable(
-                await _entitiesFactory.CreatePlayer(start.Position, start.Rotation, skin, spawnWithDefaultObject: true));
+                await _entitiesFactory.CreatePlayer(StandingRoom.Near(start.Position), start.Rotation, skin, spawnWithDefaultObject: true));
         }
         finally
         {
