@@ -18,7 +18,6 @@ internal static class SaveWindows
             Ui.Paragraph().As(out Label caveat),
             Ui.Note("A save that has the same name is replaced."),
             Ui.Note("Crafts, stickmen, clothes and held weapons are not saved."),
-            Ui.Note("Nor is a vehicle or creature while you control it."),
             Ui.Actions(
                 Ui.Button("Cancel").Keep(out ButtonNode cancel),
                 Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));

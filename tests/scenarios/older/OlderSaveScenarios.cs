@@ -57,7 +57,13 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.WaitForScene("older-plane");
         Assert.Equal(0, PropCount);
 
+        // This visit never had the anvil, so its autosave must not be the end of the one that holds it.
+        _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
+        string location = LocationID;
         EnterFromMainMenu();
+        LocationSaveFile kept = _game.Service<IFileManagementService>().GetLocationSaveFiles(location)
+            .Single(save => save.SaveName == "Earlier autosave");
+        Assert.Equal(OlderProps.Anvil.ID, Assert.Single(kept.GetLocationSaveData().InteractableObjectsSaveDatas).ResourceID);
         _game.Click("CHOOSE A SAVE");
         LoadFromList("Yard");
         Assert.Equal(1, PropCount);

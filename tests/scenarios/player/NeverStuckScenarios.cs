@@ -113,13 +113,10 @@ public sealed class NeverStuckScenarios : IDisposable
     }
 
     [Fact]
-    public void WhatThePlayerHasLeftIsSavedAndClearedAndTheirBodyNever()
+    public void WhatThePlayerControlsOrHasLeftIsSavedAndTheirBodyNever()
     {
         Board(Cars.Sports);
-        SwitchMode();
-        SwitchMode();
-        Assert.Empty(Save());
-
+        ExpectSavedWhilePlayingAndFlying(Cars.Sports);
         _game.Press(Key.F);
         _game.Run(0.5f);
         Assert.Equal([Cars.Sports.ID], Save());
@@ -127,11 +124,25 @@ public sealed class NeverStuckScenarios : IDisposable
         _game.RunFrames(2);
         Assert.Null(Scene.Find<Vehicle>());
 
-        Borrow(CharactersContent.Chef);
-        SwitchMode();
-        SwitchMode();
-        _game.Press(Key.L);
-        Assert.Equal([CharactersContent.Chef.ID], Save());
+        foreach (ResourceEntity kind in (ResourceEntity[])[CharactersContent.Chef, CreaturesContent.Gnasher])
+        {
+            Borrow(kind);
+            ExpectSavedWhilePlayingAndFlying(kind);
+            _game.Press(Key.L);
+            Assert.Same(_game.Player, _game.Controlled);
+            Assert.Equal([kind.ID], Save());
+            _game.Press(Key.F8);
+            _game.RunFrames(2);
+            Assert.Empty(Save());
+        }
+
+        void ExpectSavedWhilePlayingAndFlying(ResourceEntity kind)
+        {
+            Assert.Equal([kind.ID], Save());
+            SwitchMode();
+            Assert.Equal([kind.ID], Save());
+            SwitchMode();
+        }
 
         IEnumerable<string?> Save()
         {

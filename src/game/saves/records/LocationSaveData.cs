@@ -19,7 +19,7 @@ public sealed class LocationSaveData
     public List<PrimitiveSaveData> PrimitivesSaveData = [];
     public MapEditorSaveData? MapEditorSaveData = new();
 
-    public bool IsEmpty => InteractableObjectsSaveDatas.Count == 0 && PrimitivesSaveData.Count == 0;
+    public bool IsEmpty => InteractableObjectsSaveDatas.Count == 0 && VehicleSaveData.Count == 0 && PrimitivesSaveData.Count == 0;
 
     public static LocationSaveData FromFile(string path) => FromJsonText(BoundedFile.ReadJson(path, MostBytes, MostValues));
 

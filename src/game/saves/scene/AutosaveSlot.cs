@@ -1,5 +1,7 @@
 namespace CodeBase.Infrastructure.Services;
 
+using Tarnwick.Toolkit.UI;
+
 /// <summary>
 /// A location's autosave, as one visit sees it. The visit replaces only a file that it has claimed or written itself. Any other
 /// holds work that the player has not got back, and is first kept as a named save.
@@ -16,16 +18,18 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     /// <summary>The player has got back what the file holds now, or has chosen something else over it.</summary>
     public void Claim() => _claimed = Find()?.SaveFile.LastWriteTimeUtc;
 
-    /// <summary>The file, if this visit may not replace it.</summary>
-    public LocationSaveFile? FindUnclaimed() => Find() is { } file && file.SaveFile.LastWriteTimeUtc != _claimed ? file : null;
-
-    /// <returns>The name under which the earlier autosave was kept, if it had to be.</returns>
-    public string? Write(LocationSaveData save)
+    public void Write(LocationSaveData save)
     {
-        string? keptAs = FindUnclaimed() is { } earlier ? Keep(earlier) : null;
+        LocationSaveFile? earlier = Find() is { } file && file.SaveFile.LastWriteTimeUtc != _claimed ? file : null;
+
+        // With nothing to put in its place, the earlier one may as well stay the autosave.
+        if (earlier is not null && save.IsEmpty)
+            return;
+
+        if (earlier is not null && Keep(earlier) is { } keptAs)
+            Toast.Confirm($"Your last autosave is kept as \"{keptAs}\"");
         files.CreateLocationSaveFile(save, preview: null, isMapEditor);
         Claim();
-        return keptAs;
     }
 
     private string? Keep(LocationSaveFile earlier)

@@ -77,13 +77,6 @@ public sealed partial class SceneHandler : ILocationSaver
         return new SaveResult(problem);
     }
 
-    private static bool IsSavedWithLocation(InteractableObject entity) => entity
-        is not (Cloth or RangeWeapon { IsGrabbed: true } or MeleeWeapon { IsGrabbed: true } or PrimitiveInteractable)
-        and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
-        && entity.SceneObject.Tag != CraftPartTag
-        && !PlayerPresence.IsOwnBody(entity)
-        && !string.IsNullOrEmpty(entity.ResourceID);
-
     private static InteractableObjectSaveData Describe(InteractableObject entity)
     {
         Pose pose = RestingPose(entity);
@@ -109,25 +102,22 @@ public sealed partial class SceneHandler : ILocationSaver
     {
         HashSet<IInteractable> leftOut =
             [.. FindLocationsOwn(), .. Scene.FindAll<MapEditorSpawner>().SelectMany(spawner => spawner.SpawnedEntities)];
-        if (_sandbox?.LastBindedInteractable is { } remembered)
-            leftOut.Add(remembered);
-
-        if (!_itsCustomMap && ControlledObject() is { } controlled)
-            leftOut.Add(controlled);
-
         return Scene.FindAll<InteractableObject>()
             .FindAll(entity => !leftOut.Contains(entity) && IsSavedWithLocation(entity))
             .ConvertAll(Describe);
     }
 
+    /// <summary>What the catalogue excludes, as it does the bodies that a respawn leaves behind, would never be restored.</summary>
+    private bool IsSavedWithLocation(InteractableObject entity) => entity
+        is not (Cloth or RangeWeapon { IsGrabbed: true } or MeleeWeapon { IsGrabbed: true } or PrimitiveInteractable)
+        and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
+        && entity.SceneObject.Tag != CraftPartTag
+        && !PlayerPresence.IsOwnBody(entity)
+        && Find<ResourceEntity>(entity.ResourceID) is { Excluded: false };
+
     private void WriteAutosave(LocationSaveData save, SceneEntity scene)
     {
-        // With nothing to put in its place, the earlier one may as well stay the autosave.
-        if (save.IsEmpty && Autosave.FindUnclaimed() is not null)
-            return;
-
-        if (Autosave.Write(save) is { } keptAs)
-            Toast.Confirm($"Your last autosave is kept as \"{keptAs}\"");
+        Autosave.Write(save);
         Log.Info($"Autosave of scene {scene.Name} is created!");
     }
 

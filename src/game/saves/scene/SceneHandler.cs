@@ -1,10 +1,8 @@
 namespace CodeBase.Infrastructure.Services;
 
-using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Installers;
-using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
@@ -28,7 +26,6 @@ public sealed partial class SceneHandler : Component
     private ApplicationService _applicationService = null!;
     private StaticDataService _staticDataService = null!;
     private AssetProviderService _assetProvider = null!;
-    private SandboxGameplayController? _sandbox;
     private List<InteractableObject> _initialInteractableObjects = [];
 
     private bool IsMapEditor => _gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditor };
@@ -41,8 +38,7 @@ public sealed partial class SceneHandler : Component
         EntityFactory entitiesFactory,
         ApplicationService applicationService,
         StaticDataService staticDataService,
-        AssetProviderService assetProvider,
-        SandboxGameplayController? sandbox = null)
+        AssetProviderService assetProvider)
     {
         _fileManagementService = fileManagementService;
         _gameScenesService = gameScenesService;
@@ -50,7 +46,6 @@ public sealed partial class SceneHandler : Component
         _applicationService = applicationService;
         _staticDataService = staticDataService;
         _assetProvider = assetProvider;
-        _sandbox = sandbox;
         _entrySave = gameScenesService.LocationSaveData;
     }
 
@@ -72,8 +67,6 @@ public sealed partial class SceneHandler : Component
         _applicationService.ApplicationPausedChanged -= ApplicationOnPausedChanged;
         _gameScenesService.SceneChangingStarted -= SaveBeforeLeaving;
     }
-
-    private static IInteractable? ControlledObject() => Scene.Find<PlayerManager>()?.CurrentInteractableObjectController?.Interactable;
 
     private IEnumerator<Wait> ResumeEditing()
     {

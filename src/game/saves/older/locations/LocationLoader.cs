@@ -8,7 +8,7 @@ using Services = CodeBase.Infrastructure.Services;
 /// <summary>Restores the save with which an older location was entered, and autosaves when the window loses focus.</summary>
 public sealed class LocationLoader : Component
 {
-    private IPersistanceDataService _persistanceDataService = null!;
+    private LocationSaver _saver = null!;
     private EntityFactory _entityFactory = null!;
     private EntitiesFactory _entitiesFactory = null!;
     private LocationsService _locationsService = null!;
@@ -29,7 +29,7 @@ public sealed class LocationLoader : Component
         _locationsService.LoadFromSave is { } save && save.LocationResourceID == _locationsService.CurrentLocation?.ID ? save : null;
 
     public void Construct(
-        IPersistanceDataService persistanceDataService,
+        LocationSaver saver,
         EntityFactory entityFactory,
         EntitiesFactory entitiesFactory,
         LocationsService locationsService,
@@ -39,7 +39,7 @@ public sealed class LocationLoader : Component
         IAnalyticsService analyticsService,
         IStaticDataService staticDataService)
     {
-        _persistanceDataService = persistanceDataService;
+        _saver = saver;
         (_locationsService, _runtimeLocationData) = (locationsService, runtimeLocationData);
         (_entityFactory, _entitiesFactory, _staticDataService) = (entityFactory, entitiesFactory, staticDataService);
         (_advertisingService, _uiService, _analyticsService) = (advertisingService, uiService, analyticsService);
@@ -104,6 +104,7 @@ public sealed class LocationLoader : Component
 
         // Props hang in the air until all are there, so that a stack does not fall apart while it is being rebuilt.
         var crowding = new Services.Crowding();
+        bool isWhole = true;
         foreach (InteractableObjectSaveData prop in save.InteractableObjectsSaveDatas.Where(CanRestore))
             await SkipOnFailure(prop, RestoreInteractableObjectFromSavedData);
         foreach (VehicleSaveData vehicle in save.VehicleSaveData.Where(CanRestore))
@@ -111,8 +112,15 @@ public sealed class LocationLoader : Component
 
         _hasRestored = true;
         RestoredInteractableObjects.ForEach(EnableCollisions);
+        if (isWhole)
+            _saver.Autosave.Claim();
 
-        bool CanRestore(InteractableObjectSaveData saved) => this.IsAlive() && IsSound(saved, crowding);
+        bool CanRestore(InteractableObjectSaveData saved)
+        {
+            bool can = this.IsAlive() && IsSound(saved, crowding);
+            isWhole &= can;
+            return can;
+        }
     }
 
     private bool IsSound(InteractableObjectSaveData saved, Services.Crowding crowding)
@@ -167,7 +175,7 @@ public sealed class LocationLoader : Component
 
         LocationSaveData save = _runtimeLocationData.GetSaveLocationData();
         save.IsAutosave = true;
-        _persistanceDataService.SaveLocationData(save, needScreenshot: false);
+        _saver.Autosave.Write(save);
         Log.Info($"Application focus {hasFocus}");
     }
 }

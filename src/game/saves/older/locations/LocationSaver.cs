@@ -4,7 +4,11 @@ using CodeBase.UI.Windows;
 /// <summary>Writes the running older location to disk.</summary>
 [Shared]
 public sealed class LocationSaver(
-    RuntimeLocationData contents, IPersistanceDataService store, LocationsService locations, IAnalyticsService analytics) : ILocationSaver
+    RuntimeLocationData contents,
+    IPersistanceDataService store,
+    FileManagementService files,
+    LocationsService locations,
+    IAnalyticsService analytics) : ILocationSaver
 {
     public const string WhatIsKept = "Props and vehicles are kept. People, creatures and crafts are not.";
 
@@ -16,6 +20,8 @@ public sealed class LocationSaver(
     public bool HasAnythingToSave =>
         locations.CurrentLocation is { LocationType: LocationType.Sandbox }
         && Scene.Find<Game.Older.LocationLoader>() is not { IsRestoring: true };
+
+    internal AutosaveSlot Autosave => field ??= new AutosaveSlot(files, locations.CurrentLocation!.ID, isMapEditor: false);
 
     public SaveResult MakeSave(string saveName) =>
         !HasAnythingToSave ? new SaveResult("The location has not been restored yet.")
@@ -31,7 +37,10 @@ public sealed class LocationSaver(
         (save.SaveName, save.IsAutosave) = (name, name is null);
         try
         {
-            store.SaveLocationData(save, needScreenshot: name is not null);
+            if (save.IsAutosave)
+                Autosave.Write(save);
+            else
+                store.SaveLocationData(save, needScreenshot: true);
         }
         catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
         {
