@@ -116,7 +116,9 @@ public sealed partial class Monkey
     private bool Walks(Component body)
     {
         GetFree();
-        foreach (Key key in (Key[])[Key.W, Key.S, Key.A, Key.D])
+
+        // Some ways may be barred, and an animal that was told to lie down stays down until it is told again.
+        foreach (Key key in (Key[])[Key.W, Key.S, Key.A, Key.D, Key.C, Key.W, Key.S])
         {
             if (!CanWalk())
                 return false;

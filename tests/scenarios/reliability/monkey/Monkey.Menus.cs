@@ -28,7 +28,7 @@ public sealed partial class Monkey
         GetFree();
     }
 
-    /// <summary>Clicks the furthest of the signs that can be reached. With none in sight it tries Esc, and then any button.</summary>
+    /// <summary>Clicks the furthest of the signs that can be reached. With none in sight it tries Esc, and then any button or way out.</summary>
     private void Follow(string[] signs, Func<bool> until)
     {
         int lost = 0;
@@ -39,6 +39,8 @@ public sealed partial class Monkey
                 lost = 0;
             else if (++lost % 5 == 0 && KeyGate.IsShut)
                 ClickAControl();
+            else if (lost % 5 == 0 && ShownWayOut() is var wayOut and not Key.None)
+                Press(wayOut);
             else if (!_generation.IsLoading)
                 Press(Key.Escape);
 
