@@ -6,6 +6,7 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>Lets the player control one object of the world at a time, by running its controller and showing its HUD.</summary>
 public sealed class PlayerManager : Component
@@ -14,6 +15,8 @@ public sealed class PlayerManager : Component
 
     /// <summary>Marks the player's own body.</summary>
     public const string PlayerTag = "PlayerObject";
+
+    internal const string NoOwnBody = "Your own body is gone. Respawn gives you a new one";
 
     private EntityControllersFactory _controllersFactory = null!;
     private UIService _uiService = null!;
@@ -106,9 +109,9 @@ public sealed class PlayerManager : Component
     private void CurrentInteractableObjectControllerOnReturnToInitialObject()
     {
         // A vehicle that is destroyed under a borrowed driver leaves the player in that driver.
-        if (CurrentInteractableObjectController!.Interactable.IsAlive())
-            TryBindInteractable(FindInitialObject());
-        else
+        if (!CurrentInteractableObjectController!.Interactable.IsAlive())
             ReturnToPlace();
+        else if (!TryBindInteractable(FindInitialObject()))
+            Toast.Refuse(NoOwnBody);
     }
 }

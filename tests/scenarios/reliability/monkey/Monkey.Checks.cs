@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Reliability;
 
+using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.UI.Windows;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
@@ -80,9 +81,19 @@ public sealed partial class Monkey
 
         Component? host = _generation.Bound;
         if (host is not null && ShownWayOut() is var wayOut and not Key.None)
-            Insist(wayOut, () => _generation.Bound != host, $"leave {host.SceneObject.Name}");
+            Leave(host, wayOut);
         else if (host is null || !Walks(host))
             Assert.True(_game.Sees("Respawn"), $"The player cannot move, and is shown no way on. {Screen}");
+    }
+
+    /// <summary>With no body to go back to, the player must be told so, and what they are told to do instead must work.</summary>
+    private void Leave(Component host, Key wayOut)
+    {
+        Insist(wayOut, () => _generation.Bound != host || IsSentToRespawn(), $"leave {host.SceneObject.Name}");
+        if (_generation.Bound == host)
+            CheckRespawning();
+
+        bool IsSentToRespawn() => _generation.OwnBody is null && _game.Sees(PlayerManager.NoOwnBody);
     }
 
     private void CheckRespawning()
