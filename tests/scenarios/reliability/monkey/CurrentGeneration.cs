@@ -115,9 +115,9 @@ internal sealed class CurrentGeneration : Generation
 
     public override void LetTimeRun()
     {
-        if (Clock.Scale == 0f)
+        if (WorldChecks.IsTimeFrozen)
             _game.Press(Key.Slash);
-        if (Clock.Scale is > 0f and < 1f)
+        if (Clock.Scale < 1f)
             _game.Press(Key.F5);
     }
 

@@ -12,6 +12,9 @@ internal sealed class WorldChecks(PlayedGame game, Generation generation)
     private const float SecondsToGetOut = 5f;
     private const float SkyHeight = 1000f;
 
+    /// <summary>Freeze slows time to a crawl, and does not quite stop it.</summary>
+    public static bool IsTimeFrozen => Clock.Scale <= CodeBase.Infrastructure.Services.TimeService.PauseScale;
+
     public static bool IsClearOfScenery(Vector3 from, Vector3 spot) =>
         !Cast.Line(from, spot, out _, GameLayers.Scenery, Triggers.Ignore) && !SolidsAt(spot, 0.5f).Any(IsScenery);
 
@@ -90,7 +93,7 @@ internal sealed class WorldChecks(PlayedGame game, Generation generation)
     private void CheckThatNobodyIsBuried()
     {
         List<Component> buried = [.. generation.LivingPeople.Where(IsBuried)];
-        for (float waited = 0f; buried.Count > 0 && Clock.Scale > 0f; waited += Clock.Scale)
+        for (float waited = 0f; buried.Count > 0 && !IsTimeFrozen; waited += Clock.Scale)
         {
             Vector3 hips = generation.MiddleOf(buried[0]);
             Assert.True(waited < SecondsToGetOut, $"{buried[0].SceneObject.Name} stays {TombAt(hips)}, at {hips}.");
