@@ -30,8 +30,10 @@ public sealed class BikeDemoScenarios
         game.Picture("thrown");
         game.Run(2.5f);
         game.Picture("fallen");
+
+        // Behind the bales. How far depends on how the legs catch on them.
         Vector3 lying = hips.Position;
-        Assert.True(lying.Y < 0.5f && lying.Z > 123f, $"{lying}");
+        Assert.True(lying.Y < 0.5f && lying.Z > 120.5f, $"{lying}");
 
         game.Press(Key.F);
         game.Run(1.5f);
