@@ -27,7 +27,10 @@ public sealed class CreatureControlScenarios
         // A roar has to end by itself, or nothing would move afterwards.
         game.Press(MouseButton.Right);
         game.Run(1.8f);
-        Assert.InRange(Travel(game, gnasher, seconds: 2f), 9f, 15f);
+
+        // The first second goes on coming round from wherever it had wandered.
+        Assert.InRange(Travel(game, gnasher, seconds: 1f), 1f, 7f);
+        Assert.InRange(Travel(game, gnasher, seconds: 2f), 12f, 15f);
 
         game.Run(0.8f);
         Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, gnasher.Transform.PointToWorld(Vector3.Forward * 2.6f));
