@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios.Demos;
 
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Testing;
 using Wendleby;
 
@@ -32,9 +33,12 @@ public sealed class BikeDemoScenarios
         game.Picture("fallen");
 
         // Behind the bales. How far depends on how the legs catch on them.
-        Vector3 lying = hips.Position;
-        Assert.True(lying.Y < 0.5f && lying.Z > 120.5f, $"{lying}");
+        Assert.True(hips.Position is { Y: < 0.5f, Z: > 120.5f }, $"{hips.Position}");
 
+        // The bike comes to where the rider lies, and would crash again right beside the bales.
+        hips.GetAllInChildren<Body>().ForEach(limb => limb.Velocity = new Vector3(0f, 3f, 5f));
+        game.Run(2.5f);
+        Vector3 lying = hips.Position;
         game.Press(Key.F);
         game.Run(1.5f);
         Assert.False(bike.isCrashed);
