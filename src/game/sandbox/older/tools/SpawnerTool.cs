@@ -87,14 +87,18 @@ public sealed partial class SpawnerTool : PlacingTool
     {
         Ray aim = Player.Aim();
         Cast.Box(aim.Origin, EntityBounds.Extents, SpawnRotation, aim.Direction, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
-        if (hit.Collider is not null && hit.Distance < EntityBounds.Extents.Length())
+        bool hasGoneThrough = Cast.Line(aim.Origin, Stop(aim, hit), out _, _propsLayerMask, Triggers.Ignore);
+        if (hasGoneThrough || (hit.Collider is not null && hit.Distance < EntityBounds.Extents.Length()))
             return PlaceAtAim(ghost, aim);
 
         ghost.Position = Stop(aim, hit) - BoundsOffset;
         return hit;
     }
 
-    /// <summary>A large box may be stopped before it has left the camera. It then rests on what is aimed at.</summary>
+    /// <summary>
+    /// A large box may be stopped before it has left the camera, or pass through a ground in which it starts. It then rests on what is
+    /// aimed at.
+    /// </summary>
     private RayHit PlaceAtAim(Transform ghost, Ray aim)
     {
         Cast.Ray(aim, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
