@@ -14,45 +14,37 @@ using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Props;
 using Tarnwick.Engine.Input;
 
-internal sealed class CurrentGeneration : Generation
+internal sealed class CurrentGeneration(PlayedGame game) : Generation
 {
     private const string MapName = "Ready made";
 
     private static readonly ResourceTag[] Droppable =
         [ResourceTag.Creature, ResourceTag.Vehicle, ResourceTag.Weapon, ResourceTag.Prop, ResourceTag.Cloth];
 
-    private readonly PlayedGame _game;
-
-    public CurrentGeneration(PlayedGame game)
-    {
-        _game = game;
-        game.Keep(PlayedGame.MapOf(MapName));
-    }
-
-    public override bool IsInMainMenu => _game.ActiveScene is { SceneTag: SceneTag.MainMenu } && !IsLoading;
+    public override bool IsInMainMenu => game.ActiveScene is { SceneTag: SceneTag.MainMenu } && !IsLoading;
 
     public override bool IsLoading => Scene.Find<UILoadingWindow>() is { IsOpen: true };
 
-    public override bool IsInSandbox => _game.ActiveScene is { SceneTag: SceneTag.Sandbox or SceneTag.MapEditorPlaymode } && !IsLoading;
+    public override bool IsInSandbox => game.ActiveScene is { SceneTag: SceneTag.Sandbox or SceneTag.MapEditorPlaymode } && !IsLoading;
 
     public override bool IsFlying => Scene.Find<SandboxGameplayController>() is { IsActive: true };
 
     public override Component? Bound => IsInSandbox || Scene.Find<MapEditorController>() is { IsInPlaymode: true }
-        ? (_game.Controlled as InteractableObject).IfAlive()
+        ? (game.Controlled as InteractableObject).IfAlive()
         : null;
 
     public override Component? OwnBody => PlayerPresence.OwnBody;
 
     public override Visit? Visit =>
-        _game.ActiveScene is { SceneTag: SceneTag.Sandbox or SceneTag.MapEditor } scene && Scene.Find<SceneHandler>() is { } handler
-            ? new Visit(handler, _game.Service<FileManagementService>(), scene.ID, scene.SceneTag == SceneTag.MapEditor)
+        game.ActiveScene is { SceneTag: SceneTag.Sandbox or SceneTag.MapEditor } scene && Scene.Find<SceneHandler>() is { } handler
+            ? new Visit(handler, game.Service<FileManagementService>(), scene.ID, scene.SceneTag == SceneTag.MapEditor)
             : null;
 
     public override bool HasRestoredASave
     {
         get
         {
-            string? last = _game.Lines.Select(line => line.Text)
+            string? last = game.Lines.Select(line => line.Text)
                 .LastOrDefault(text => text.Contains("LoadSave finished") || text.Contains("Start loading scene"));
             return last?.Contains("LoadSave finished") == true;
         }
@@ -63,9 +55,9 @@ internal sealed class CurrentGeneration : Generation
 
     public Place[] EveryPlace()
     {
-        StaticDataService data = _game.Service<StaticDataService>();
+        StaticDataService data = game.Service<StaticDataService>();
         IEnumerable<Place> locations = data.GetAllSandboxScenesData().Where(scene => scene.ResourceState == ResourceState.Unlocked)
-            .Select(scene => new Place(scene.Name, () => _game.ActiveScene == scene, ["PLAY", scene.Name, "Load"]));
+            .Select(scene => new Place(scene.Name, () => game.ActiveScene == scene, ["PLAY", scene.Name, "Load"]));
         return
         [
             .. locations,
@@ -76,11 +68,14 @@ internal sealed class CurrentGeneration : Generation
             Tagged(SceneTag.StickmansEditor, "EDITORS", "Stickman editor"),
         ];
 
-        Place Tagged(SceneTag tag, params string[] signs) => new(tag.ToString(), () => _game.ActiveScene?.SceneTag == tag, signs);
+        Place Tagged(SceneTag tag, params string[] signs) => new(tag.ToString(), () => game.ActiveScene?.SceneTag == tag, signs);
     }
 
+    /// <summary>Each time, as the monkey may have deleted the map in the editor since.</summary>
+    public override void GetReadyInTheMenu() => game.Keep(PlayedGame.MapOf(MapName));
+
     public override bool HasSomethingToDo(bool seesAControl) => Scene.Find<PlayerManager>() is { } player
-        ? player.CurrentInteractableObjectController is not null || IsFlying || _game.Sees("You are dead") || _game.Sees("Stop")
+        ? player.CurrentInteractableObjectController is not null || IsFlying || game.Sees("You are dead") || game.Sees("Stop")
         : seesAControl;
 
     public override Vector3 MiddleOf(Component entity) =>
@@ -93,8 +88,8 @@ internal sealed class CurrentGeneration : Generation
     {
         ResourceTag kind = random.GetItems(Droppable, 1)[0];
         ResourceEntity entry =
-            random.GetItems([.. _game.Service<StaticDataService>().GetEntitiesByTag(kind).Where(UIEntitiesGrid.IsOffered)], 1)[0];
-        InteractableObject dropped = _game.Spawn(entry, spot, random.Next(360));
+            random.GetItems([.. game.Service<StaticDataService>().GetEntitiesByTag(kind).Where(UIEntitiesGrid.IsOffered)], 1)[0];
+        InteractableObject dropped = game.Spawn(entry, spot, random.Next(360));
         if (random.Next(3) > 0)
             GetInto(dropped);
 
@@ -104,7 +99,7 @@ internal sealed class CurrentGeneration : Generation
     public override IEnumerable<(string Name, Action Befall)> FatesOf(Component entity)
     {
         yield return ("delete", () => EntityRemoval.Remove((InteractableObject)entity));
-        yield return ("bomb", () => _game.Spawn<ExplosiveBarrel>(Hazards.Barrel, MiddleOf(entity) + Vector3.UnitX).Explode());
+        yield return ("bomb", () => game.Spawn<ExplosiveBarrel>(Hazards.Barrel, MiddleOf(entity) + Vector3.UnitX).Explode());
         if (entity is Game.ExplosionSystem.IExplodeable explosive)
             yield return ("explode", explosive.Explode);
         if (entity is Humanoid person)
@@ -116,17 +111,17 @@ internal sealed class CurrentGeneration : Generation
     public override void LetTimeRun()
     {
         if (WorldChecks.IsTimeFrozen)
-            _game.Press(Key.Slash);
+            game.Press(Key.Slash);
         if (Clock.Scale < 1f)
-            _game.Press(Key.F5);
+            game.Press(Key.F5);
     }
 
-    public override void ClearAll() => _game.Press(Key.F8);
+    public override void ClearAll() => game.Press(Key.F8);
 
     private void GetInto(InteractableObject entity)
     {
         if (entity is Vehicle && Bound is Humanoid)
-            WalkInto(_game, entity.Root, Key.G);
+            WalkInto(game, entity.Root, Key.G);
         else if (entity is not Vehicle)
             entity.TakeControl();
     }

@@ -30,10 +30,8 @@ internal abstract class Generation
 
     public abstract IEnumerable<Component> LivingPeople { get; }
 
-    /// <summary>Goes from any main menu to this game's.</summary>
-    public virtual void ComeHome()
-    {
-    }
+    /// <summary>Does what no player could, so that the main menu leads to every place.</summary>
+    public abstract void GetReadyInTheMenu();
 
     public abstract bool HasSomethingToDo(bool seesAControl);
 

@@ -23,7 +23,7 @@ public sealed partial class Monkey
             return;
 
         Follow(["Main menu", "Save and leave", "Leave"], until: () => _generation.IsInMainMenu);
-        _generation.ComeHome();
+        _generation.GetReadyInTheMenu();
         Follow(place.Signs, until: place.IsHere);
         GetFree();
     }

@@ -48,7 +48,7 @@ internal sealed class OlderGeneration(PlayedGame game) : Generation
     }
 
     /// <summary>The workshop leads into the current game, and nothing leads back.</summary>
-    public override void ComeHome()
+    public override void GetReadyInTheMenu()
     {
         if (!IsInCurrentMenu)
             return;
