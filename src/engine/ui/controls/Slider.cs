@@ -57,7 +57,7 @@ public sealed class Slider() : ValueControl<float>(0f), IDragTarget
     private void ChangeRange<T>(ref T stored, T value)
     {
         stored = value;
-        Value = Value;
+        Set(Value, announce: true);
         Show();
     }
 }
