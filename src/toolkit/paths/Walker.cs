@@ -92,6 +92,8 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
                 startsInside = true;
         }
 
+        // A hit left lying here would keep its whole scene in memory.
+        Hits.AsSpan(0, count).Clear();
         return nearest;
     }
 

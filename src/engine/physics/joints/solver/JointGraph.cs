@@ -160,6 +160,10 @@ internal sealed class JointGraph(World world)
 
         for (int i = 0; i < _nodeCount; i++)
             LeaderOf(_nodes[i]).Group?.Nodes.Add(_nodes[i]);
+
+        // Through its body, a spare node would keep a whole scene in memory long after it has gone.
+        for (int i = _nodeCount; i < _nodes.Count; i++)
+            _nodes[i].Body = null!;
     }
 
     private JointNode NodeOf(RigidBody body)
