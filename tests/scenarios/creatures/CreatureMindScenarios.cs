@@ -102,6 +102,8 @@ public sealed class CreatureMindScenarios
         game.Picture("slashing");
         Assert.False(shardling.IsHealthEnded);
 
+        // Its victim would cushion the fall.
+        person.DestroySelf();
         shardling.TryRagdoll();
         game.RunUntil(() => shardling.IsHealthEnded, seconds: 3f);
         Assert.All(shardling.InjuryLimbs, limb => Assert.True(limb.Detached));
