@@ -3,14 +3,14 @@ namespace Tarnwick.Scenarios.Reliability;
 public sealed class MonkeyTests
 {
     [Theory]
+    [InlineData(0)]
     [InlineData(1)]
-    [InlineData(2)]
-    public void RandomPlayInEverySceneBreaksNothing(int seed) =>
-        Assert.InRange(Monkey.Play(seed, seconds: 120f).Controls, 20, int.MaxValue);
+    public void RandomPlayInEverySceneBreaksNothing(int round) =>
+        Assert.InRange(Monkey.Play(Seed.Shared + round, seconds: 120f).Controls, 20, int.MaxValue);
 
     [Theory]
     [InlineData("older-plane")]
     [InlineData("older-waves")]
     public void RandomPlayInTheOlderGameBreaksNothing(string scene) =>
-        Assert.InRange(Monkey.PlayAt(scene, seed: 3, seconds: 60f).Controls, 3, int.MaxValue);
+        Assert.InRange(Monkey.PlayAt(scene, Seed.Shared, seconds: 60f).Controls, 3, int.MaxValue);
 }

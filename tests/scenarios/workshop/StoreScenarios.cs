@@ -128,7 +128,7 @@ public sealed class StoreScenarios
         game.Press(Key.Escape);
         Assert.False(game.Sees("Your e-mail address"));
         game.Click("Add an e-mail address");
-        game.TypeInto("E-mail", "nobody");
+        game.Type("nobody");
         game.Click("Agree and join");
         game.WaitFor("That is not an e-mail address.");
         Assert.False(ModClient.Current.IsSignedIn);

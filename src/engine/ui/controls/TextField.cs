@@ -73,7 +73,7 @@ public sealed partial class TextField() : ValueControl<string>(""), IDragTarget
     /// <summary>Takes the keyboard, with all the text selected so that typing replaces it.</summary>
     public void Focus()
     {
-        if (!IsUsable)
+        if (!CanCarryOut(IsRunning) || !IsUsable)
             return;
 
         FocusedFrame = Clock.Frame;

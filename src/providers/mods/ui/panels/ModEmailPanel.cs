@@ -13,11 +13,9 @@ public sealed class ModEmailPanel : ModSignInStep
 
     public void Submit() => SignIn(_address.Text.Trim()).Unawaited();
 
-    protected override void WhenEnabled()
-    {
-        _complaint.SetActive(false);
-        _address.Focus();
-    }
+    protected override void WhenCreated() => Opened += _address.Focus;
+
+    protected override void WhenEnabled() => _complaint.SetActive(false);
 
     private async Task SignIn(string address)
     {
