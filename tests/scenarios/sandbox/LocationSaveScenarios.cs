@@ -75,7 +75,7 @@ public sealed class LocationSaveScenarios
     }
 
     [Fact]
-    public void AnAutosaveIsNotOverwrittenWhileItWaitsToBeRestored()
+    public void NothingIsWrittenWhileASaveWaitsToBeRestored()
     {
         using var game = PlayedGame.StartIn();
         EnterWithAutosaveOfOneBall(game);
@@ -83,6 +83,7 @@ public sealed class LocationSaveScenarios
         {
             Host.SetFocus(false);
             Host.SetFocus(true);
+            Assert.False(game.Service<SceneHandler>().MakeSave("Yard").IsSaved);
             Assert.Single(SavedIds(game));
             game.RunFrames();
         }

@@ -30,6 +30,10 @@ public sealed partial class SceneHandler : ILocationSaver
         if (SaveResult.ProblemWithName(saveName) is { } problem)
             return Refuse(problem);
 
+        // The save in hand is the likeliest to be written over, and half of it is not there yet.
+        if (IsRestoring)
+            return Refuse("Your save is still being loaded. Wait until it is, and try again.");
+
         LocationSaveData save = Describe(scene);
         save.SaveName = saveName;
         save.PrimitivesSaveData = GetPrimitivesSaveData();
