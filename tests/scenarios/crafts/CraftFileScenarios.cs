@@ -64,7 +64,7 @@ public sealed class CraftFileScenarios
         game.Click("Open");
         game.WaitFor("Failed to load vehicle craft save file.");
         game.Click("OK");
-        Assert.Equal(BuiltInCrafts.Buggy().ToRecord().EntitySaveDatas!.Length, Parts.Count);
+        Assert.Equal((4, Parts.Count - 1), (Scene.FindAll<SimpleHover>().Count, Links));
     }
 
     [Scenario("craft-in-sandbox")]

@@ -9,26 +9,23 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The builder's operations on craft files, each of which tells the player when it fails.</summary>
 internal sealed class CraftFileCommands(FileManagementService files, UIFactory uiFactory)
 {
-    /// <summary>Replaces the craft in the scene. When the file is bad, the default craft takes its place.</summary>
+    /// <summary>Replaces the craft in the scene, which stays when the file is bad.</summary>
     public async Task Load(VehicleCraftSaveFile save)
     {
-        foreach (InteractableObject entity in Scene.FindAll<InteractableObject>())
-        {
-            if (!entity.IsIndestructible || entity is Chair)
-                entity.DestroySelf();
-        }
-
-        VehicleBuildingDataSaver saver = Scene.Find<VehicleBuildingDataSaver>()!;
+        List<InteractableObject> replaced = Scene.FindAll<InteractableObject>()
+            .FindAll(entity => !entity.IsIndestructible || entity is Chair);
         try
         {
-            await saver.Load(save.GetSaveData());
+            await Scene.Find<VehicleBuildingDataSaver>()!.Load(save.GetSaveData());
         }
         catch (Exception exception)
         {
             Log.Warning($"Failed to load vehicle craft save file. Exception: {exception}");
             Tell("Failed to load vehicle craft save file.");
-            await saver.LoadDefaultSave();
+            return;
         }
+
+        replaced.ForEach(entity => entity.IfAlive()?.DestroySelf());
     }
 
     /// <summary>Says whether there is a new craft to list.</summary>
