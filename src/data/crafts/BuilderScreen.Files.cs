@@ -71,7 +71,8 @@ internal sealed partial class BuilderScreen
 
         Node empty = Ui.Empty(Icons.Car, "No crafts here yet", "Build one and save it, or import a package.")
             .Fill().ClickThrough().Hidden();
-        WindowNode window = Ui.Window("Load a craft", 760f, tabs, cards.Height(330f), empty).WithTools(
+        Node top = Ui.Row(tabs, Ui.Spacer(), Ui.Note("Loading replaces the craft that is open."));
+        WindowNode window = Ui.Window("Load a craft", 760f, top, cards.Height(330f), empty).WithTools(
             Reported(Ui.Button("Import", Icons.Import).Small().AsHighlighted(out _commands._importButton), "SavesGrid", "Import"),
             Ui.Button("My files", Icons.Folder).Small().AsButton(out _commands._filesButton));
         _commands._saveEntitiesPanelCloseButton = window.Cross;
@@ -110,7 +111,8 @@ internal sealed partial class BuilderScreen
         UIVehicleBuildingPauseMenuPanel panel = _commands._pauseMenuPanel = new();
         WindowNode window = Ui.Window("Craft editor", 380f,
             Ui.Button("Settings", Icons.Settings).Large().AsButton(out panel._settingsButton),
-            Ui.Button("Main menu", Icons.Home).Large().AsButton(out panel._mainMenuButton));
+            Ui.Button("Main menu", Icons.Home).Large().AsButton(out panel._mainMenuButton),
+            Ui.Note("What is not saved is lost when you leave."));
         panel._closeButton = window.Cross;
         return window.AsPanel(panel);
     }

@@ -17,7 +17,8 @@ internal static class OptionWindows
             Entry("Load save", Icons.FolderOpen).AsButton(out UIButton load),
             Entry("Change map", Icons.Map).AsButton(out UIButton changeMap),
             Entry("Settings", Icons.Settings).AsButton(out UIButton settings),
-            Entry("Main menu", Icons.Home).AsButton(out UIButton mainMenu)).Gap(Theme.SmallGap));
+            Entry("Main menu", Icons.Home).AsButton(out UIButton mainMenu),
+            Ui.Note("What is not saved is lost when you leave.").Keep(out Node<Label> lossNotice).Hidden()).Gap(Theme.SmallGap));
         back.ClosesThe(window);
 
         return window.With(new AdsPauser())
@@ -28,6 +29,7 @@ internal static class OptionWindows
                 _changeMapButton = changeMap,
                 _settingsButton = settings,
                 _mainMenuButton = mainMenu,
+                _lossNotice = lossNotice,
             })
             .With(new UIPauseMenuAnalytics
             {
