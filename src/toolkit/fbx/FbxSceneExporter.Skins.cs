@@ -38,10 +38,11 @@ public sealed partial class FbxSceneExporter
             .With("Weights", Array.ConvertAll(moved, entry => entry.Share));
     }
 
-    /// <summary>A skin can be written only together with all of its bones.</summary>
+    /// <summary>A skin can be written only together with all of its bones, and the format has each of them bend it once.</summary>
     private bool IsWhole(SkinnedVisual skin) =>
         skin.Mesh is { IsSkinned: true } mesh && skin.Bones.Length == mesh.BindPoses.Length
-        && Array.TrueForAll(skin.Bones, bone => bone is not null && _ids.ContainsKey(bone));
+        && Array.TrueForAll(skin.Bones, bone => bone is not null && _ids.ContainsKey(bone))
+        && skin.Bones.Distinct().Count() == skin.Bones.Length;
 
     /// <summary>Binds the resting mesh where its object is now. The bones' nodes then carry it to the present pose.</summary>
     private FbxNode AddSkinnedGeometry(SkinnedVisual visual, Matrix4x4 meshToScene)

@@ -4,7 +4,7 @@ using Tarnwick.Engine.Rendering;
 
 /// <summary>
 /// Writes a tree of objects and its meshes the way that modelling programs expect them: right-handed, in metres, with a mesh that
-/// is used twice stored once. A skinned mesh keeps its bones, or is written as it is posed if some of them are not in the tree.
+/// is used twice stored once. A skinned mesh keeps its bones, or is written as it is posed if they are not all there, once each.
 /// Materials, lights, cameras and animation are left out.
 /// </summary>
 public sealed partial class FbxSceneExporter

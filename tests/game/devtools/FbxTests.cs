@@ -170,6 +170,10 @@ public sealed class FbxTests : IDisposable
         Assert.Equal([new[] { 0, 1, 2 }, new[] { 1d, 1d, 1d }], [cluster["Indexes"]!.Id, cluster["Weights"]!.Id]);
         Assert.Equal((1d, -2d), (((double[])cluster["Transform"]!.Id)[12], ((double[])cluster["TransformLink"]!.Id)[12]));
         Assert.All([objects, withoutItsBone], file => Assert.Equal([-1, 0.5, 2], ((double[])file["Geometry"]!["Vertices"]!.Id)[6..]));
+
+        // Other programs crash on a bone that bends a skin twice.
+        (leg.Bones, mesh.BindPoses) = ([knee, knee], [mesh.BindPoses[0], Matrix4x4.Identity]);
+        Assert.DoesNotContain(FbxSceneExporter.Export(root).Objects!.Children, node => node.Properties is [_, _, "Cluster"]);
     }
 
     [Fact]
