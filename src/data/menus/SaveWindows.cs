@@ -15,9 +15,8 @@ internal static class SaveWindows
         WindowNode window = Ui.Window("Save this location", 480f,
             Ui.TextField("Name your save", Icons.Edit).Named("Save name").As(out TextField name),
             Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out Label problem).Hidden(),
-            Ui.Paragraph().As(out Label caveat),
             Ui.Note("A save that has the same name is replaced."),
-            Ui.Note("Crafts, stickmen, clothes and held weapons are not saved."),
+            Ui.Note("").As(out Label caveat),
             Ui.Actions(
                 Ui.Button("Cancel").Keep(out ButtonNode cancel),
                 Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));

@@ -16,6 +16,8 @@ public sealed partial class SceneHandler : ILocationSaver
 
     LocationSaveData? ILocationSaver.EnteredWith => _gameScenesService.LocationSaveData;
 
+    string ILocationSaver.Caveat => "Crafts, stickmen, clothes and held weapons are not saved.";
+
     SaveResult ILocationSaver.MakeSave(string saveName) => MakeSave(saveName);
 
     /// <summary>Writes a named save, over any of that name.</summary>

@@ -9,8 +9,8 @@ public interface ILocationSaver
     /// <summary>The save with which the location was entered.</summary>
     LocationSaveData? EnteredWith { get; }
 
-    /// <summary>Tells the player what a save leaves out, where that may surprise them.</summary>
-    string? Caveat => null;
+    /// <summary>Tells the player what a save leaves out.</summary>
+    string Caveat { get; }
 
     /// <summary>Writes a named save, over any of that name.</summary>
     SaveResult MakeSave(string saveName);

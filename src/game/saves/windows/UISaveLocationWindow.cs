@@ -20,8 +20,7 @@ public sealed class UISaveLocationWindow : UIServiceWindow
         if (_saver.EnteredWith is { } pending)
             _inputField.Text = string.IsNullOrEmpty(pending.SaveName) ? "SAVE NAME" : pending.SaveName;
 
-        _caveatText.Text = _saver.Caveat ?? "";
-        _caveatText.SceneObject.SetActive(_saver.Caveat is not null);
+        _caveatText.Text = _saver.Caveat;
         OnClick(_saveButton, () => Save(_inputField.Text));
         _inputField.Submitted += Save;
         UndoWhenClosed(() => _inputField.Submitted -= Save);
