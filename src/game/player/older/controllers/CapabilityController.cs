@@ -1,6 +1,8 @@
 namespace Core.Player.Controllers;
 
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>
 /// The base of the older controllers. Whatever one subscribes through the methods here ends with it. Binding another entity disposes
@@ -57,5 +59,7 @@ public abstract class CapabilityController(IInputService inputService, IPlayer p
     {
         if (player.WayBack is not null)
             GoBack();
+        else if (player.OwnBody is null)
+            Toast.Refuse(PlayerManager.NoOwnBody);
     }
 }
