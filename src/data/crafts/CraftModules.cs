@@ -24,7 +24,7 @@ public static class CraftModules
 
     private static readonly Quaternion Upright = Quaternion.FromAngles(-90f, 0f, 0f);
     private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f);
-    private static readonly PhysicsMaterial Tyre = new() { Friction = 1.1f, FrictionMix = MixRule.Maximum };
+    private static readonly PhysicsMaterial Tyre = new() { Friction = 1.8f, FrictionMix = MixRule.Multiply };
 
     public static ResourceEntity Wheel { get; } = Module(
         UIVehicleBuildingQuickSpawnPanel.DefaultIds[2], "Wheel", "W and S turn it, the way its arrow points.",

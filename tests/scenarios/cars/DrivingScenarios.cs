@@ -110,18 +110,27 @@ public sealed class DrivingScenarios
     }
 
     [Fact]
-    public void NobodyOnFootClimbsOrShovesAParkedVehicle()
+    public void ARunnerNeitherClimbsShovesNorBreaksAParkedVehicleNorSticksToIt()
     {
         using var game = PlayedGame.StartIn("Plane");
         game.WaitForPlayer();
-        foreach (VehicleEntity kind in new[] { Cars.Van, FlyingContent.Helicopter, ArmourContent.BattleTank })
+
+        // At a slant he slides along the helicopter to its tail rotor.
+        (VehicleEntity, float)[] sides =
+            [(Cars.Van, 90f), (FlyingContent.Helicopter, 90f), (FlyingContent.Helicopter, 135f), (ArmourContent.BattleTank, 90f)];
+        foreach ((VehicleEntity kind, float yaw) in sides)
         {
             Vector3 place = game.Ahead(7f);
-            InteractableObject vehicle = game.Spawn(kind, place, game.View.Angles.Y + 90f);
+            InteractableObject vehicle = game.Spawn(kind, place, game.View.Angles.Y + yaw);
             game.Run(3f);
-            game.Hold([Key.W, Key.LeftShift], seconds: 3f);
+            game.Hold([Key.W, Key.LeftShift], seconds: 4f);
+            Vector3 halt = game.PlayerPosition;
             Assert.InRange(Vector3.Distance(vehicle.Transform.Position, place), 0f, 0.25f);
-            Assert.InRange(game.PlayerPosition.Y, -0.1f, 0.2f);
+            Assert.InRange(halt.Y, -0.1f, 0.2f);
+            Assert.False(vehicle is Helicopter { SubRotorController.Detached: true });
+
+            game.Hold(Key.S, seconds: 1f);
+            Assert.InRange(Vector3.Distance(game.PlayerPosition, halt), 2f, 5f);
             vehicle.DestroySelf();
         }
     }

@@ -21,7 +21,9 @@ internal partial class TankBuilder
     private const float Gravity = 9.81f;
 
     private static readonly bool[] Sides = [true, false];
-    private static readonly PhysicsMaterial Grousers = new() { Friction = 0.9f, FrictionMix = MixRule.Maximum };
+
+    /// <summary>They bite into the ground, but do not hold on to someone who walks along them.</summary>
+    private static readonly PhysicsMaterial Grousers = new() { Friction = 1.5f, FrictionMix = MixRule.Multiply };
 
     private static Material BeltPattern => field ??= new Material
     {

@@ -13,6 +13,7 @@ internal static class HelicopterModels
 
     public static readonly Vector3 Hub = V(0, 2.95f, 0);
     public static readonly Vector3 TailHub = V(0.3f, 2.05f, -5.1f);
+    private static readonly Vector3 TailGuard = V(0, 1.2f, -5.05f);
     public static readonly Vector3 PodMouth = V(1.45f, 0.95f, 0.7f);
 
     /// <summary>The cabin and the boom, roughly.</summary>
@@ -70,10 +71,13 @@ internal static class HelicopterModels
 
     public static Shape RotorHead() => (Cylinder(0.2f, 0.12f) + Dome(0.14f).At(0, 0.06f, 0) + Box(0.9f, 0.07f, 0.12f)).Metal(Steel);
 
-    /// <summary>The cabin reaches down to the skids: a runner meets a wall, and nothing to climb or to wedge himself under.</summary>
+    /// <summary>
+    /// The cabin reaches down to the skids, and the boom to the chest: a runner meets a wall, and nothing to climb or to wedge himself
+    /// under. The guard holds him off the tail rotor.
+    /// </summary>
     public static Shape Solids() =>
-        Box(1.5f, 2.1f, 3.6f).At(0, 1.2f, 0.35f) + Box(0.3f, 0.35f, 3.6f).At(0, 1.7f, -3.3f)
-        + Box(0.14f, 0.1f, 3.4f).At(1f, 0.05f, 0).MirrorX();
+        Box(1.5f, 2.1f, 3.6f).At(0, 1.2f, 0.35f) + Box(0.2f, 0.55f, 3.6f).At(0, 1.55f, -3.3f)
+        + Box(0.14f, 0.1f, 3.4f).At(1f, 0.05f, 0).MirrorX() + Box(0.76f, 0.06f, 1.4f).At(TailGuard);
 
     private static Shape Boom() =>
         new Fuselage((-5.3f, 0.08f, 1.8f, 0.1f, 0.1f), (-3f, 0.17f, 1.68f, 0.18f, 0.18f), (-1.4f, 0.3f, 1.58f, 0.32f, 0.32f)).Whole();
@@ -83,7 +87,7 @@ internal static class HelicopterModels
          + Wing(V(0, 1.72f, -3.5f), 0.55f, V(0.95f, 1.72f, -3.62f), 0.4f).MirrorX()).Gloss(color)
         + (Wing(V(0, 2.65f, -5.15f), 0.48f, V(0, 2.9f, -5.33f), 0.38f, 0.16f) + Box(0.04f, 0.4f, 0.45f).At(0.96f, 1.76f, -3.85f).MirrorX())
             .Gloss(tips)
-        + Rod(TailHub with { X = 0 }, TailHub, 0.06f).Metal(Steel)
+        + (Rod(TailHub with { X = 0 }, TailHub, 0.06f) + Torus(0.36f, 0.022f).Scale(1, 1, 1.85f).At(TailGuard)).Metal(Steel)
         + Sphere(0.05f).At(0, 2.93f, -5.5f).Glow(Red);
 
     private static Shape Skids() =>

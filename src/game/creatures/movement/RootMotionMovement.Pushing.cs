@@ -11,31 +11,31 @@ public sealed partial class RootMotionMovement
     private const float PushingSpeed = 0.4f;
     private const float ArmsLength = 0.8f;
 
-    private Collider? _heavyObstacle;
-
-    /// <summary>How far above the feet it was met: a tail or a wing is nowhere near the knees.</summary>
-    private float _obstacleHeight;
+    /// <summary>With how far above the feet each was met: a tail or a wing is nowhere near the knees.</summary>
+    private readonly Dictionary<Collider, float> _heavyObstacles = [];
 
     private void NoteObstacle(Contact contact)
     {
         if (contact.Body is { IsKinematic: false } other && other.Mass > _rigidbody.Mass * BodyScale * HeavyMassRatio)
-            (_heavyObstacle, _obstacleHeight) = (contact.Collider, contact.Point.Y - _rigidbody.Position.Y);
+            _heavyObstacles[contact.Collider] = contact.Point.Y - _rigidbody.Position.Y;
     }
 
-    private Vector3 SlowedByObstacle(Vector3 velocity)
+    private Vector3 SlowedByObstacles(Vector3 velocity)
     {
-        if (!_heavyObstacle.IsAlive())
-            return velocity;
-
-        Vector3 pusher = _rigidbody.Position + Vector3.Up * MathF.Max(_obstacleHeight, _maxStepHeight * BodyScale);
-        Vector3 gap = _heavyObstacle.ClosestPoint(pusher) - pusher;
-        if (gap.Length() > ArmsLength * BodyScale)
+        foreach ((Collider obstacle, float height) in _heavyObstacles)
         {
-            _heavyObstacle = null;
-            return velocity;
+            Vector3 pusher = _rigidbody.Position + Vector3.Up * MathF.Max(height, _maxStepHeight * BodyScale);
+            Vector3 gap = obstacle.IsAlive() ? obstacle.ClosestPoint(pusher) - pusher : Vector3.PositiveInfinity;
+            if (gap.Length() > ArmsLength * BodyScale)
+            {
+                _heavyObstacles.Remove(obstacle);
+                continue;
+            }
+
+            Vector3 towards = gap.Horizontal.Normalized;
+            velocity -= towards * MathF.Max(0f, Vector3.Dot(velocity, towards) - PushingSpeed);
         }
 
-        Vector3 towards = gap.Horizontal.Normalized;
-        return velocity - towards * MathF.Max(0f, Vector3.Dot(velocity, towards) - PushingSpeed);
+        return velocity;
     }
 }

@@ -226,7 +226,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
             if (!IsStrafing && _storedInput.Y > 0f && Clock.Time < _landedAt + RunOnSeconds && velocity.Length() < _landingSpeed)
                 velocity = _animator.Transform.Forward * _landingSpeed;
 
-            _rigidbody.Velocity = SlowedByObstacle(velocity + _stagger) with { Y = _rigidbody.Velocity.Y };
+            _rigidbody.Velocity = SlowedByObstacles(velocity + _stagger) with { Y = _rigidbody.Velocity.Y };
         }
 
         if (!_rotateByPhysics && !FaceMoveTargetOverride)
