@@ -39,7 +39,7 @@ internal sealed class CreatureMinds
     public static Graph Predator { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 2.9f, mind.Devour())));
 
     /// <summary>Runs down the nearest person or prey and hacks at it.</summary>
-    public static Graph Slasher { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 1.6f, mind.Strike())));
+    public static Graph Slasher { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 1.2f, mind.Strike())));
 
     /// <summary>Scuttles up to a person, squeals and goes off. It also goes off when it dies of anything else.</summary>
     public static Graph Bomber { get; } = Of(mind =>
