@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Behaviours;
 using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.People;
 using Tarnwick.Toolkit.Graphs;
 using static Tarnwick.Toolkit.Graphs.Nodes;
 
@@ -14,12 +15,13 @@ internal sealed partial class Mind
 
     private const float WeaponReach = 1.3f;
 
-    /// <summary>Nearer than this, a fighter treads on someone who is down and shoves them along, so that they never get up.</summary>
-    private const float RoomForTheFallen = 1.3f;
+    /// <summary>Between bodies that all but touch. A fighter who comes any closer only shoves the other one along.</summary>
+    private const float ElbowRoom = 0.1f;
 
     private const float OpensFireWithin = 18f;
     private const float HoldsFireBeyond = 24f;
     private const float EyeHeight = 1.45f;
+    private const float WaistHeight = 0.8f;
 
     /// <summary>A gun that holds this many rounds is fired in long bursts, from where its owner stands.</summary>
     private const int BeltLength = 100;
@@ -31,16 +33,20 @@ internal sealed partial class Mind
         GraphState fight = states.Add("fight", Forever(ByPriority(
             While(Holds(HandledObject.RangeWeapon), Gunfight()),
             While(Holds(HandledObject.MeleeWeapon), Brawl(WeaponReach, Swing(_person.SwingMeleeWeapon))),
-            While(Is(() => _person.Size == HumanoidSize.Giant), Brawl(FistReach, Swing(_person.TryKick))),
+            While(Is(IsBelowTheFists), Brawl(FistReach, Swing(_person.TryKick))),
             Brawl(FistReach, Punch()))));
         patrol.When(new FoundTarget { Target = _target }, fight);
         fight.When(new LostTarget { Target = _target }, patrol);
         return Life(enemies, Living, states);
     }
 
+    /// <summary>The target is down, or much smaller than the fighter.</summary>
+    private bool IsBelowTheFists() =>
+        _target.Value.IfAlive() is { } target && _person.Transform.PointToLocal(target.PositionToAimAt()).Y < WaistHeight;
+
     private HasGrabbedObjectOfType Holds(HandledObject kind) => new() { Humanoid = _person, HandledObject = kind };
 
-    private LookAtTarget Face() => new() { _humanoid = _person, _target = _target };
+    private LookAtTarget Face(bool strikes = false) => new() { _humanoid = _person, _target = _target, _strikes = strikes };
 
     /// <summary>Runs up to the target and strikes. The first route is asked for at once, as a chase takes half a second to.</summary>
     private GraphNode Brawl(float reach, GraphNode blow) => InOrder(
@@ -53,19 +59,24 @@ internal sealed partial class Mind
         blow);
 
     /// <summary>Over the ground, so that it is the same for a target of any height.</summary>
-    private GraphCondition InReach(float reach) => Is(() =>
+    private GraphCondition InReach(float reach) => Is(() => _target.Value.IfAlive() switch
     {
-        if (_target.Value.IfAlive()?.PositionToAimAt() is not { } aim)
-            return false;
-
-        Vector3 way = (aim - _person.Transform.Position) / _person.Scale;
-        return way.Horizontal.Length() < (_target.Value is Humanoid { IsRagdollFalling: true } ? RoomForTheFallen : reach);
+        Humanoid { IsRagdollFalling: true } fallen => fallen.RagdollAnimator.Bones.Exists(
+            bone => !bone.IsSevered && DistanceTo(bone.Body.Position) < ClosestTo(fallen)),
+        Humanoid person => DistanceTo(person.PositionToAimAt()) < MathF.Max(reach * _person.Scale, ClosestTo(person)),
+        { } other => DistanceTo(other.PositionToAimAt()) < reach * _person.Scale,
+        null => false,
     });
+
+    private float DistanceTo(Vector3 place) => (place - _person.Transform.Position).Horizontal.Length();
+
+    /// <summary>Nobody gets nearer to the middle of a giant than his girth allows.</summary>
+    private float ClosestTo(Humanoid other) => (_person.Scale + other.Scale) * PersonTemplate.BodyRadius + ElbowRoom;
 
     private GraphNode Punch() =>
         InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));
 
-    private GraphNode Swing(Action swing) => Race(Face(), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
+    private GraphNode Swing(Action swing) => Race(Face(strikes: true), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
 
     private StateGraph Gunfight()
     {

@@ -41,6 +41,26 @@ public sealed class PeopleScenarios
         game.RunUntil(() => victim.IsDead || victim.IsRagdollDead, seconds: name == "Giant" ? 90f : 45f);
     }
 
+    [Theory]
+    [InlineData("Punk", HumanoidSize.Giant)]
+    [InlineData("Hooligan", HumanoidSize.Giant)]
+    [InlineData("Punk", HumanoidSize.Gnome)]
+    [InlineData("Giant", HumanoidSize.Gnome)]
+    [InlineData("Punk", HumanoidSize.Normal)]
+    public void AFighterHurtsWhoeverIsBigSmallOrOnTheGround(string name, HumanoidSize size)
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid victim = game.Dummy(At(0f, 8f));
+        victim.SetSize(size);
+        if (size == HumanoidSize.Normal)
+            victim.LoseBalance(canGetUp: false);
+
+        int health = victim.Health();
+        game.LetLoose(CharactersContent.All.Single(kind => kind.Name == name), Middle);
+        game.RunUntil(() => victim.Health() < health, seconds: 20f);
+        Assert.InRange(Vector3.Distance(victim.Transform.Position, At(0f, 8f)), 0f, 4f);
+    }
+
     [Fact]
     public void AThugRunsDownSomeoneWhoFlees()
     {

@@ -51,7 +51,7 @@ public static class FightClips
         .At(0.7f, Recovering)
         .At(0.82f, Guard), lands: 0.35f);
 
-    /// <summary>The right sole, driven straight ahead.</summary>
+    /// <summary>The right sole, driven straight ahead and then down, for whoever is short or lies there.</summary>
     public static MotionClip FrontKick => field ??= MakeFrontKick();
 
     /// <summary>The right shin, swung round at chest height.</summary>
@@ -130,9 +130,11 @@ public static class FightClips
         var chambered = Guard.Hips(-0.09f, -0.04f, 0, lean: -8).Back(lean: 18).Head().Foot(Right, 0.08f, 0.22f, heel: 15, lift: 0.5f);
         var landed = chambered.Hips(-0.08f, -0.05f, 0.13f, lean: -28, twist: -14).Back(lean: 16, twist: 20).Head(nod: 10)
             .Foot(Right, 0.02f, 1.13f, heel: -78, lift: 0.98f).Arm(Right, -36, 24, 30);
+        var low = Guard.Hips(-0.05f, -0.16f, 0.26f, lean: 4).Back(lean: 20).Head(nod: 8).Foot(Right, 0.04f, 0.86f, heel: -12, lift: 0.28f);
         return Blow("FrontKick", new Timeline(Stand)
             .At(0.12f, Guard.Hips(-0.07f, -0.08f, -0.02f, lean: 8).RaiseHeel(Right, 30))
-            .At(0.28f, chambered).At(0.39f, landed).At(0.46f, landed).At(0.62f, chambered).At(0.8f, Guard).At(0.92f, Guard), lands: 0.39f);
+            .At(0.28f, chambered).At(0.39f, landed).At(0.44f, landed).At(0.58f, low).At(0.64f, low)
+            .At(0.8f, Guard.Foot(Right, 0.1f, 0.2f, heel: 15, lift: 0.12f)).At(0.96f, Guard), lands: 0.39f, followThrough: 0.25f);
     }
 
     private static MotionClip MakeRoundKick()

@@ -47,7 +47,9 @@ public static partial class PersonTemplate
             Name = clip.AssetName,
             AttackAction = CharacterAction.Of(clip, BlowSpeed, fadeSeconds: 0.08f),
             _targetBone = bone,
-            _layerMask = Flesh | LayerMask.Of(Layers.PhysicalObject),
+
+            // Nobody gets close enough to a giant's legs to touch more than the capsule that he stands in.
+            _layerMask = Flesh | LayerMask.Of(Layers.PhysicalObject, Layers.Character, Layers.Player),
             _hitSphereRadius = 0.24f,
             _hitSpherePosition = Vector3.Down * 0.04f,
             _startAttackTime = FightClips.ProgressOf(clip, PersonEvents.Whoosh),

@@ -19,7 +19,7 @@ public static partial class PersonTemplate
 {
     public const string PlayerTag = "PlayerObject";
 
-    private const float BodyRadius = 0.3f;
+    internal const float BodyRadius = 0.3f;
     private const float ChestHeight = 1.3f;
 
     private static readonly LayerMask Solid = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall, Layers.PhysicalObject);

@@ -1,5 +1,6 @@
 namespace Core.Systems.InteractableSystem;
 
+using CodeBase.Gameplay.Entities.Beings;
 using Game.HitReactionSystem;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Physics;
@@ -56,7 +57,7 @@ public sealed class LandedBlow : HitReactor, IHitter
         if (!_strike.IsBussy || data.Collider.Body is not { } body)
             return;
 
-        RagdollRig? rig = RagdollBone.Of(data.Collider) is { IsSevered: false } touched ? touched.Rig : null;
+        RagdollRig? rig = RagdollBone.Of(data.Collider) is { IsSevered: false } touched ? touched.Rig : body.Get<Being>()?.RagdollAnimator;
         Component victim = rig is null ? body : rig;
         if (_victims.Contains(victim))
             return;

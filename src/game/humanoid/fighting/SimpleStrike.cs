@@ -98,7 +98,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
         int reached = 0;
         foreach (Collider collider in _colliders.AsSpan(0, count))
         {
-            if (!collider.IsAlive() || RagdollBone.Of(collider)?.Rig == Owner.RagdollAnimator)
+            if (!collider.IsAlive() || collider.Body == Owner.Rigidbody || RagdollBone.Of(collider)?.Rig == Owner.RagdollAnimator)
                 continue;
 
             if (++reached <= MostColliders && collider.Body is not null)
