@@ -8,6 +8,9 @@ public enum ShotType { Single, Auto }
 /// <summary>A gun to pick up. It keeps the rhythm and the ammunition and finds what each shot hits; its reactors do the rest.</summary>
 public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, IScalable
 {
+    /// <summary>So far short of what the barrel has gone through, a projectile sets out.</summary>
+    private const float LaunchClearance = 0.1f;
+
     private const float SecondsInAMinute = 60f;
 
     [Authored] internal Body _rigidbody = null!;
@@ -133,7 +136,9 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
 
         (Vector3 muzzle, Vector3 direction) = (_shotPosition.Position, _shotPosition.Forward);
         RayHit hit = FindWhatTheBarrelPierces();
-        if (!hit.IsHit)
+        if (hit.IsHit)
+            muzzle = hit.Point - direction * LaunchClearance;
+        else
             Cast.Sphere(muzzle, _sphereCastRadius, direction, out hit, _distance, _mask, Triggers.Ignore);
 
         Shoted?.Invoke(ShotData.Of(hit, muzzle, direction, this));
@@ -155,7 +160,7 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
     }
 
     /// <summary>A held gun touches nothing, so its muzzle may be inside a wall or a body, or beyond it.</summary>
-    private RayHit FindWhatTheBarrelPierces()
+    protected RayHit FindWhatTheBarrelPierces()
     {
         if (GetInParents<Humanoid>() is not { } holder || !IsGrabbed)
             return default;

@@ -30,9 +30,10 @@ public sealed class SpawnerGun : RangeWeapon
         if (!entity.IsAlive() || !this.IsAlive())
             return;
 
-        // The box's centre goes to the muzzle, and then forward until its back clears it.
-        Vector3 offset = Vector3.Forward * entity.Bounds.Extents.Z - entity.Bounds.Center;
-        entity.Transform.Position = _shotPosition.Position + _shotPosition.Rotation * offset;
+        // The box's centre goes to the muzzle, and then forward until its back clears it, or else to this side of what is in the way.
+        RayHit obstacle = FindWhatTheBarrelPierces();
+        Vector3 offset = Vector3.Forward * (obstacle.IsHit ? -entity.Bounds.Extents.Z : entity.Bounds.Extents.Z) - entity.Bounds.Center;
+        entity.Transform.Position = (obstacle.IsHit ? obstacle.Point : _shotPosition.Position) + _shotPosition.Rotation * offset;
 
         // On the entity, so that it is not left frozen in the air when the gun is put away.
         Vector3 velocity = _shotPosition.Forward * _throwForce;
