@@ -1,9 +1,11 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities.Building;
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.PortalGun;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Weapons;
 using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Animation;
@@ -180,6 +182,40 @@ public sealed class GadgetScenarios
         person.DestroySelf();
         game.Run(0.2f);
         Assert.All(Scene.FindAll<Balloon>(), balloon => Assert.Null(balloon.Get<AxisJoint>()));
+    }
+
+    [Fact]
+    public void AGiantWhomBalloonsFellGetsUpAgain()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(BalloonGuns.BalloonGun);
+        Humanoid giant = game.Bystander(game.Ahead(8f));
+        giant.SetSize(HumanoidSize.Giant);
+        for (int shot = 0; shot < 12 && !giant.IsRagdollFalling; shot++)
+        {
+            game.FireAt(giant.PlaceOf(HumanBone.Hips));
+            game.Run(0.3f);
+        }
+
+        Assert.True(giant.IsRagdollFalling);
+        game.RunUntil(() => !giant.IsRagdollFalling, seconds: 15f);
+    }
+
+    [Fact]
+    public void WhatAGunLaunchesDoesNotStartBeyondAThinWall()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        var wall = game.Spawn<BuildingPart>(Blocks.BrickWall, game.Ahead(2f));
+        game.Ready<RangeWeapon>(SpawnerGuns.SpawnerGun);
+        game.Hold(Key.W, seconds: 1.5f);
+        game.Press(MouseButton.Left);
+        game.Run(0.7f);
+        InteractableObject duck = Scene.FindAll<InteractableObject>().Single(entity => entity.ResourceID == SpawnerGuns.Duck.ID);
+        Assert.True(duck.Transform.Position.Z > wall.Transform.Position.Z);
+
+        game.Ready<RangeWeapon>(ExplosivesContent.RocketLauncher);
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => wall.IsDemolished, seconds: 1f);
     }
 
     [Scenario("guns-spawner")]

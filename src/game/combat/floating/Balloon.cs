@@ -43,10 +43,10 @@ public sealed class Balloon : InteractableObject
 
     protected override void AfterUpdates() => _rig.Follow();
 
+    /// <summary>Getting up is left on. It waits for the ground, and whoever is too heavy or is let go would lie there for ever.</summary>
     private static void Unsteady(RagdollRig ragdoll)
     {
         ragdoll.BlendOnCollisions.IsEnabled = false;
-        ragdoll.AutoGetUp.IsEnabled = false;
         ragdoll.AnchorSpring = Math.Max(0f, ragdoll.AnchorSpring - SpringLostPerBalloon);
         if (ragdoll.AnchorSpring <= SpringOfAFall + Rounding)
             ragdoll.Fall();
