@@ -29,7 +29,7 @@ internal static class BikeDemo
     {
         Park.Build();
         var bales = new SceneObject("Bales") { Tag = KitMotorbikeBuilder.CrashTag, Layer = Layers.NoRay };
-        bales.Add(new BoxCollider { IsTrigger = true, Center = BaleWall + Vector3.Up * 0.4f, Size = V(24, 0.8f, 2.4f) });
+        bales.Add(new BoxCollider { IsTrigger = true, Center = BaleWall + Vector3.Up * 0.55f, Size = V(24, 1.1f, 2.4f) });
 
         var view = new SceneObject("Main Camera") { Tag = Camera.MainTag };
         view.Add<Camera>();

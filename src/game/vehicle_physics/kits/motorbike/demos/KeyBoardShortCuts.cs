@@ -1,10 +1,17 @@
 namespace Wendleby;
 
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 
-/// <summary>The keys of a test ride: R starts the scene again, and F puts a crashed bike back on its wheels where its rider lies.</summary>
+/// <summary>
+/// The keys of a test ride: R starts the scene again, and F puts a crashed bike back on its wheels where its rider lies, or as near to
+/// there as it has room.
+/// </summary>
 public sealed class KeyBoardShortCuts : Component
 {
+    /// <summary>Half the width, height and length that a bike and its rider need, from a little above the ground.</summary>
+    private static readonly Vector3 Room = new(0.5f, 0.95f, 1.3f);
+
     public Transform? currentBike;
 
     private RB_Controller? rbController;
@@ -27,9 +34,27 @@ public sealed class KeyBoardShortCuts : Component
     {
         RagdollManager? rider = bike.GetInChildren<RagdollManager>();
         rider?.resetRider = true;
-        bike.Transform.SetPose(
-            (rider?.Transform ?? bike.Transform).Position + Vector3.Up, Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y));
+        Quaternion heading = Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y);
+        bike.Transform.SetPose(PlaceNear((rider?.Transform ?? bike.Transform).Position + Vector3.Up, heading, bike.Transform), heading);
         bike.rb.Velocity = bike.rb.AngularVelocity = Vector3.Zero;
         bike.isCrashed = false;
+    }
+
+    // Whatever the bike or its rider touches there would crash it again.
+    private static Vector3 PlaceNear(Vector3 fallen, Quaternion heading, Transform bike)
+    {
+        const int Rings = 10, Ways = 8;
+        const float Stride = 0.5f;
+        for (int ring = 0; ring < Rings; ring++)
+        {
+            for (int way = 0; way < Ways; way++)
+            {
+                Vector3 place = fallen + Quaternion.Around(Vector3.Up, way * 360f / Ways) * Vector3.Forward * (ring * Stride);
+                if (Overlap.Box(place, Room, heading).All(met => met.Transform.IsWithin(bike)))
+                    return place;
+            }
+        }
+
+        return fallen;
     }
 }
