@@ -1,5 +1,6 @@
 namespace Kestrow;
 
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 
 /// <summary>The controls of the driver on foot: keys, mouse and pad, or two on-screen sticks while they are held.</summary>
@@ -20,6 +21,10 @@ public sealed class CharacterInput : Component
 
     public Vector2 ViewInput { get; private set; }
 
+    // A free cursor may be on its way to a button. It turns the view only by dragging.
+    private bool IsMouseElsewhere => !Cursor.IsCaptured && (!Mouse.IsHeld(MouseButton.Left) || UiPointer.IsOverUi)
+        && InputActions.Input.View.ActiveBinding?.Path.StartsWith("<Mouse>", StringComparison.Ordinal) == true;
+
     protected override void WhenCreated() => InputActions = new CharacterInputActions();
 
     protected override void WhenEnabled() => InputActions.Enable();
@@ -36,6 +41,7 @@ public sealed class CharacterInput : Component
     protected override void EachFrame()
     {
         MoveInput = MoveStick is { IsPressed: true } ? MoveStick.InputValue : InputActions.Input.Move.Vector;
-        ViewInput = ViewStick is { IsPressed: true } ? ViewStick.InputValue : InputActions.Input.View.Vector;
+        ViewInput = ViewStick is { IsPressed: true } ? ViewStick.InputValue
+            : IsMouseElsewhere ? Vector2.Zero : InputActions.Input.View.Vector;
     }
 }
