@@ -101,6 +101,7 @@ public sealed class InjuryPainter : Component
     {
         Log.Info("ExportAll in progress...");
         await ExportAll();
+        Restore();
         Log.Info("ExportAll is done!");
     }
 }
