@@ -48,7 +48,7 @@ internal static class FlightScreens
         return Ui.Screen("Aircraft",
                 instruments,
                 Ui.Heading("").Centered().As(out Label message).At(Spot.Top, Hud.TopEdge),
-                Hud.HelpPanel(("R F", "Throttle"), ("S W", "Nose up, down"), ("A D", "Bank"), ("Q E", "Rudder"), ("PgUp PgDn", "Flaps"),
+                Hud.HelpPanel(("R F", "Throttle ±25%"), ("S W", "Nose up, down"), ("A D", "Bank"), ("Q E", "Rudder"), ("PgUp PgDn", "Flaps"),
                     ("C", "View"), ("Tab", "Fly by mouse")),
                 Buttons(input, flight.useLandingGear),
                 sticks)
