@@ -110,6 +110,17 @@ public sealed class DrivingScenarios
     }
 
     [Fact]
+    public void ADriverWithAWallAtTheDoorGetsOutOnTheOtherSide()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.Taxi);
+        TestTrack.Build(Shapes.Box(10f, 3f, 0.3f).Wall().At(TestTrack.Start + new Vector3(0f, 1.5f, 1.3f)));
+        game.Press(Key.F);
+        game.Run(1f);
+        Assert.InRange(car.Transform.PointToLocal(game.PlayerPosition).X, 1.2f, 2.2f);
+    }
+
+    [Fact]
     public void ARunnerNeitherClimbsShovesNorBreaksAParkedVehicleNorSticksToIt()
     {
         using var game = PlayedGame.StartIn("Plane");

@@ -97,5 +97,13 @@ public sealed class MotorbikeScenarios
         game.Run(2f);
         Assert.InRange(body.Velocity.Length(), 0f, 0.1f);
         Assert.Equal(1f, bike.Transform.Up.Y, 0.01f);
+
+        game.KeyDown(Key.W);
+        game.Run(1.5f);
+        game.Press(Key.F);
+        float left = body.Velocity.Length();
+        game.Run(2f);
+        game.KeyUp(Key.W);
+        Assert.InRange(body.Velocity.Length(), 0f, left - 1f);
     }
 }

@@ -80,11 +80,12 @@ public partial class Humanoid
             return;
 
         DeactivateAI();
+        Vector3? exit = ExitPoint is { } usual ? WayOut.Of(DrivingVehicle!.Transform, usual.Position) : null;
         LeaveSeat();
         if (StopDriveRagdollIsEnabled)
             PassThroughVehicle();
-        else if (_driverSetup?.ExitPoint.IfAlive() is { } exit)
-            RagdollAnimator.Teleport(exit.Position, Quaternion.Identity);
+        else if (exit is { } place)
+            RagdollAnimator.Teleport(place, Quaternion.Identity);
 
         _stopDriving = StartRoutine(StepOut(activateAI, isThrownOut: StopDriveRagdollIsEnabled));
         StopDriveRagdollIsEnabled = false;

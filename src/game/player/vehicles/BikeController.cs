@@ -22,10 +22,5 @@ public sealed class BikeController : DrivingController<Bike>
         Bike.InputUpdate(0f);
     }
 
-    // The turbo's release would never arrive, and the next rider would set off at full boost.
-    protected override void HandBack()
-    {
-        Bike.WishUseTurbo = false;
-        Bike.StopMoving();
-    }
+    protected override void HandBack() => Bike.StopMoving();
 }

@@ -55,7 +55,12 @@ public sealed class Bike : Vehicle
             .EaseInto(_input, _controlConfig, _rigidbody, seconds);
     }
 
-    public void StopMoving() => _input.Clear();
+    /// <summary>Lets go of the controls. The path follower would go on easing them towards wishes that were left behind.</summary>
+    public void StopMoving()
+    {
+        (WishThrottleValue, WishSteerValue, WishLeanValue, WishUseTurbo) = (0f, 0f, Vector2.Zero, false);
+        _input.Clear();
+    }
 
     /// <summary>Tries to pick a fallen bike up.</summary>
     public void Stand()
@@ -82,7 +87,6 @@ public sealed class Bike : Vehicle
         if (!ThrowDriverOut(_rigidbody.Velocity - _knockOutContactRelativeVelocity * ThrowShare))
             return;
 
-        (WishThrottleValue, WishSteerValue, WishLeanValue, WishUseTurbo) = (0f, 0f, Vector2.Zero, false);
         _controller.isCrashed = true;
         DriverOutBySelf?.Invoke();
     }
