@@ -1,11 +1,13 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Infrastructure.Factories;
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.BFG;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Props;
 using Tarnwick.Data.Weapons;
@@ -104,6 +106,7 @@ public sealed class LauncherScenarios
         game.Ready<RangeWeapon>(ExplosivesContent.EnergyCannon);
         Humanoid[] passed = [game.Bystander(game.Ahead(7f, right: -2.5f)), game.Bystander(game.Ahead(8f, right: 3f))];
         Humanoid aside = game.Bystander(game.Ahead(8f, right: 8f));
+        Creature beast = game.Spawn<Creature>(CreaturesContent.Gnasher, game.Ahead(12f, right: 3.5f));
         BuildingPart wall = game.Spawn<BuildingPart>(Blocks.WoodWall, game.Ahead(13f, right: -4f));
 
         game.FireAt(game.Ahead(40f) + Vector3.Up * 1.5f);
@@ -118,7 +121,7 @@ public sealed class LauncherScenarios
         game.Picture("3-end");
 
         Assert.All(passed, person => Assert.True(person.IsDead));
-        Assert.True(wall.IsDemolished && !aside.IsDead);
+        Assert.True(beast.IsHealthEnded && wall.IsDemolished && !aside.IsDead);
         Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
     }
 

@@ -113,6 +113,7 @@ public sealed class BFGMissile : Component
             yield break;
 
         (target as Humanoid)?.Explode(_damage);
+        (target as Creature)?.Explode(_damage);
         target.GetInParents<IExplodeable>()?.Explode();
         target.GetInParents<IDemolishionable>()?.Demolish(withExplode: true);
     }
