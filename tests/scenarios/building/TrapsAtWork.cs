@@ -1,10 +1,13 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Gameplay.Entities.Props;
 using CodeBase.Gameplay.Entities.Traps;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Props;
 using Tarnwick.Engine.Input;
 
 public sealed class TrapsAtWork
@@ -54,6 +57,15 @@ public sealed class TrapsAtWork
         saw.Restore();
         Assert.True(saw._source.IsPlaying);
         Assert.True(close.IsDead);
+    }
+
+    [Fact]
+    public void ABlastTakesATrapDown()
+    {
+        using var game = PlayedGame.StartIn();
+        BuildingPart[] traps = [game.Spawn<BuildingPart>(Traps.Saw, Site), game.Spawn<BuildingPart>(Traps.Mace, Site + Vector3.Forward * 3f)];
+        game.Spawn<ExplosiveBarrel>(Hazards.Barrel, Site + Vector3.Forward * 1.5f).Explode();
+        game.RunUntil(() => traps.All(trap => trap.IsDemolished), seconds: 1f);
     }
 
     [Fact]

@@ -19,7 +19,8 @@ public sealed class ApplyForce : ExplodeReactor
     {
         foreach (Body? body in explosionData.ExplosionContacts.Select(contact => contact.Rigidbody).Distinct())
         {
-            if (!body.IsAlive() || body == _unmoved || !_layerMask.Contains(body.SceneObject.Layer))
+            // The blast may already have taken down the piece that a trap's moving part belongs to.
+            if (body is not { IsRunning: true } || body == _unmoved || !_layerMask.Contains(body.SceneObject.Layer))
                 continue;
 
             ForceParameters push = _addForceParameters;
