@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios;
 using CodeBase.Gameplay.Crafts;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Beings;
+using CodeBase.Gameplay.Entities.Props;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
@@ -11,12 +12,14 @@ using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Crafts;
 using Tarnwick.Data.Creatures;
+using Tarnwick.Data.Props;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Vehicles.Armour;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using static SandboxMoves;
+using Toast = Tarnwick.Toolkit.UI.Toast;
 
 /// <summary>Whatever the player is in, whatever happens to it and whenever, they are left with a body that answers or a respawn.</summary>
 public sealed class NeverStuckScenarios : IDisposable
@@ -30,6 +33,7 @@ public sealed class NeverStuckScenarios : IDisposable
         ["walking creature"] = test => test.Borrow(CreaturesContent.Gnasher),
         ["flying creature"] = test => test.Borrow(CreaturesContent.Kitewing),
         ["animal"] = test => test.Borrow(CreaturesContent.Mossback),
+        ["ball"] = test => test.Borrow(Ball),
         ["car"] = test => test.Board(Cars.Sports),
         ["another's bike"] = test => test.BorrowDriverOf(Motorbikes.Scrambler),
         ["bike"] = test => test.Board(Motorbikes.Racer),
@@ -222,7 +226,7 @@ public sealed class NeverStuckScenarios : IDisposable
 
         List<InteractableObject> things = Scene.FindAll<InteractableObject>();
         befall();
-        _game.Run(0.3f);
+        _game.Run(0.5f);
         if (moment != Moment.Playing)
             SwitchMode();
 
@@ -250,6 +254,7 @@ public sealed class NeverStuckScenarios : IDisposable
         (Fate.Dies, _, RagdollCreature creature) => () => creature._healthContainer.DecreaseHealthCount(int.MaxValue),
         (Fate.BleedsOut, _, Humanoid person) => person.SetRagdollDead,
         (Fate.Explodes, Vehicle vehicle, _) => vehicle.Explode,
+        (Fate.Explodes, _, _) => () => _game.Spawn<ExplosiveBarrel>(Hazards.Barrel, Middle(place) + Vector3.Right).Explode(),
         (Fate.Vanishes, _, _) => () => place.DestroySelf(),
         (Fate.IsDeleted, _, _) when moment != Moment.Playing => () => Delete(self, place, _game.Player),
         (Fate.IsCleared, _, _) => () => _game.Press(Key.F8),
@@ -262,6 +267,9 @@ public sealed class NeverStuckScenarios : IDisposable
     {
         if (_game.Controlled is Vehicle vehicle)
         {
+            if (vehicle is not (Cannon or { IsExploded: true }))
+                ExpectToMove(vehicle, Key.W, Key.E);
+
             Humanoid? driver = vehicle.Driver;
             _game.Press(vehicle is Chair ? Key.B : Key.F);
             _game.Run(0.2f);
@@ -271,18 +279,25 @@ public sealed class NeverStuckScenarios : IDisposable
         if (_game.Sees(DeathNotice))
             return;
 
-        var body = (InteractableObject)_game.Controlled!;
-        _game.RunUntil(() => _game.Sees(DeathNotice) || body is not Being { RagdollAnimator.IsDown: true }, seconds: 20f);
-
         // Getting up takes the time of the first few keys, and one way may be barred by the vehicle.
-        Key[] ways = [Key.S, Key.A, Key.D, Key.W];
-        Assert.Contains(ways.Concat(ways), key =>
-        {
-            Vector3 before = Middle(body);
-            _game.Hold(key, 0.8f);
-            return _game.Sees(DeathNotice) || (Middle(body) - before).Horizontal.Length() > 0.5f;
-        });
+        var body = (InteractableObject)_game.Controlled!;
+        _game.RunUntil(() => _game.Sees(DeathNotice) || IsAtRest(body), seconds: 30f);
+        ExpectToMove(body, Key.S, Key.A, Key.D, Key.W);
     }
+
+    private bool IsAtRest(InteractableObject body)
+    {
+        Vector3 before = Middle(body);
+        _game.Run(0.2f);
+        return (Middle(body) - before).Length() < 0.05f && body is not Being { RagdollAnimator.IsDown: true };
+    }
+
+    private void ExpectToMove(InteractableObject thing, params Key[] ways) => Assert.Contains(ways.Concat(ways), key =>
+    {
+        Vector3 before = Middle(thing);
+        _game.Hold(key, 0.8f);
+        return _game.Sees(DeathNotice) || (Middle(thing) - before).Length() > 0.5f;
+    });
 
     private void StartAfresh()
     {
@@ -306,12 +321,19 @@ public sealed class NeverStuckScenarios : IDisposable
 
     private void Delete(params InteractableObject[] targets)
     {
+        int refusals = 0;
+        void Count(bool isGood) => refusals += isGood ? 0 : 1;
+
+        Toast.Shown += Count;
         _game.Press(Key.Z);
         foreach (InteractableObject target in targets)
         {
             _game.Overview(Middle(target));
             _game.Press(Key.X);
         }
+
+        Toast.Shown -= Count;
+        Assert.Equal(targets.Length, refusals);
     }
 
     private void Borrow(ResourceEntity kind)
