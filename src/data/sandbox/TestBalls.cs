@@ -31,7 +31,7 @@ internal static class TestBalls
         Build);
 
     public static SceneObject BuildHud() => Hud.Screen("Stunt ball",
-            Hud.Help(("W A S D", "Roll")),
+            Hud.Help(("W A S D", "Roll"), ("Tab", "Leave, and pick another body")),
             Hud.Stick(),
             Hud.Gauges(Hud.Readout(Icons.Gauge, "m/s", "0").As(out Label speed)),
             Hud.Actions(Hud.Row(Hud.Action(Icons.Run, "Dash", Key.F), Hud.Action(Icons.Jump, "Jump", Key.Space))))

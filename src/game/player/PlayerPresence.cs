@@ -11,6 +11,9 @@ using Core.Systems.InteractableSystem;
 /// </summary>
 public sealed class PlayerPresence
 {
+    /// <summary>Far below any land: whoever is there has gone over the edge of the world, and falls for good.</summary>
+    private const float AbyssHeight = -100f;
+
     private InteractableObject? _identity;
 
     /// <summary>The body that the location or the last respawn gave the player.</summary>
@@ -19,8 +22,9 @@ public sealed class PlayerPresence
     /// <summary>What the player controls, or will on coming back from the free camera. None when no body is left.</summary>
     public InteractableObject? Place => PlaceOf(_identity.IfAlive() ?? OwnBody);
 
-    /// <summary>The player is in a body that will never move again, or has lost every body.</summary>
-    public bool IsDead => _identity is not null && Place is (null or Being { IsLifeless: true });
+    /// <summary>The player is in a body that will never stand again, or has lost every body.</summary>
+    public bool IsDead => _identity is not null
+        && Place is null or Being { IsLifeless: true } or Being { RagdollAnimator.Anchor.Source.Position.Y: < AbyssHeight };
 
     public static bool IsOwnBody(InteractableObject entity) => entity.SceneObject.Tag == PlayerManager.PlayerTag;
 

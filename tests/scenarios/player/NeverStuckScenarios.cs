@@ -73,7 +73,7 @@ public sealed class NeverStuckScenarios : IDisposable
     }
 
     [Scenario("player-never-stuck")]
-    public void CrashesDuringAFlightAndBleedingToDeathShowTheWayOn()
+    public void CrashesDuringAFlightBleedingToDeathAndTheEdgeOfTheWorldShowTheWayOn()
     {
         Board(Motorbikes.Racer);
         var bike = (Bike)_game.Controlled!;
@@ -100,6 +100,12 @@ public sealed class NeverStuckScenarios : IDisposable
         _game.Player.RagdollAnimator.Bone(HumanBone.RightUpperArm)!.Require<LimbPart>().Detach(DetachType.Cut);
         _game.WaitFor(DeathNotice, seconds: 20f);
         _game.Picture("bled-out");
+        StartAfresh();
+
+        _game.Player.RagdollAnimator.Teleport(Vector3.Forward * 2000f, Quaternion.Identity);
+        _game.WaitFor(DeathNotice);
+        _game.Picture("off-the-edge");
+        StartAfresh();
     }
 
     [Fact]
