@@ -41,6 +41,19 @@ public sealed class SavePackageTests : IDisposable
     }
 
     [Fact]
+    public void AnImportGetsANumberWhereAnotherSaveHasItsName()
+    {
+        LocationSaveFile own = Save("Tower");
+        string text = File.ReadAllText(own.SaveFile.FullName);
+        WritePackage(Path.Combine(_downloads, "Tower.zip"), "Tower" + Ending, GoodSave);
+        for (int time = 0; time < 2; time++)
+            Assert.Equal("Tower 2", Pick(_files.ImportLocationSaveFileByPicker(), "Tower.zip").Save!.SaveName);
+
+        Assert.Equal(2, _files.GetLocationSaveFiles("plane").Count);
+        Assert.Equal(text, File.ReadAllText(own.SaveFile.FullName));
+    }
+
+    [Fact]
     public void ABareSaveFileTakesItsFilesName()
     {
         AtomicFile.WriteText(Path.Combine(_downloads, "Castle" + Ending), GoodSave);

@@ -83,9 +83,10 @@ public sealed partial class FileManagementService
         if (GetVehicleSaveFileFromFolder(package.Folder) is not { } unpacked)
             return null;
 
-        // A damaged craft must fail here, before it has replaced a sound one of the same name.
+        // A damaged craft must fail here, and not when it is opened.
         unpacked.GetSaveData();
-        return GetVehicleSaveFileFromFolder(package.MoveTo(PackageFolder(VEHICLES_SAVES_FOLDER_ROOT_PATH, zipFile)));
+        return GetVehicleSaveFileFromFolder(
+            FileAway(package, unpacked.SaveFile!, VEHICLES_SAVES_FILE_EXTENTION, VEHICLES_SAVES_FOLDER_ROOT_PATH, zipFile));
     }
 
     internal static VehicleCraftSaveData ReadDefaultCraft(string text)

@@ -26,7 +26,7 @@ public sealed partial class FileManagementService
 
     /// <summary>
     /// Files the package's save under its location, in a folder of the package's name. Nothing when it holds no save.
-    /// Unless it succeeds, the saves on disk are left as they were.
+    /// No other save on disk is changed.
     /// </summary>
     public LocationSaveFile? ImportLocationSaveFileFromZip(FileInfo fileInfo, string rootPath)
     {
@@ -35,16 +35,33 @@ public sealed partial class FileManagementService
             return null;
 
         string location = FileNames.Inside(rootPath, unpacked.GetLocationSaveData().LocationResourceID, VehiclesFolder, MapEditorFolder);
-        return GetLocationSaveFileFromFolder(package.MoveTo(PackageFolder(location, fileInfo)));
+        return GetLocationSaveFileFromFolder(FileAway(package, unpacked.SaveFile, LOCATION_SAVES_FILE_EXTENTION, location, fileInfo));
     }
 
     private static string[] GetSaveFilesExtentions() => [LOCATION_SAVES_FILE_PREVIEW_EXTENTION, SAVES_FILE_PACKAGE_EXTENTION];
 
     private static bool IsPackage(FileInfo file) => file.Extension == SAVES_FILE_PACKAGE_EXTENTION;
 
-    /// <summary>Where a package's save goes below a parent folder.</summary>
-    private static string PackageFolder(string parent, FileInfo zipFile) =>
-        FileNames.Inside(parent, Path.GetFileNameWithoutExtension(zipFile.Name), VehiclesFolder, MapEditorFolder);
+    /// <summary>
+    /// Moves the package into a folder of its own name below the parent. It may replace itself, but if another save has that name,
+    /// it gets a number.
+    /// </summary>
+    private static DirectoryInfo FileAway(SavePackage package, FileInfo save, string ending, string parent, FileInfo zipFile)
+    {
+        string wanted = Path.GetFileNameWithoutExtension(zipFile.Name);
+        string name = FileNames.FirstFree(
+            wanted, other => new DirectoryInfo(PathOf(other)) is { Exists: true } folder && !Holds(folder, save));
+        if (name != wanted)
+            save.MoveTo(Path.Combine(package.Folder.FullName, name + ending));
+
+        return package.MoveTo(PathOf(name));
+
+        string PathOf(string other) => FileNames.Inside(parent, other, VehiclesFolder, MapEditorFolder);
+    }
+
+    private static bool Holds(DirectoryInfo folder, FileInfo save) => Array.Exists(
+        folder.GetFiles(),
+        file => file.Length == save.Length && File.ReadAllBytes(file.FullName).AsSpan().SequenceEqual(File.ReadAllBytes(save.FullName)));
 
     private static void ExportPackage(DirectoryInfo saveFolder, string rootPath)
     {

@@ -58,6 +58,7 @@ internal sealed class LocationArchiveRoute : LocationRoute
 {
     protected override bool Feed()
     {
+        Files.DeleteAllSaveFiles();
         Task<SaveImport<LocationSaveFile>> import = Files.ImportLocationSaveFileByPicker();
         Pick("Sample.zip", Mutator.Archive((SoundFiles.SaveName, SoundFiles.Utf8(SoundText)), (SoundFiles.PreviewName, SoundFiles.Png)));
         if (Game.Finish(import).Save is not { } save)
