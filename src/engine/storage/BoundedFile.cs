@@ -1,5 +1,6 @@
 namespace Tarnwick.Engine;
 
+using System.Buffers.Binary;
 using System.IO.Compression;
 
 /// <summary>
@@ -42,7 +43,10 @@ public static class BoundedFile
     {
         try
         {
-            ZipArchive archive = zip.Length > MostArchiveBytes ? throw TooLarge("archive") : new ZipArchive(zip);
+            // A kilobyte is plenty for an entry's name and notes.
+            ZipArchive archive = zip.Length > MostArchiveBytes || DirectoryBytes(zip) > mostEntries * Kilobyte
+                ? throw TooLarge("archive")
+                : new ZipArchive(zip);
             return archive.Entries.Count > mostEntries || archive.Entries.Sum(BytesOf) > MostArchiveBytes
                 ? throw TooLarge("archive")
                 : archive;
@@ -52,6 +56,24 @@ public static class BoundedFile
             zip.Dispose();
             throw;
         }
+    }
+
+    /// <summary>From the list of entries to the end. A parser reads all of it before it can tell how many there are.</summary>
+    private static long DirectoryBytes(Stream zip)
+    {
+        const int TrailerBytes = 22, StartInTrailer = 16;
+
+        // A comment may follow the trailer.
+        byte[] tail = new byte[Math.Min(zip.Length, TrailerBytes + ushort.MaxValue)];
+        zip.Seek(-tail.Length, SeekOrigin.End);
+        zip.ReadExactly(tail);
+        zip.Position = 0;
+        int trailer = tail.AsSpan().LastIndexOf("PK\x05\x06"u8);
+        if (trailer < 0 || trailer + TrailerBytes > tail.Length)
+            return 0;
+
+        uint start = BinaryPrimitives.ReadUInt32LittleEndian(tail.AsSpan(trailer + StartInTrailer));
+        return start < zip.Length ? zip.Length - start : zip.Length;
     }
 
     private static double BytesOf(ZipArchiveEntry entry) => Math.Max((ulong)entry.Length, (ulong)entry.CompressedLength);
