@@ -70,18 +70,6 @@ public sealed class LocationLoader : Component
         }
     }
 
-    private static async Task SkipOnFailure<T>(T saved, Func<T, Task> restore) where T : InteractableObjectSaveData
-    {
-        try
-        {
-            await restore(saved);
-        }
-        catch (Exception exception) when (exception is not OperationCanceledException)
-        {
-            Log.Warning($"The saved object '{saved.ResourceID}' cannot be restored: {exception.Message}");
-        }
-    }
-
     private void StartRestore()
     {
         RestoreLocationFromSaveData().Unawaited();
@@ -105,21 +93,32 @@ public sealed class LocationLoader : Component
         // Props hang in the air until all are there, so that a stack does not fall apart while it is being rebuilt.
         var crowding = new Services.Crowding();
         bool isWhole = true;
-        foreach (InteractableObjectSaveData prop in save.InteractableObjectsSaveDatas.Where(CanRestore))
-            await SkipOnFailure(prop, RestoreInteractableObjectFromSavedData);
-        foreach (VehicleSaveData vehicle in save.VehicleSaveData.Where(CanRestore))
-            await SkipOnFailure(vehicle, RestoreVehiclesFromSavedData);
+        foreach (InteractableObjectSaveData prop in save.InteractableObjectsSaveDatas)
+            isWhole &= await TryRestore(prop, crowding, RestoreInteractableObjectFromSavedData);
+        foreach (VehicleSaveData vehicle in save.VehicleSaveData)
+            isWhole &= await TryRestore(vehicle, crowding, RestoreVehiclesFromSavedData);
 
         _hasRestored = true;
         RestoredInteractableObjects.ForEach(EnableCollisions);
         if (isWhole)
             _saver.Autosave.Claim();
+    }
 
-        bool CanRestore(InteractableObjectSaveData saved)
+    /// <summary>What cannot be restored is skipped.</summary>
+    private async Task<bool> TryRestore<T>(T saved, Services.Crowding crowding, Func<T, Task> restore) where T : InteractableObjectSaveData
+    {
+        if (!this.IsAlive() || !IsSound(saved, crowding))
+            return false;
+
+        try
         {
-            bool can = this.IsAlive() && IsSound(saved, crowding);
-            isWhole &= can;
-            return can;
+            await restore(saved);
+            return true;
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            Log.Warning($"The saved object '{saved.ResourceID}' cannot be restored: {exception.Message}");
+            return false;
         }
     }
 
