@@ -110,6 +110,9 @@ public sealed partial class ModPlayRoad
             Pose pose = SpawnPose();
             if (CanBePlayed)
                 await spawn(Resolve<EntityFactory>(), pose.Position, pose.Rotation);
+
+            // Uncovered any sooner, the player could freeze the game before they have a body, and would not get one.
+            await Wait.Until(() => PlayerPresence.OwnBody is not null);
         }
         finally
         {
