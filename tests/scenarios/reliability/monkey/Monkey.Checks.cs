@@ -150,7 +150,8 @@ public sealed partial class Monkey
 
     private void CheckSaving()
     {
-        if (_generation.Visit is not { IsMapEditor: false } visit)
+        // Until a save has been restored, the player is told to wait.
+        if (_generation.Visit is not { IsMapEditor: false, IsRestoring: false } visit)
             return;
 
         Note("check saving");

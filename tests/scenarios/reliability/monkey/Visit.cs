@@ -6,6 +6,9 @@ using CodeBase.Infrastructure.Services;
 /// <param name="Keeper">Any object that lasts exactly as long as the stay.</param>
 internal sealed record Visit(Component Keeper, FileManagementService Files, string LocationID, bool IsMapEditor)
 {
+    /// <summary>The save that it began with is not all there yet, or still waits for its ad.</summary>
+    public bool IsRestoring => Keeper is SceneHandler { IsRestoring: true } or Game.Older.LocationLoader { IsRestoring: true };
+
     public List<LocationSaveFile> Saves => IsMapEditor ? Files.GetAllMapEditorSaveFiles() : Files.GetLocationSaveFiles(LocationID);
 
     public LocationSaveFile? Autosave => Files.GetAutosaveFile(LocationID, IsMapEditor);
