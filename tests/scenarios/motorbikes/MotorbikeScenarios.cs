@@ -55,7 +55,7 @@ public sealed class MotorbikeScenarios
 
         Assert.Null(game.Player.Get<PassesThroughVehicle>());
         if (bottom == 0f)
-            Assert.InRange(game.Player.RagdollAnimator.Anchor.Body.Position.X - place.X, 1f, 30f);
+            Assert.All(game.Player.RagdollAnimator.Bones, bone => Assert.InRange(bone.Body.Position.X - place.X, 0.15f, 30f));
     }
 
     [Fact]
