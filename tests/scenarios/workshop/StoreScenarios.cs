@@ -129,7 +129,7 @@ public sealed class StoreScenarios
         Assert.False(game.Sees("Your e-mail address"));
         game.Click("Add an e-mail address");
         game.Type("nobody");
-        game.Click("Agree and join");
+        game.Press(Key.Enter);
         game.WaitFor("That is not an e-mail address.");
         Assert.False(ModClient.Current.IsSignedIn);
         game.TypeInto("E-mail", "me@example.org");

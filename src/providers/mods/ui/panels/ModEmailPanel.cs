@@ -13,7 +13,11 @@ public sealed class ModEmailPanel : ModSignInStep
 
     public void Submit() => SignIn(_address.Text.Trim()).Unawaited();
 
-    protected override void WhenCreated() => Opened += _address.Focus;
+    protected override void WhenCreated()
+    {
+        _address.Submitted += _ => Submit();
+        Opened += _address.Focus;
+    }
 
     protected override void WhenEnabled() => _complaint.SetActive(false);
 
