@@ -67,6 +67,8 @@ public static class PersonSkeleton
 
     public static BoneMask RightArm { get; } = new("clavicle_r");
 
+    public static BoneMask Fingers { get; } = new("fingers_01_l", "fingers_01_r");
+
     /// <summary>Creates "Armature" and the bones below an object, and returns the bones in the order that skins use.</summary>
     public static Transform[] Build(SceneObject animated)
     {

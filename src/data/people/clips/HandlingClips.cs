@@ -14,6 +14,9 @@ public static class HandlingClips
     /// <summary>Holding someone up at arm's length.</summary>
     public static MotionClip Carry => field ??= ClipDraft.Still("Carry", Carrying).Bake();
 
+    /// <summary>Both hands closed around a handle. Only the fingers are meant to show.</summary>
+    public static MotionClip Grip => field ??= ClipDraft.Still("Grip", Stand.Grip(0.85f)).Bake();
+
     /// <summary>Hurling what the right hand carries; it lets go at <see cref="PersonEvents.Throw"/>.</summary>
     public static MotionClip Throw => field ??= MakeThrow();
 

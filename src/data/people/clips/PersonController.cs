@@ -8,7 +8,7 @@ public static class PersonController
     public const int AimLayer = 2;
 
     /// <summary>Layers of the clip player.</summary>
-    public const int UpperBodyClipLayer = 1, CarryClipLayer = 3;
+    public const int UpperBodyClipLayer = 1, CarryClipLayer = 3, FistsClipLayer = 4;
 
     public const string Directional = "Grounded Directional";
     public const string Strafing = "Grounded Strafing";
@@ -57,12 +57,14 @@ public static class PersonController
     /// <summary>Its clips are baked by whichever thread asks first.</summary>
     public static MotionController Standard => Baked.Value;
 
-    /// <summary>Masks a player's layer for reloading, and rests the carrying pose, unseen, on another.</summary>
+    /// <summary>Masks a player's layer for reloading, and rests the carrying pose and closed hands, unseen, on others.</summary>
     public static void SetUpLayers(ClipPlayer player)
     {
-        var (upperBody, carry) = (player.Layer(UpperBodyClipLayer), player.Layer(CarryClipLayer));
+        var (upperBody, carry, fists) =
+            (player.Layer(UpperBodyClipLayer), player.Layer(CarryClipLayer), player.Layer(FistsClipLayer));
         (upperBody.Mask, upperBody.Weight) = (PersonSkeleton.UpperBody, 0f);
         (carry.Mask, carry.Weight, carry.RestingClip) = (PersonSkeleton.RightArm, 0f, HandlingClips.Carry);
+        (fists.Mask, fists.Weight, fists.RestingClip) = (PersonSkeleton.Fingers, 0f, HandlingClips.Grip);
     }
 
     private static MotionLayer WholeBody()

@@ -126,6 +126,7 @@ public partial class Humanoid
         if (!_isSeated)
             (_parentOnFoot, _isSeated) = (Transform.Parent, true);
 
+        CloseHands();
         SetRootSolid(false);
         Transform.SetParent(seat);
         Transform.SetLocalPose(SeatOffset + Vector3.Down * slouch, Quaternion.Identity);
@@ -140,6 +141,7 @@ public partial class Humanoid
         HumanoidIK.ResetRightLegIK();
         Transform.SetParent(_parentOnFoot.IfAlive());
         _isSeated = false;
+        CloseHands();
     }
 
     /// <summary>The body passes through the vehicle, and would sink through its floor.</summary>

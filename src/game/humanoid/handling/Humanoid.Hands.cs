@@ -7,6 +7,8 @@ public enum HandledObject { None, Prop, RangeWeapon, MeleeWeapon, Character }
 // Taking things into the hands and letting them go. The hands hold one item or one person, never both.
 public partial class Humanoid
 {
+    private const int FistsLayer = 4;
+
     [Authored] internal Transform _meleeWeaponRoot = null!;
 
     private IGrabbable? _currentGrabbedObject;
@@ -154,8 +156,12 @@ public partial class Humanoid
         scalable.ApplyScale(ScalableApplyScaleArgs.Make(scale, previous));
     }
 
+    /// <summary>Around the handle of a weapon, or around the controls of a vehicle.</summary>
+    private void CloseHands() => AnimationPlayer.Layer(FistsLayer).Weight = _isSeated || CurrentGrabbedObject is MeleeWeapon ? 1f : 0f;
+
     private void NotifyHandsChanged(IGrabbable? item)
     {
+        CloseHands();
         CurrentGrabbableObjectChanged?.Invoke(item);
         GrabbedStateChanged?.Invoke();
     }
