@@ -118,11 +118,15 @@ internal sealed partial class CarBody(CarDesign design)
         return Enumerable.Range(0, count + 1).Select(step => float.Lerp(from, to, (float)step / count));
     }
 
-    private static Shape Pane(params Vector3[] corners)
+    /// <summary>Its inner side is nearly clear, so that the tint does not dull the driver's view.</summary>
+    private Shape Pane(params Vector3[] corners)
     {
         Vector3 half = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]).Normalized * 0.006f;
+        Vector3 cabin = V(0, corners.Average(corner => corner.Y), (_lines.Cabin.Rear + _lines.Cabin.Front) / 2f);
+        Color tint = Window.Lighter(0.3f);
         return Loft([[.. corners.Select(corner => corner - half)], [.. corners.Select(corner => corner + half)]])
-            .Paint(Window.Lighter(0.3f), CarGlass.Whole);
+            .Paint(tint, CarGlass.Whole)
+            .Shade((place, normal) => Vector3.Dot(normal, place - cabin) < 0f ? tint.WithAlpha(0.15f) : tint);
     }
 
     private static Shape Slab(
