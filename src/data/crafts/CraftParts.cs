@@ -124,7 +124,7 @@ public static class CraftParts
             _collisionObserver = root.Add(new CollisionObserver { collidingLayerMask = GameLayers.Placement, _useCooldown = false }),
             _characterKnockOutConfig = new BikeCharacterKnockOutConfig { ImpulseThreshold = 9f, ImpulseAngleThreshold = 50f },
             _driverSetup = Driving.AddTo(root),
-            TPVCamera = VehicleTemplate.ChaseCamera(root, height: 1.3f, distance: 6.5f, pitch: 16f),
+            TPVCamera = VehicleTemplate.ChaseCamera(root, height: 1.1f, distance: 6.5f, pitch: 16f),
             FPVCamera = VehicleTemplate.CockpitCamera(root, Driving.Eye),
         });
         chair._characterModel = AddFigure(root);

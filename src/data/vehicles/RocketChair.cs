@@ -60,7 +60,7 @@ public static class RocketChair
         {
             _driverSetup = Seating.AddTo(root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft,
-            _TPPViewCamera = VehicleTemplate.ChaseCamera(root, distance: 3.8f, height: 1.2f),
+            _TPPViewCamera = VehicleTemplate.ChaseCamera(root, distance: 3.8f, height: 1f),
             _FPPViewCamera = VehicleTemplate.CockpitCamera(root, Seating.Eye, pitch: 19f, fieldOfView: 84f),
             _rigidbody = body,
             _damageableCore = AddCore(root),

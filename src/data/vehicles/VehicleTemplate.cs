@@ -43,7 +43,7 @@ public static class VehicleTemplate
             Pitch = new OrbitAxis { Min = -20f, Max = 75f, Center = pitch, RecenterDelay = 1f },
         });
         view.Add(new FramingStage { TrackedOffset = Vector3.Up * height, Distance = distance, Damping = 0.04f });
-        return AddCamera(view, root.Transform, fieldOfView: 62f);
+        return AddCamera(view, root.Transform, fieldOfView: 54f);
     }
 
     /// <summary>The view from a point in the vehicle, which rolls and turns with it.</summary>

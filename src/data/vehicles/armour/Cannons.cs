@@ -112,7 +112,7 @@ internal static class Cannons
 
     private static VirtualCamera ChaseCamera(SceneObject root)
     {
-        VirtualCamera camera = VehicleTemplate.ChaseCamera(root, distance: 6f, height: 3f);
+        VirtualCamera camera = VehicleTemplate.ChaseCamera(root, distance: 6.2f, height: 2.5f);
         camera.Require<OrbitAim>().Pitch = new OrbitAxis { Min = -50f, Max = 35f };
         return camera;
     }

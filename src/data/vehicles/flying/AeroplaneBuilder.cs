@@ -72,7 +72,7 @@ internal sealed class AeroplaneBuilder
     {
         (aeroplane._aircraftActor, aeroplane._driverSetup) = (Flight, seating.AddTo(Root));
         aeroplane._tags |= AimTargetTag.Vehicle | AimTargetTag.Aircraft;
-        aeroplane.TPPViewCamera = VehicleTemplate.ChaseCamera(Root, viewDistance, height: 3f, pitch: 8f);
+        aeroplane.TPPViewCamera = VehicleTemplate.ChaseCamera(Root, viewDistance, height: 2.5f, pitch: 8f);
         aeroplane.FPPViewCamera = VehicleTemplate.CockpitCamera(Root, seating.Eye);
         aeroplane._actionAfterExplosion.Wire(Flight.EngineAS!, static engine => engine.Stop());
         aeroplane._actionAfterExplosion.Wire(Surfaces, static parts => parts.propellersSpeed = 0f);

@@ -100,7 +100,7 @@ internal static class Helicopters
             HeliInput = root.Require<KeyboardHeliInput>(),
             HelicopterController = root.Require<HeliController>(),
             HelicopterSound = AddEngineSound(root),
-            TPVCamera = VehicleTemplate.ChaseCamera(root, distance: 14f, height: 5.2f, pitch: 14f),
+            TPVCamera = VehicleTemplate.ChaseCamera(root, distance: 14f, height: 4.8f, pitch: 14f),
             FPVCamera = VehicleTemplate.CockpitCamera(root, Seating.Eye, pitch: 8f),
         };
         helicopter._actionAfterExplosion

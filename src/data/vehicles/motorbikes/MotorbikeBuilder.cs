@@ -43,7 +43,7 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
             // For a player these count twice, as the path follower also eases the controls.
             _controlConfig = Easing(throttleRate: 3f, steerRate: 2.5f),
             _characterKnockOutConfig = KnockOutLimits(),
-            _TPPViewCamera = VehicleTemplate.ChaseCamera(_root, distance: 4.2f, height: 1.5f),
+            _TPPViewCamera = VehicleTemplate.ChaseCamera(_root, distance: 4.2f, height: 1.2f),
             _FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye + V(0f, -0.06f, -0.1f), pitch: 19f, fieldOfView: 84f),
         };
         AddBalance();
