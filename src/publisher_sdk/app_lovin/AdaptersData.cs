@@ -2,7 +2,7 @@ namespace OstrelSDK.Module.AppLovin;
 
 using OstrelSDK.Module.Core.Data;
 
-/// <summary>The versions of the mediated networks' adapters in a build.</summary>
+/// <summary>The versions of the mediated networks' adapters in a build. Nothing reads them.</summary>
 public sealed class AdaptersData : SingletonSettingsAsset<AdaptersData>
 {
     public List<AdapterInfo> Adapters { get; } = [];

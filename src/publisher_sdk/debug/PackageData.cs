@@ -2,7 +2,7 @@ namespace OstrelSDK.Module.Debug;
 
 using OstrelSDK.Module.Core.Data;
 
-/// <summary>The SDK's packages in this build, for the panel to list.</summary>
+/// <summary>The SDK's packages in this build, for the panel to list. Nothing lists them.</summary>
 public sealed class PackageData : SingletonSettingsAsset<PackageData>
 {
     internal List<PackageInfo> _packages = [];

@@ -11,16 +11,17 @@ public sealed class JointTests : IDisposable
     public void Dispose() => _engine.Dispose();
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void ALinearDriveSettlesAgainstItsTargetByLoadOverSpring(int axis)
+    [InlineData(0, false, -1.1f)]
+    [InlineData(1, false, -1.1f)]
+    [InlineData(2, false, -1.1f)]
+    [InlineData(2, true, -1.05f)]
+    public void ALinearDriveSettlesAgainstItsTargetByLoadOverSpring(int axis, bool usesAcceleration, float settled)
     {
         Vector3 along = Vector3.Zero.WithElement(axis, 1f);
         Body body = Cube(mass: 2f);
         PhysicsWorld.Gravity = along * -10f;
         body.UsesGravity = true;
-        var drive = new AxisDrive(200f, 40f);
+        var drive = new AxisDrive(200f, 40f) { UsesAcceleration = usesAcceleration };
         body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
         {
             TargetPosition = along,
@@ -31,7 +32,7 @@ public sealed class JointTests : IDisposable
 
         _engine.Run(3f);
 
-        Near(along * -1.1f, body.Position, 0.005f);
+        Near(along * settled, body.Position, 0.005f);
     }
 
     [Fact]

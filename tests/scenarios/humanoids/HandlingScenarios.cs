@@ -49,6 +49,10 @@ public sealed class HandlingScenarios
         person.GrabItem(gun);
         gym.Engine.Run(0.3f);
         gym.Picture("lowered", person, new Vector3(2f, 0.6f, 2f));
+        var measured = new HandlingPose { TargetBone = gun.RelaxPose.TargetBone };
+        measured.CapturePose(gun);
+        VectorAssert.Near(gun.RelaxPose.Position, measured.Position, within: 0.01f);
+        VectorAssert.Near(gun.RelaxPose.Rotation, measured.Rotation, within: 1f);
 
         var mark = new Vector3(8f, 5f, 20f);
         person.SetMovementMode(MovementMode.Strafing);

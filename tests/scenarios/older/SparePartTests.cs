@@ -41,6 +41,20 @@ public sealed class SparePartTests
     }
 
     [Fact]
+    public void AStrikeThatIsBeingTunedShowsItsReachForAWhile()
+    {
+        using var gym = new Gym();
+        Current.Humanoid person = gym.Person();
+        person._hits.OfType<Current.SimpleStrike>().ToList().ForEach(strike => strike._debug = true);
+        person.Strike();
+        SceneObject? mark = null;
+        gym.Engine.RunUntil(() => (mark = Scene.FindNamed("Reach")) is not null, seconds: 1f);
+        Assert.InRange(Vector3.Distance(mark!.Transform.Position, person.Animator.Bone(HumanBone.UpperChest)!.Position), 0.2f, 1.2f);
+        gym.Engine.Run(3f);
+        Assert.Null(Scene.FindNamed("Reach"));
+    }
+
+    [Fact]
     public void ABumperPushesAwayWhatLandsOnItAndAnObserverHearsEverySenderBelowIt()
     {
         using var engine = TestEngine.Start();

@@ -6,6 +6,9 @@ namespace Tarnwick.Engine.Physics;
 /// </summary>
 public readonly record struct AxisDrive(float Spring, float Damper, float MaxForce = float.PositiveInfinity)
 {
+    /// <summary>Spring and damper accelerate the bodies instead of pushing them, so that heavy ones move as light ones do.</summary>
+    public bool UsesAcceleration { get; init; }
+
     internal bool IsActive => (Spring > 0f || Damper > 0f) && MaxForce > 0f;
 
     internal bool IsSound => !float.IsNaN(Spring + Damper);

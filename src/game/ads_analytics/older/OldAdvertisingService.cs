@@ -1,4 +1,4 @@
-/// <summary>Marks where an older scene kept its ads. Like the three kinds below, it has no behaviour.</summary>
+/// <summary>Marks where an older scene kept its ads. Like the three kinds below, it has no behaviour, and is in no scene.</summary>
 public sealed class OldAdvertisingService : Component;
 
 public sealed class OldBanner : Component;

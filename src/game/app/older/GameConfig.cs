@@ -1,4 +1,4 @@
-/// <summary>The build switches of the older game.</summary>
+/// <summary>The build switches of the older game. Nothing reads them.</summary>
 public sealed class GameConfig : Asset
 {
     public bool EnableDebugMenu { get; set; }

@@ -1,7 +1,7 @@
 /// <summary>Whether the player walks as a character or flies as the sandbox camera.</summary>
 public enum GameStateType { Standart, Sandbox }
 
-/// <summary>The mode of the older game, which all instances share. A scene's mode buttons call it.</summary>
+/// <summary>The mode of the older game, which all instances share. A scene's mode buttons would call it, but no scene has any.</summary>
 public sealed class GameMode : Component
 {
     static GameMode() => Runtime.OnReset(() => (GameStateChanged, CurentState) = (null, GameStateType.Standart));

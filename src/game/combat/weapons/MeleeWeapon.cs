@@ -22,6 +22,9 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
 
     [Authored] internal Callback _doAfterStartHitting = new();
 
+    /// <summary>Shows each test of the sphere.</summary>
+    [Authored] internal bool _debug;
+
     private readonly HashSet<SceneObject> _victims = [];
     private MeleeWeaponGrabData? _grabData;
     private Routine? _hitting;
@@ -123,8 +126,12 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
     private bool Strike(CollidersContainer? ignored)
     {
         Vector3 center = Transform.PointToWorld(_hitSpherePosition);
+        float radius = _hitSphereRadius * Transform.WorldScale.X;
+        if (_debug)
+            ReachMark.Show(center, radius);
+
         SceneObject? holder = _grabData?.AnimationPlayer.GetInParents<InteractableObject>()?.SceneObject;
-        var touched = Overlap.Sphere(center, _hitSphereRadius * Transform.WorldScale.X, Strikable, Triggers.Ignore)
+        var touched = Overlap.Sphere(center, radius, Strikable, Triggers.Ignore)
             .Where(collider => ignored?.ContainsCollider(collider) != true)
             .Select(collider => (Collider: collider, Point: collider.ClosestPoint(center), Victim: VictimOf(collider)))
             .Where(touch => touch.Victim != holder && touch.Victim != SceneObject)

@@ -1,2 +1,2 @@
-/// <summary>Names the target that has changed.</summary>
+/// <summary>Names the target that has changed. Nothing sends it.</summary>
 public sealed record AimTargetChangedEventArgs(IAimTarget? Sender);

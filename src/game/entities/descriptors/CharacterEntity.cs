@@ -22,7 +22,7 @@ public class CharacterEntity : ResourceEntity
     public Graph? AIBehaviour { get; init; }
 }
 
-/// <summary>A character with a picture for a face.</summary>
+/// <summary>A character with a picture for a face. Nothing in the catalogue is one.</summary>
 public sealed class StickmanCharacterEntity : CharacterEntity
 {
     public AssetReference FaceTexture { get; init; }

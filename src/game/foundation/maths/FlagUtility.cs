@@ -1,4 +1,4 @@
-/// <summary>Tests on 32-bit flag sets.</summary>
+/// <summary>Tests on 32-bit flag sets. Nothing uses it.</summary>
 public static class FlagUtility
 {
     public static bool HasAny(int a, int b) => (a & b) != 0;

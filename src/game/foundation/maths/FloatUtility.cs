@@ -1,3 +1,4 @@
+/// <summary>Guards divisions. Nothing uses it.</summary>
 public static class FloatUtility
 {
     private const float AlmostZero = 0.0001f;

@@ -21,6 +21,9 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
     [Authored] internal float _stopAttackTime;
     [Authored] internal float _tryHitPeriod = 0.01f;
 
+    /// <summary>Shows each test of the sphere.</summary>
+    [Authored] internal bool _debug;
+
     private readonly Collider[] _colliders = new Collider[MostColliders + RoomForOwnLimbs];
     private Transform _bone = null!;
     private Routine? _hitting;
@@ -94,6 +97,9 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
 
     public void TryHit()
     {
+        if (_debug)
+            ReachMark.Show(HitSphereCenter, _hitSphereRadius);
+
         int count = Overlap.Sphere(HitSphereCenter, _hitSphereRadius, _colliders, _layerMask, Triggers.Ignore);
         int reached = 0;
         foreach (Collider collider in _colliders.AsSpan(0, count))

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Audio;
 
-/// <summary>The settings of a bumper.</summary>
+/// <summary>The settings of a bumper. Nothing reads them.</summary>
 public sealed class CarBumperConfig : Asset
 {
     public float Health { get; init; }

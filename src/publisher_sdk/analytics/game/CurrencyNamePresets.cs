@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Analytics;
 
-/// <summary>The currencies that the publisher's reports know.</summary>
+/// <summary>The currencies that the publisher's reports know. Nothing uses them.</summary>
 public static class CurrencyNamePresets
 {
     public const string Coins = "coins";

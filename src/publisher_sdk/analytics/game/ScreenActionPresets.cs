@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Analytics;
 
-/// <summary>The screen actions that the publisher's reports know.</summary>
+/// <summary>The screen actions that the publisher's reports know. Nothing uses them.</summary>
 public static class ScreenActionPresets
 {
     public const string Close = "close";

@@ -2,7 +2,7 @@ namespace OstrelSDK.Module.AppLovin.AdvertisingPluginSupport.CustomAdapters;
 
 using OstrelSDK.Module.Core;
 
-/// <summary>Reads the version of the pre-bidder's native part.</summary>
+/// <summary>Reads the version of the pre-bidder's native part. Nothing asks for it.</summary>
 public static class AmazonSdkHelper
 {
     public const string ClassName = "com.ostrelsdk.prebid.NativeInfo";

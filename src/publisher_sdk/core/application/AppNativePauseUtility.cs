@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Core;
 
-/// <summary>Pauses the application the way the platform would; the phone platform cannot.</summary>
+/// <summary>Pauses the application the way the platform would; the phone platform cannot. Nothing uses it.</summary>
 public static class AppNativePauseUtility
 {
     private static bool _isPaused;

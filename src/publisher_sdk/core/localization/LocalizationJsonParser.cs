@@ -2,7 +2,7 @@ namespace OstrelSDK.Module.Core;
 
 using System.Text.Json;
 
-/// <summary>Reads a table of texts.</summary>
+/// <summary>Reads a table of texts. Nothing uses it.</summary>
 public static class LocalizationJsonParser
 {
     public static LocalizationModel? Parse(string json)

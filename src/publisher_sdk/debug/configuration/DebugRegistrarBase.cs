@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Debug.Configuration;
 
-/// <summary>Base of the classes that put entries into the panel.</summary>
+/// <summary>Base of the classes that put entries into the panel. Nothing derives from it.</summary>
 public abstract class DebugRegistrarBase
 {
     protected static OstrelDebugConsole Debug => OstrelDebugConsole.Instance;

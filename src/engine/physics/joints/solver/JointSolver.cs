@@ -25,6 +25,9 @@ internal sealed unsafe partial class JointSolver
     private const float MaxStiffness = 1e9f;
     private const float MinBounceSpeed = 0.2f;
 
+    /// <summary>As of a body of a thousand million kilograms.</summary>
+    private const float LeastMobility = 1e-9f;
+
     /// <summary>A row left with less than this share of its mobility only repeats the locks, and is dropped.</summary>
     private const float RedundantShare = 1e-6f;
 
@@ -349,7 +352,8 @@ internal sealed unsafe partial class JointSolver
         row.Slot = slot;
         row.MaxImpulse = drive.MaxForce * _step;
         row.MinImpulse = -row.MaxImpulse;
-        MakeSpring(ref row, drive.Spring, drive.Damper, error, targetSpeed);
+        float load = drive.UsesAcceleration ? 1f / MathF.Max(direction.Dot(row.Response), LeastMobility) : 1f;
+        MakeSpring(ref row, drive.Spring * load, drive.Damper * load, error, targetSpeed);
     }
 
     /// <summary>The spring is evaluated at the end of the sub-step, which is what makes any stiffness stable.</summary>

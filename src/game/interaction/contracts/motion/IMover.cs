@@ -1,4 +1,4 @@
-/// <summary>Something that moves others.</summary>
+/// <summary>Something that moves others. No class offers it.</summary>
 public interface IMover
 {
     void Move(IMoveable moveable, Vector3 direction);

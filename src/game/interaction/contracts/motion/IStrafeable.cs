@@ -1,4 +1,4 @@
-/// <summary>Something that can move without turning.</summary>
+/// <summary>Something that can move without turning. No class offers it.</summary>
 public interface IStrafeable
 {
     void Strafe(bool isStrafing);

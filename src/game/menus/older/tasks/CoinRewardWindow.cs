@@ -14,6 +14,11 @@ public abstract class CoinRewardWindow : LocationWindow
 
     public void Construct(CoinGiver coins) => _coins = coins;
 
+    /// <summary>For a template's own button, like the next. No template has one.</summary>
+    public void OnNextLevelButtonClicked() => LeaveBehindLoadingScreen(Locations.LoadNextMissionLocation).Unawaited();
+
+    public void OnExitToMainMenuButtonClicked() => LeaveBehindLoadingScreen(() => Locations.LoadMainMenu(tryShowAds: true)).Unawaited();
+
     protected override void WhenOpening(object?[] parameters)
     {
         _hasPaid = false;

@@ -1,6 +1,6 @@
 namespace Kestrow;
 
-/// <summary>The layers of a race track.</summary>
+/// <summary>The layers of a race track. Nothing reads them.</summary>
 public sealed class LayerSettings : Asset
 {
     public LayerMask ResetCarTrigger { get; init; }

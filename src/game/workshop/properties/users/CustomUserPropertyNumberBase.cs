@@ -3,7 +3,7 @@ namespace CodeBase.UI;
 using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.Mods.UI;
 
-/// <summary>Writes a count about a user.</summary>
+/// <summary>Writes a count about a user. Nothing derives from it.</summary>
 public abstract class CustomUserPropertyNumberBase : IUserProperty
 {
     [Authored] internal TextAdapter? _text;

@@ -1,6 +1,6 @@
 namespace OstrelSDK.Module.Core.Data.ModulesSettings;
 
-/// <summary>The switch of the debug panel.</summary>
+/// <summary>The switch of the debug panel. Nothing reads it.</summary>
 [SettingsContainer(SettingsLevel.Module)]
 public sealed class DebugSettings
 {

@@ -16,7 +16,7 @@ public class Create_RoadWheel_Unit : RunningGearUnit
         part.Get<Drive_Wheel_Unit>() is null ? LayerUtility.TankReinforceLayer : LayerUtility.TankWheelLayer;
 }
 
-/// <summary>Small road wheels on bogies.</summary>
+/// <summary>Small road wheels on bogies. No tank has any.</summary>
 public sealed class Create_RoadWheel_Type89_Unit : Create_RoadWheel_Unit;
 
 /// <summary>The toothed wheels at one end of the tracks.</summary>
@@ -29,13 +29,13 @@ public class Create_SprocketWheel_Unit : RunningGearUnit
 /// <summary>The wheels at the other end.</summary>
 public sealed class Create_IdlerWheel_Unit : Create_SprocketWheel_Unit;
 
-/// <summary>The rollers under the upper run of the tracks.</summary>
+/// <summary>The rollers under the upper run of the tracks. No tank has any.</summary>
 public sealed class Create_SupportWheel_Unit : RunningGearUnit
 {
     public override int? LayerFor(SceneObject part) => LayerUtility.TankWheelLayer;
 }
 
-/// <summary>Sprung balls that sway the upper run of the tracks.</summary>
+/// <summary>Sprung balls that sway the upper run of the tracks. No tank has any.</summary>
 public sealed class Create_SwingBall_Unit : RunningGearUnit
 {
     public override int? LayerFor(SceneObject part) => part.Layer == LayerUtility.IgnoreRaycast ? null : LayerUtility.TankReinforceLayer;
