@@ -31,7 +31,7 @@ internal static class CraftsContent
         Assets.ByPath.Register(VehicleBuildingInstaller.TemplatePath, BuilderTemplate.Build);
         Assets.ByAddress.Register(nameof(UIVehicleBuildingSaveButton), BuilderScreen.SaveLine);
         Assets.ByAddress.Register(nameof(UIVehicleBuildingSandboxSavePreviewButton), BuilderScreen.SavePreview);
-        Assets.ByAddress.Register(nameof(UIGameSettingsWindow), OlderSettings.Build);
+        Assets.ByAddress.Register(nameof(UIGameSettingsWindow), EditorSettings.Build);
         Catalogue.RegisterScene(
             new SceneEntity { ID = "6b3f9e2a75d14c08a4c7e1b0d8f25396", Name = "Craft editor", SceneTag = SceneTag.CraftEditor },
             BuilderTemplate.BuildScene);

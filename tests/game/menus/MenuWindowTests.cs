@@ -36,7 +36,7 @@ public sealed class MenuWindowTests : IDisposable
         Assert.Equal(ShownCards.Distinct(), ShownCards);
 
         _game.Click("Basic");
-        Assert.Equal(["PLANE", "TOWN", "AIRFIELD"], ShownCards);
+        Assert.Equal(_game.Service<StaticDataService>().GetAllSandboxScenesData().Select(scene => scene.Name.ToUpper()), ShownCards);
     }
 
     [Fact]

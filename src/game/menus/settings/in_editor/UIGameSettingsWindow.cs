@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Audio;
 
-/// <summary>The older settings screen: a row of categories, each with a panel of its own.</summary>
+/// <summary>The settings as the craft editor shows them: a row of categories, each with a panel of its own.</summary>
 public sealed class UIGameSettingsWindow : UIServiceWindow
 {
     [Authored] internal OrderedDictionary<UIHighlightedButton, UIPanel> _settingsPanels = [];

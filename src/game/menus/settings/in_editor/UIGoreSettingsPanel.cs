@@ -1,6 +1,6 @@
 using Tarnwick.Engine.UI;
 
-/// <summary>The gore switch on the older settings screen.</summary>
+/// <summary>The gore switch among the editor's settings.</summary>
 public sealed class UIGoreSettingsPanel : UISettingsPanel
 {
     [Authored] internal Label _advancedGoreState = null!;

@@ -1,7 +1,7 @@
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
 
-/// <summary>Quality and frame rate on the older settings screen.</summary>
+/// <summary>Quality and frame rate among the editor's settings.</summary>
 public sealed class UIGraphicsSettingsPanel : UISettingsPanel
 {
     [Authored] internal Label _fpsCountText = null!;

@@ -1,6 +1,6 @@
 using Tarnwick.Engine.UI;
 
-/// <summary>The player's own options on the older settings screen.</summary>
+/// <summary>The player's own options among the editor's settings.</summary>
 public sealed class UIPlayerSettingsPanel : UISettingsPanel
 {
     [Authored] internal Label _cameraSensitivityText = null!;

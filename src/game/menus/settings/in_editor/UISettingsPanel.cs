@@ -1,6 +1,6 @@
 using Settings = CodeBase.Infrastructure.Services.GameSettingsService;
 
-/// <summary>A panel of the older settings screen, which shows its values anew after each change.</summary>
+/// <summary>A panel of the editor's settings, which shows its values anew after each change.</summary>
 public abstract class UISettingsPanel : UIPanel
 {
     protected Settings Settings { get; private set; } = null!;

@@ -5,8 +5,8 @@ using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
-/// <summary>The older settings window, which the craft editor's own menu opens.</summary>
-internal static class OlderSettings
+/// <summary>The settings window that the craft editor's own menu opens.</summary>
+internal static class EditorSettings
 {
     public static SceneObject Build()
     {
