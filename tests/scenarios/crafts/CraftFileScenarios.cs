@@ -59,12 +59,15 @@ public sealed class CraftFileScenarios
         Assert.Throws<InvalidDataException>(() => files.ImportVehicleSaveFileFromZip(new FileInfo(noCraft)));
         Assert.NotEmpty(files.GetAllVehicleSaveFiles()[0].GetSaveData().EntitySaveDatas!);
 
-        File.WriteAllLines(files.GetAllVehicleSaveFiles()[0].SaveFilePath!, ["{ \"EntitySaveDatas\": [ {"]);
-        OpenOwnFiles(game);
-        game.Click("Open");
-        game.WaitFor("Failed to load vehicle craft save file.");
-        game.Click("OK");
-        Assert.Equal((4, Parts.Count - 1), (Scene.FindAll<SimpleHover>().Count, Links));
+        foreach (string damaged in (string[])["{ \"EntitySaveDatas\": [ {", "{ \"EntitySaveDatas\": [ { \"ResourceEntityID\": \"gone\" } ] }"])
+        {
+            File.WriteAllText(files.GetAllVehicleSaveFiles()[0].SaveFilePath!, damaged);
+            OpenOwnFiles(game);
+            game.Click("Open");
+            game.WaitFor("Failed to load vehicle craft save file.");
+            game.Click("OK");
+            Assert.Equal((4, Parts.Count - 1), (Scene.FindAll<SimpleHover>().Count, Links));
+        }
     }
 
     [Scenario("craft-in-sandbox")]

@@ -34,6 +34,7 @@ public sealed partial class VehicleBuildingDataSaver
     }
 
     /// <summary>Builds the craft under a new root. Bad records are skipped, and a load that fails leaves nothing behind.</summary>
+    /// <exception cref="InvalidDataException">There is no part in it that could be built.</exception>
     public async Task<SceneObject?> Load(VehicleCraftSaveData? data)
     {
         if (data is null)
@@ -49,6 +50,8 @@ public sealed partial class VehicleBuildingDataSaver
             var crowding = new Crowding();
             foreach (EntitySaveData? record in data.EntitySaveDatas ?? [])
                 await LoadPart(record, root.Transform, parts, crowding);
+            if (parts.Count == 0)
+                throw new InvalidDataException("The game knows none of the craft's parts.");
 
             foreach (ConnectSaveData? record in data.ConnectionsSaveDatas ?? [])
                 LoadConnection(record, parts)?.Root.SetParent(root.Transform);
