@@ -40,14 +40,20 @@ public sealed class SavePackageTests : IDisposable
         Assert.Single(_files.GetAllMapEditorSaveFiles("plane"));
     }
 
-    [Fact]
-    public void AnImportGetsANumberWhereAnotherSaveHasItsName()
+    [Theory]
+    [InlineData("Tower.zip", "Tower 2")]
+    [InlineData("tower.zip", "tower 2")]
+    [InlineData("Tower (1).zip", "Tower (1)")]
+    [InlineData("Tower.twsave.png", "Tower 2")]
+    public void AnImportNeverReplacesAnotherSaveOrTakesItsName(string file, string listedAs)
     {
+        const string Other = """{ "SaveDataType": 2, "LocationResourceID": "plane" }""";
+
         LocationSaveFile own = Save("Tower");
         string text = File.ReadAllText(own.SaveFile.FullName);
-        WritePackage(Path.Combine(_downloads, "Tower.zip"), "Tower" + Ending, GoodSave);
+        WritePackage(Path.Combine(_downloads, file), file.EndsWith(Ending) ? null : "Tower" + Ending, Other);
         for (int time = 0; time < 2; time++)
-            Assert.Equal("Tower 2", Pick(_files.ImportLocationSaveFileByPicker(), "Tower.zip").Save!.SaveName);
+            Assert.Equal(listedAs, Pick(_files.ImportLocationSaveFileByPicker(), file).Save!.SaveName);
 
         Assert.Equal(2, _files.GetLocationSaveFiles("plane").Count);
         Assert.Equal(text, File.ReadAllText(own.SaveFile.FullName));

@@ -85,8 +85,9 @@ public sealed partial class FileManagementService
 
         // A damaged craft must fail here, and not when it is opened.
         unpacked.GetSaveData();
+        string name = Path.GetFileNameWithoutExtension(zipFile.Name);
         return GetVehicleSaveFileFromFolder(
-            FileAway(package, unpacked.SaveFile!, VEHICLES_SAVES_FILE_EXTENTION, VEHICLES_SAVES_FOLDER_ROOT_PATH, zipFile));
+            FileAway(package, unpacked.SaveFile!, VEHICLES_SAVES_FILE_EXTENTION, VEHICLES_SAVES_FOLDER_ROOT_PATH, name));
     }
 
     internal static VehicleCraftSaveData ReadDefaultCraft(string text)

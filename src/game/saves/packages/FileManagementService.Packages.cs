@@ -31,11 +31,7 @@ public sealed partial class FileManagementService
     public LocationSaveFile? ImportLocationSaveFileFromZip(FileInfo fileInfo, string rootPath)
     {
         using SavePackage package = SavePackage.Unpack(fileInfo);
-        if (GetLocationSaveFileFromFolder(package.Folder) is not { } unpacked)
-            return null;
-
-        string location = FileNames.Inside(rootPath, unpacked.GetLocationSaveData().LocationResourceID, VehiclesFolder, MapEditorFolder);
-        return GetLocationSaveFileFromFolder(FileAway(package, unpacked.SaveFile, LOCATION_SAVES_FILE_EXTENTION, location, fileInfo));
+        return FileLocationSaveAway(package, rootPath, Path.GetFileNameWithoutExtension(fileInfo.Name));
     }
 
     private static string[] GetSaveFilesExtentions() => [LOCATION_SAVES_FILE_PREVIEW_EXTENTION, SAVES_FILE_PACKAGE_EXTENTION];
@@ -43,21 +39,24 @@ public sealed partial class FileManagementService
     private static bool IsPackage(FileInfo file) => file.Extension == SAVES_FILE_PACKAGE_EXTENTION;
 
     /// <summary>
-    /// Moves the package into a folder of its own name below the parent. It may replace itself, but if another save has that name,
-    /// it gets a number.
+    /// Moves the package into a folder of that name below the parent. It may replace itself, but where another save has the name of
+    /// the folder or of the file, in whichever case, it gets a number.
     /// </summary>
-    private static DirectoryInfo FileAway(SavePackage package, FileInfo save, string ending, string parent, FileInfo zipFile)
+    private static DirectoryInfo FileAway(SavePackage package, FileInfo save, string ending, string parent, string wanted)
     {
-        string wanted = Path.GetFileNameWithoutExtension(zipFile.Name);
-        string name = FileNames.FirstFree(
-            wanted, other => new DirectoryInfo(PathOf(other)) is { Exists: true } folder && !Holds(folder, save));
-        if (name != wanted)
+        DirectoryInfo[] folders = Directory.CreateDirectory(parent).GetDirectories();
+        string name = FileNames.FirstFree(wanted, other => Array.Exists(
+            folders, folder => IsSameName(folder.Name, other) ? !Holds(folder, save) : Lists(folder, other + ending)));
+
+        string path = FileNames.Inside(parent, name, VehiclesFolder, MapEditorFolder);
+        if (Array.Exists(folders, folder => !IsSameName(folder.Name, name) && Lists(folder, save.Name)))
             save.MoveTo(Path.Combine(package.Folder.FullName, name + ending));
 
-        return package.MoveTo(PathOf(name));
-
-        string PathOf(string other) => FileNames.Inside(parent, other, VehiclesFolder, MapEditorFolder);
+        return package.MoveTo(FindFolderInAnyCase(path) ?? path);
     }
+
+    private static bool Lists(DirectoryInfo folder, string fileName) =>
+        Array.Exists(folder.GetFiles(), file => IsSameName(file.Name, fileName));
 
     private static bool Holds(DirectoryInfo folder, FileInfo save) => Array.Exists(
         folder.GetFiles(),
@@ -106,7 +105,19 @@ public sealed partial class FileManagementService
             return IsPackage(file) ? ImportLocationSaveFileFromZip(file, LOCATIONS_SAVES_FOLDER_ROOT_PATH) : null;
 
         var record = LocationSaveData.FromFile(file.FullName);
-        record.SaveName = file.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length];
-        return CreateLocationSaveFile(record);
+        string name = file.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length];
+        (record.SaveName, record.IsAutosave) = (name, false);
+        using SavePackage package = SavePackage.Write(
+            folder => AtomicFile.WriteText(Path.Combine(folder, file.Name), record.ToJsonText()));
+        return FileLocationSaveAway(package, LOCATIONS_SAVES_FOLDER_ROOT_PATH, name);
+    }
+
+    private LocationSaveFile? FileLocationSaveAway(SavePackage package, string rootPath, string name)
+    {
+        if (GetLocationSaveFileFromFolder(package.Folder) is not { } save)
+            return null;
+
+        string location = FileNames.Inside(rootPath, save.GetLocationSaveData().LocationResourceID, VehiclesFolder, MapEditorFolder);
+        return GetLocationSaveFileFromFolder(FileAway(package, save.SaveFile, LOCATION_SAVES_FILE_EXTENTION, location, name));
     }
 }
