@@ -97,6 +97,26 @@ public sealed class SavingScenarios
     }
 
     [Fact]
+    public void AMapThatNoSaveHoldsIsKeptWhenAnotherTakesItsPlace()
+    {
+        using PlayedGame game = StartEditor();
+        game.PlaceAt<PrimitiveInteractable>(Vector3.Zero);
+        game.SaveAs("Fort");
+        game.PlaceAt<PrimitiveInteractable>(Vector3.Left * 4f);
+        game.SaveAs("Hut");
+        game.Load("Fort");
+        game.Load("Hut");
+        game.Service<SceneHandler>().MakeAutosave();
+        Assert.Equal(2, game.SavedMaps.Count);
+
+        game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f);
+        game.Load("Fort");
+        game.Service<SceneHandler>().MakeAutosave();
+        game.Load("Earlier autosave");
+        Assert.Equal(3, Shapes.Count);
+    }
+
+    [Fact]
     public void AnAutosaveThatCannotBeReadOnEntryIsKeptAmongTheMaps()
     {
         using PlayedGame game = StartEditor();

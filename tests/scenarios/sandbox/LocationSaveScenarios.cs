@@ -225,6 +225,9 @@ public sealed class LocationSaveScenarios
     {
         game.Spawn(Ball, Spot);
         game.Service<SceneHandler>().MakeAutosave();
+
+        // Given up for the autosave, and so no part of it.
+        game.Spawn(Breakables.Crate, Spot + Vector3.Right * 3f);
         game.Service<GameScenesService>().LocationSaveData = game.ReadSave(Autosave);
         game.Enter(game.ActiveScene!);
     }

@@ -139,7 +139,7 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
             return;
         }
 
-        MapEditorController.RemoveEntities();
+        _sceneHandler.SetMapAside();
         await _sceneHandler.LoadSave(save);
         this.IfAlive()?.Hide();
     }

@@ -30,6 +30,19 @@ public sealed class LocationSaveData
     /// <exception cref="InvalidDataException">The save would be too large to be loaded.</exception>
     public string ToJsonText() => FlatJson.Write(Checked());
 
+    /// <summary>Whether both have the same things in the same places. A restored scene differs from its file in the last digits.</summary>
+    public bool HoldsSameAs(LocationSaveData other) => Contents().SequenceEqual(other.Contents());
+
+    private IEnumerable<string> Contents() =>
+    [
+        .. InteractableObjectsSaveDatas.Select(saved => $"{saved.ResourceID} {saved.AdditionalData} {Rounded(saved.Position, saved.Rotation)}"),
+        .. PrimitivesSaveData.Select(saved =>
+            $"{saved.ResourceID} {saved.ParamsJson} {string.Join(' ', saved.Materials)} {Rounded(saved.Position, saved.Rotation)}"),
+        $"{MapEditorSaveData?.FloorMaterial} {MapEditorSaveData?.SkyboxMaterial}",
+    ];
+
+    private static string Rounded(Vector3 position, Quaternion rotation) => $"{position:F2} {rotation * Vector3.One:F2}";
+
     private LocationSaveData Checked() => Math.Max(InteractableObjectsSaveDatas.Count, PrimitivesSaveData.Count) <= MostEntries
         ? this
         : throw new InvalidDataException($"A save holds at most {MostEntries} objects and as many shapes.");

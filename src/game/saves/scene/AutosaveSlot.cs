@@ -18,6 +18,9 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     /// <summary>The player has got back what the file holds now, or has chosen something else over it.</summary>
     public void Claim() => _claimed = Find()?.SaveFile.LastWriteTimeUtc;
 
+    /// <summary>What the file holds now is about to leave the scene.</summary>
+    public void Release() => _claimed = null;
+
     public void Write(LocationSaveData save)
     {
         LocationSaveFile? earlier = Find() is { } file && file.SaveFile.LastWriteTimeUtc != _claimed ? file : null;
@@ -40,6 +43,8 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
         {
             case { IsEmpty: true }:
                 return null;
+            case { } record when IsSavedByName(record):
+                return null;
             case { } record:
                 (record.IsAutosave, record.SaveName, record.LocationResourceID) = (false, name, locationID);
                 files.CreateLocationSaveFile(record, preview: null, isMapEditor);
@@ -51,4 +56,10 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
                 return name;
         }
     }
+
+    private bool IsSavedByName(LocationSaveData record) =>
+        (isMapEditor
+            ? [.. files.GetAllMapEditorSaveFiles(locationID), .. files.GetAllMapEditorInstalledSaveFiles()]
+            : files.GetLocationSaveFiles(locationID))
+        .Exists(save => !save.HasAutosaveName && save.TryGetLocationSaveData()?.HoldsSameAs(record) == true);
 }

@@ -14,6 +14,10 @@ public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
 
+    /// <summary>The player gives up the scene for its own autosave, which must not be replaced before it has been restored.</summary>
+    private bool IsGoingBackToAutosave =>
+        _gameScenesService.LocationSaveData is { IsAutosave: true } next && next.LocationResourceID == _gameScenesService.ActiveScene?.ID;
+
     LocationSaveData? ILocationSaver.EnteredWith => _gameScenesService.LocationSaveData;
 
     string ILocationSaver.Caveat => "Crafts, stickmen, clothes and held weapons are not saved.";
@@ -43,7 +47,7 @@ public sealed partial class SceneHandler : ILocationSaver
         return Attempt("save", () => _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor));
     }
 
-    /// <summary>Writes the autosave, unless the scene is half restored or is a map that is being tried. A failure is shown.</summary>
+    /// <summary>Writes the autosave, unless the scene is half restored or is a map that is being played. A failure is shown.</summary>
     public void MakeAutosave()
     {
         if (_gameScenesService.ActiveScene is not { } scene)
@@ -52,7 +56,8 @@ public sealed partial class SceneHandler : ILocationSaver
             return;
         }
 
-        if (IsRestoring || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
+        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
+            || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
             return;
 
         LocationSaveData save = Describe(scene);
@@ -62,6 +67,14 @@ public sealed partial class SceneHandler : ILocationSaver
 
         if (!Attempt("autosave", () => WriteAutosave(save, scene)).IsSaved)
             Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
+    }
+
+    /// <summary>Empties the map for another. What no save holds yet is kept, once the other map is autosaved in its place.</summary>
+    public void SetMapAside()
+    {
+        MakeAutosave();
+        Autosave.Release();
+        MapEditorController.RemoveEntities();
     }
 
     private static SaveResult Attempt(string what, Action write)
@@ -135,7 +148,9 @@ public sealed partial class SceneHandler : ILocationSaver
 
     private void SaveBeforeLeaving()
     {
-        MakeAutosave();
+        if (!IsGoingBackToAutosave)
+            MakeAutosave();
+
         _isLeaving = true;
     }
 }
