@@ -4,6 +4,7 @@ using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data;
+using Tarnwick.Data.Characters;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Toolkit.Cameras;
@@ -34,6 +35,22 @@ public sealed class EntityFactoryScenarios
 
         Assert.All(things, thing => Assert.Equal(0.4f, thing.Transform.Position.Y, 0.03f));
         Assert.All(things, thing => Assert.Equal(thing.Require<ResourceEntityHeader>().ResourceEntity!.ID, thing.ResourceID));
+    }
+
+    [Fact]
+    public void PeopleWhoAppearInOnePlaceStayOnTheirFeet()
+    {
+        using var game = PlayedGame.StartIn();
+        Vector3 place = new(0f, 0f, -40f);
+        var crowd = new List<Humanoid>();
+        for (int count = 0; count < 6; count++)
+        {
+            crowd.Add(game.Spawn<Humanoid>(CharactersContent.Citizen, place));
+            crowd[^1].RagdollLoseBalance += () => Assert.Fail("Someone was knocked over.");
+            game.Run(0.3f);
+        }
+
+        Assert.All(crowd, person => Assert.InRange(Vector3.Distance(person.Transform.Position, place), 0f, 2.5f));
     }
 
     [Fact]

@@ -134,6 +134,7 @@ internal sealed class CreatureFrame
         (creature.RagdollAnimator, creature.AnimationPlayer, creature._animator) = (Ragdoll, Player, Animator);
         (creature.FreeLookCamera, creature._useHardOptimization) = (Camera, true);
         Ragdoll.AnchorSpring = BalloonGuns.FootingOfBeings;
+        Ragdoll.SetUpBones(Layers.StableRagdoll, isKinematic: true);
         creature._healthContainer = Root.Add(
             new HealthContainer { _healthParameters = new HealthParameters { _maxHealth = health }, _curentHealth = health });
         Root.Add(creature);

@@ -79,6 +79,9 @@ public static partial class PersonTemplate
         RagdollRig ragdoll = PersonRagdoll.AddTo(root, animator);
         ragdoll.AnchorSpring = BalloonGuns.FootingOfBeings;
 
+        // As they are while the person stands, or the new body would shove whoever is in the same place.
+        ragdoll.SetUpBones(Layers.StableRagdoll, isKinematic: true);
+
         // Containers clamp to their maximum, so it has to leave room for a giant's health.
         int mostHealth = (int)(options.Health * HumanoidSizeDescription.Giant.HealthPercent);
         Humanoid person = root.Add(new Humanoid
