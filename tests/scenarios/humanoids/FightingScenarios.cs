@@ -12,7 +12,7 @@ public sealed class FightingScenarios
     public void EveryBlowLandsExactlyOnce(float distance)
     {
         using var gym = new Gym();
-        int[] damages = [10, 15, 15, 20, 20, 25];
+        int[] damages = [10, 15, 15, 20, 15, 20, 25];
         for (int i = 0; i < damages.Length; i++)
         {
             Humanoid fighter = gym.Person(Vector3.Right * (i * 5f));

@@ -169,12 +169,13 @@ public sealed class MannequinScenarios
         [
             ("gaits", [WalkClips.Walk(), WalkClips.Run(), WalkClips.Sprint(), WalkClips.Strafe(1, 0)]),
             ("punches", [FightClips.Jab, FightClips.Cross, FightClips.Hook, FightClips.Uppercut]),
-            ("blows", [FightClips.FrontKick, FightClips.RoundKick, FightClips.MeleeSwing, HandlingClips.Throw]),
+            ("blows", [FightClips.FrontKick, FightClips.RoundKick, FightClips.MeleeSwing, FightClips.Pound]),
             ("reactions", [FightClips.HeadHitFront, FightClips.BodyHitFront, FightClips.Block, FightClips.DashBlow]),
             ("floor", [FloorClips.GetUpProne, FloorClips.GetUpSupine, AirClips.Land, FightClips.DashWindUp]),
             ("air", [AirClips.Jump, AirClips.Fall, AirClips.TakeOff, AirClips.Boost]),
             ("hands", [HandlingClips.ReloadPistol, HandlingClips.ReloadLongGun, FloorClips.Injured, FloorClips.Gripped]),
             ("holds", [HandlingClips.Aim, HandlingClips.FistsReady, AirClips.Soar(1), FloorClips.Attached]),
+            ("throw", [HandlingClips.Throw]),
         ];
         using var engine = TestEngine.Start();
         var studio = new Studio();

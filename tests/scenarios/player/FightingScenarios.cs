@@ -46,6 +46,36 @@ public sealed class FightingScenarios
         Assert.InRange(HeadOf(victim).Y, 0f, 0.5f);
     }
 
+    [Theory]
+    [InlineData(Key.F, false)]
+    [InlineData(Key.F, true)]
+    [InlineData(Key.Z, false)]
+    public void BlowsReachEveryoneAheadAndFlingNobodyFar(Key blow, bool aims)
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        foreach (string foe in (string[])["stands", "is a gnome", "lies", "stands", "is a gnome", "lies"])
+        {
+            game.Hold(Key.W, seconds: 0.3f);
+            game.Run(0.4f);
+            Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, InFrontOf(game.Player, 0.9f), yaw: 90f);
+            if (foe == "is a gnome")
+                victim.SetSize(HumanoidSize.Gnome);
+            else if (foe == "lies")
+                victim.LoseBalance(canGetUp: false);
+
+            game.Run(2f);
+            if (aims != (game.Player.CombatMode == CombatMode.Concentrated))
+                game.Press(Key.V);
+
+            Vector3 place = victim.RagdollAnimator.Anchor.Body.Position;
+            game.Press(blow);
+            game.Run(2.5f);
+            Assert.True(victim.HealthContainer.CurentHealth < Humanoid.ReferenceHealth, $"The blow missed someone who {foe}.");
+            Assert.InRange(Vector3.Distance(victim.RagdollAnimator.Anchor.Body.Position, place), 0f, 12f);
+            victim.DestroySelf();
+        }
+    }
+
     [Scenario("player-bleeds")]
     public void LosingAnArmLeavesAWoundThatDripsUntilItsOwnerDies()
     {

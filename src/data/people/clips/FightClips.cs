@@ -51,6 +51,9 @@ public static class FightClips
         .At(0.7f, Recovering)
         .At(0.82f, Guard), lands: 0.35f);
 
+    /// <summary>A right driven down from a lunge, for whoever is short or lies there.</summary>
+    public static MotionClip Pound => field ??= MakePound();
+
     /// <summary>The right sole, driven straight ahead and then down, for whoever is short or lies there.</summary>
     public static MotionClip FrontKick => field ??= MakeFrontKick();
 
@@ -123,6 +126,17 @@ public static class FightClips
         var wound = Guard.MidStep.Hips(0.02f, -0.05f, 0, twist: 2).Back(lean: 6, twist: -8).Head().Arm(Left, 8, 18, 132);
         return Blow("Jab", new Timeline(Stand)
             .At(0.13f, wound).At(0.23f, landed).At(0.3f, landed).At(0.44f, Recovering).At(0.58f, Guard), lands: 0.23f);
+    }
+
+    private static MotionClip MakePound()
+    {
+        var raised = CrossWound.Hips(0.02f, -0.16f, 0.04f, lean: 12, twist: 20).Back(lean: 8, twist: 26).Hand(Right, 0.34f, 1.5f, 0.02f, flare: 30);
+        var passing = CrossLanded.Hips(-0.03f, -0.26f, 0.25f, lean: 28, twist: -22).Back(lean: 24, twist: -30).Hand(Right, 0.04f, 0.82f, 0.94f);
+        var landed = passing.Hips(-0.03f, -0.38f, 0.27f, lean: 36, twist: -22).Back(lean: 32, twist: -32).Head(nod: 4, twist: 40)
+            .Hand(Right, 0.04f, 0.34f, 0.84f);
+        return Blow("Pound", new Timeline(Stand)
+            .At(0.2f, raised).At(0.32f, passing).At(0.4f, landed).At(0.48f, landed).At(0.7f, Recovering).At(0.84f, Guard),
+            lands: 0.34f, followThrough: 0.14f);
     }
 
     private static MotionClip MakeFrontKick()

@@ -22,10 +22,11 @@ public static partial class PersonTemplate
             Strike(FightClips.Cross, HumanBone.RightHand, damage: 15f),
             Strike(FightClips.Hook, HumanBone.RightHand, damage: 15f),
             Strike(FightClips.Uppercut, HumanBone.RightHand, damage: 20f, knockout: 130f),
+            Strike(FightClips.Pound, HumanBone.RightHand, damage: 15f, reachesDown: true),
         ];
         person._kicks =
         [
-            Strike(FightClips.FrontKick, HumanBone.RightFoot, damage: 20f, knockout: 230f),
+            Strike(FightClips.FrontKick, HumanBone.RightFoot, damage: 20f, knockout: 230f, reachesDown: true),
             Strike(FightClips.RoundKick, HumanBone.RightFoot, damage: 25f, knockout: 190f),
         ];
         person._hitReacts =
@@ -39,12 +40,13 @@ public static partial class PersonTemplate
     }
 
     /// <param name="knockout">The impulse that fells the victim; without one they only flinch.</param>
-    private static SimpleStrike Strike(MotionClip clip, HumanBone bone, float damage, float knockout = 0f)
+    private static SimpleStrike Strike(MotionClip clip, HumanBone bone, float damage, float knockout = 0f, bool reachesDown = false)
     {
         // The window opens as the limb starts forward, as by the time it is out it has passed someone who stands close.
         var strike = new SimpleStrike
         {
             Name = clip.AssetName,
+            ReachesDown = reachesDown,
             AttackAction = CharacterAction.Of(clip, BlowSpeed, fadeSeconds: 0.08f),
             _targetBone = bone,
 

@@ -2,6 +2,8 @@ namespace Core.Systems.InteractableSystem;
 
 using Game.HitReactionSystem;
 using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Ragdolls;
 using Tarnwick.Toolkit.Tweens;
 
 public enum CombatMode { Relax, Concentrated }
@@ -10,6 +12,8 @@ public enum CombatMode { Relax, Concentrated }
 public partial class Humanoid
 {
     private const int AimOverlayLayer = 2;
+    private const float StrikingDistance = 0.8f;
+    private const float StrikingRoom = 0.45f;
 
     private static readonly MotionId OverlayPoseNumber = "OverlayPoseNumber";
 
@@ -82,9 +86,9 @@ public partial class Humanoid
             PlayRandomKick();
     }
 
-    public void PlayRandomHit() => AnyOf(_hits)?.Play();
+    public void PlayRandomHit() => AnyThatReaches(_hits)?.Play();
 
-    public void PlayRandomKick() => AnyOf(_kicks)?.Play();
+    public void PlayRandomKick() => AnyThatReaches(_kicks)?.Play();
 
     public void PlayRandomHitBlock()
     {
@@ -122,6 +126,22 @@ public partial class Humanoid
     public void PlayRandomScaryToFallClip() => Voice(_scaryToFallClips);
 
     private static T? AnyOf<T>(List<T> choices) where T : class => choices.Count > 0 ? Chance.Pick(choices) : null;
+
+    /// <summary>Most blows pass over a gnome or a fallen foe.</summary>
+    private HumanoidMeleeAttack? AnyThatReaches(List<HumanoidMeleeAttack> attacks)
+    {
+        bool isFoeLow = HasFleshAhead(height: 0.35f) && !HasFleshAhead(height: 1.35f);
+        List<HumanoidMeleeAttack> low = isFoeLow ? attacks.FindAll(static attack => attack.ReachesDown) : [];
+        return AnyOf(low.Count > 0 ? low : attacks);
+    }
+
+    private bool HasFleshAhead(float height)
+    {
+        Vector3 center = _animator.Transform.PointToWorld(new Vector3(0f, height, StrikingDistance));
+        return Array.Exists(
+            Overlap.Sphere(center, StrikingRoom * Scale, LayerMask.Of(_regularRagdollLayer, _optimizedRagdollLayer), Triggers.Ignore),
+            collider => RagdollBone.Of(collider) is { IsSevered: false } bone && bone.Rig != RagdollAnimator);
+    }
 
     private void OnEnableCombat()
     {

@@ -5,6 +5,9 @@ public abstract class HumanoidMeleeAttack
 {
     public string Name { get; set; } = "";
 
+    /// <summary>Also hits someone who is short for its owner, or who lies there.</summary>
+    public bool ReachesDown { get; set; }
+
     /// <summary>From the wind-up until the blow has landed; the recovery after it may be cut short.</summary>
     public abstract bool IsPlaying { get; }
 

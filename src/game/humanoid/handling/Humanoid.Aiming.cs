@@ -7,6 +7,8 @@ public enum AimingMode { Relax, HeadAim, FullAim, Manual }
 // Where the person looks, and whether the head and chest turn that way.
 public partial class Humanoid
 {
+    private const float BlowFadeSeconds = 0.1f;
+
     private static readonly Vector3 StraightAhead = new(0f, 1.7f, 2f);
 
     [Authored] internal Transform _lookTarget = null!;
@@ -54,6 +56,13 @@ public partial class Humanoid
 
     private void OnDisableIK() => _aimRoutine?.Stop();
 
+    /// <summary>A blow with empty hands lands where its clip takes it only if nothing else turns the back.</summary>
+    private void FreeBackForBlows()
+    {
+        bool isStriking = !HasGrabbedObject && Attacks.Any(static attack => attack.IsPlaying);
+        HumanoidIK.MasterWeight = Maths.MoveTowards(HumanoidIK.MasterWeight, isStriking ? 0f : 1f, Clock.DeltaTime / BlowFadeSeconds);
+    }
+
     private IEnumerator<Wait> MoveLookTarget()
     {
         while (true)
@@ -62,6 +71,7 @@ public partial class Humanoid
                 CachedLookPoint = _animator.Transform.PointToWorld(StraightAhead);
 
             _lookTarget.Position = CachedLookPoint;
+            FreeBackForBlows();
             yield return Wait.EndOfFrame;
         }
     }
