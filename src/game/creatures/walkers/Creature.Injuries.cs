@@ -9,10 +9,6 @@ using Tarnwick.Toolkit.Ragdolls;
 // Dying and losing limbs. A lost limb makes a body limp for good, but ends its health only when it was the last.
 public sealed partial class Creature
 {
-    private const float ShockSeconds = 0.5f;
-    private const float BleedOutSeconds = 12f;
-    private const float InjuredFadeSeconds = 2f;
-
     [Authored] internal bool _deathDestroyIsEnabled;
     [Authored] internal float _deathDestroyDelay;
     [Authored] internal Callback _deathEvent = new();
@@ -71,8 +67,7 @@ public sealed partial class Creature
         injuryLimb.Detached = true;
         if (BonesOf(injuryLimb) is [var cut, ..] bones)
         {
-            Sever(bones);
-            injuryLimb.ShowPieceOn(bones);
+            injuryLimb.ComeOff(bones, _detachedLimbsLayer);
             CollapseSkin(bones, injuryLimb.DetachEffectParentDepth);
             Bleeding.At(cut, Transform, _detachEffect, _detachSoundEffect, _dynamicDrops);
         }
@@ -95,7 +90,7 @@ public sealed partial class Creature
     public void ActivateDying()
     {
         if (BeginDying())
-            StartRoutine(BleedOut());
+            StartRoutine(Bleeding.Out(this, SetRagdollDead));
     }
 
     protected override void Die()
@@ -119,18 +114,6 @@ public sealed partial class Creature
         }
 
         return bones;
-    }
-
-    private void Sever(List<RagdollBone> bones)
-    {
-        foreach (RagdollBone bone in bones)
-        {
-            bone.SceneObject.Layer = _detachedLimbsLayer;
-            bone.Colliders.ForEach(collider => collider.SceneObject.Layer = _detachedLimbsLayer);
-            bone.Get<LimbPart>()?.Detached = true;
-        }
-
-        RagdollAnimator.Sever(bones[0]);
     }
 
     /// <summary>Shrinks the limb's skin into the stump, with that of so many bones above it.</summary>
@@ -175,14 +158,5 @@ public sealed partial class Creature
 
         RagdollAnimator.AutoGetUp.IsEnabled = false;
         return _dying = true;
-    }
-
-    private IEnumerator<Wait> BleedOut()
-    {
-        yield return Wait.Seconds(ShockSeconds);
-        RagdollAnimator.FadeMuscles(0f, BleedOutSeconds);
-        AnimationPlayer.FadeTo("InjuredTest", InjuredFadeSeconds);
-        yield return Wait.Seconds(BleedOutSeconds);
-        SetRagdollDead();
     }
 }

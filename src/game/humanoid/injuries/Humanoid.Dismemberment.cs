@@ -9,10 +9,6 @@ using Tarnwick.Toolkit.Ragdolls;
 // Losing limbs. That makes a body limp for good, but it ends its health only when the last one is gone.
 public partial class Humanoid
 {
-    private const float ShockSeconds = 0.5f;
-    private const float BleedOutSeconds = 12f;
-    private const float InjuredFadeSeconds = 2f;
-
     /// <summary>Left arm, right arm, left leg, right leg, head.</summary>
     [Authored] internal List<InjuryLimb> _injuryLimbs = [];
     [Authored] internal ParticleEmitter _detachEffect = null!;
@@ -70,15 +66,7 @@ public partial class Humanoid
             return;
 
         List<RagdollBone> bones = region.BoneIdS.ConvertAll(id => RagdollAnimator.Bone(id)!);
-        foreach (RagdollBone bone in bones)
-        {
-            bone.SceneObject.Layer = _detachedLimbsLayer;
-            bone.Colliders.ForEach(collider => collider.SceneObject.Layer = _detachedLimbsLayer);
-            bone.Get<LimbPart>()?.Detached = true;
-        }
-
-        RagdollAnimator.Sever(bones[0]);
-        region.ShowPieceOn(bones);
+        region.ComeOff(bones, _detachedLimbsLayer);
         CollapseSkin(bones);
         if (region.InjuryTexture is { } wound)
             _targetBodyPaintable.Fill(wound);
@@ -92,7 +80,7 @@ public partial class Humanoid
     public void ActivateDying()
     {
         if (BeginDying())
-            StartRoutine(BleedOut());
+            StartRoutine(Bleeding.Out(this, SetRagdollDead));
     }
 
     public void DieImmediatly()
@@ -148,14 +136,5 @@ public partial class Humanoid
 
         RagdollAnimator.AutoGetUp.IsEnabled = false;
         return IsDying = true;
-    }
-
-    private IEnumerator<Wait> BleedOut()
-    {
-        yield return Wait.Seconds(ShockSeconds);
-        RagdollAnimator.FadeMuscles(0f, BleedOutSeconds);
-        AnimationPlayer.FadeTo("InjuredTest", InjuredFadeSeconds);
-        yield return Wait.Seconds(BleedOutSeconds);
-        SetRagdollDead();
     }
 }

@@ -49,9 +49,17 @@ public sealed class InjuryLimb
 
     public RagdollRig? GetRagdollAnimator() => SkinnedMeshRenderer?.GetInParents<Being>(includeInactive: true)?.RagdollAnimator;
 
-    /// <summary>Brings out the severed piece, riding on the physical bones.</summary>
-    internal void ShowPieceOn(List<RagdollBone> bones)
+    /// <summary>Cuts the physical bones from the body, and brings out the severed piece, which rides on them.</summary>
+    internal void ComeOff(List<RagdollBone> bones, int layer)
     {
+        foreach (RagdollBone bone in bones)
+        {
+            bone.SceneObject.Layer = layer;
+            bone.Colliders.ForEach(collider => collider.SceneObject.Layer = layer);
+            bone.Get<LimbPart>()?.Detached = true;
+        }
+
+        bones[0].Rig.Sever(bones[0]);
         if (SkinnedMeshRenderer is not { } piece)
             return;
 
