@@ -182,7 +182,7 @@ internal partial class TankBuilder(TankDesign design)
         SceneObject view = _root.AddChild("Look camera");
         view.SetActive(false);
         view.Add(new OrbitAim());
-        view.Add(new FramingStage { TrackedOffset = Vector3.Up * SightHeight, Distance = 9.5f, Damping = 0.04f });
+        view.Add(new FramingStage { TrackedOffset = Vector3.Up * SightHeight, Distance = 11f, Damping = 0.04f });
         view.Add(new TankSight { _tank = tank });
         tank._lookCamera = view.Add(new VirtualCamera { Follow = _root.Transform, FieldOfView = FieldOfView });
         tank._aim = Sight(new ObserveSetup(ObserveMode.TPP, _root.Transform));
