@@ -9,14 +9,14 @@ public sealed record GunHold
 {
     private static readonly Vector3 RightPalm = V(-0.03f, 0f, 0.075f);
     private static readonly Vector3 LeftPalm = V(0.03f, 0f, 0.075f);
-    private static readonly Vector3 RightHandAngles = V(10f, 10f, 0f);
+    private static readonly Vector3 RightHandAngles = V(10f, 34f, 0f);
 
     /// <summary>Both hands on the grip, at arm's length.</summary>
     public static GunHold Pistol { get; } = new()
     {
         IsPistol = true,
         Support = GunParts.GripCentre + V(-0.016f, -0.014f, 0.012f),
-        SupportAngles = V(18f, 2f, 0f),
+        SupportAngles = V(18f, -14f, 0f),
         Aimed = V(0.09f, -0.08f, 0.5f),
         AimedInView = V(0.11f, -0.015f, 0.5f),
         Carried = (V(0.04f, 0f, 0.36f), V(32f, -10f, 0f)),
