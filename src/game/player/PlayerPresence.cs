@@ -22,9 +22,9 @@ public sealed class PlayerPresence
     /// <summary>What the player controls, or will on coming back from the free camera. None when no body is left.</summary>
     public InteractableObject? Place => PlaceOf(_identity.IfAlive() ?? OwnBody);
 
-    /// <summary>The player is in a body that will never stand again, or has lost every body.</summary>
+    /// <summary>The player is in something that will never stand on the ground again, or has lost every body.</summary>
     public bool IsDead => _identity is not null
-        && Place is null or Being { IsLifeless: true } or Being { RagdollAnimator.Anchor.Source.Position.Y: < AbyssHeight };
+        && (Place is not { } place || place is Being { IsLifeless: true } || place.PositionToAimAt().Y < AbyssHeight);
 
     public static bool IsOwnBody(InteractableObject entity) => entity.SceneObject.Tag == PlayerManager.PlayerTag;
 

@@ -106,6 +106,23 @@ public sealed class NeverStuckScenarios : IDisposable
         _game.WaitFor(DeathNotice);
         _game.Picture("off-the-edge");
         StartAfresh();
+
+        Borrow(Ball);
+        ((InteractableObject)_game.Controlled!).Rigidbody!.Position = Vector3.Forward * 2000f;
+        _game.WaitFor(DeathNotice);
+        StartAfresh();
+    }
+
+    [Fact]
+    public void APlayerWhoLeavesSomebodyThatHoldsTheirBodyUpIsLetGo()
+    {
+        Borrow(CharactersContent.Chef);
+        ((Humanoid)_game.Controlled!).GrabCharacter(_game.Player);
+        _game.Run(0.5f);
+        Assert.True(_game.Player.IsGrabbed);
+        _game.Press(Key.L);
+        ExpectAnAnswerOrTheNotice();
+        Assert.Same(_game.Player, _game.Controlled);
     }
 
     [Fact]

@@ -39,6 +39,9 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         Humanoid.InteractSensor.HighlightFoundedObjects = true;
         Humanoid.InteractSensor.Activate();
         Humanoid.DeactivateAI();
+
+        // Only a player opens the hand that holds somebody up, and this one has just left it.
+        (Humanoid.GrabOwner.IfAlive() as Humanoid)?.UngrabCharacter();
         TakeOverView(Input.Humanoid);
     }
 
