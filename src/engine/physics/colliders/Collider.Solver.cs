@@ -218,8 +218,13 @@ public abstract partial class Collider : ITransformWatcher
         if (Placement.Rotation != (Quaternion)_scenerySolid.Orientation)
             _scenerySolid.Orientation = Placement.Rotation;
 
-        if (_isReshaped)
-            Mount(_scenerySolid, Vector3.Zero, Quaternion.Identity);
+        if (!_isReshaped)
+            return;
+
+        Mount(_scenerySolid, Vector3.Zero, Quaternion.Identity);
+
+        // The solver would go over every triangle of a new location for a second, until it had seen that nothing moves.
+        _scenerySolid.SetActivationState(false);
     }
 
     private void Mount(RigidBody solid, Vector3 offset, Quaternion rotation)
