@@ -6,10 +6,13 @@ using Raylib_cs;
 using Tarnwick.Engine.Audio;
 
 /// <summary>Feeds the speakers from the mixer, on the device's own thread, so that a slow frame never makes the sound stutter.</summary>
-public sealed unsafe class AudioDevice : IDisposable
+public sealed unsafe partial class AudioDevice : IDisposable
 {
     private const int Channels = 2;
     private const int BitsPerSample = 32;
+
+    /// <summary>PulseAudio keeps about 20 in hand unless it is told, and the sound breaks up while drawing takes every core.</summary>
+    private const string PulseMilliseconds = "100";
 
     private readonly AudioStream _stream;
 
@@ -24,6 +27,9 @@ public sealed unsafe class AudioDevice : IDisposable
     /// <summary>Gives null on a machine without sound, where the game plays on in silence.</summary>
     public static AudioDevice? TryOpen()
     {
+        if (OperatingSystem.IsLinux())
+            _ = SetNativeVariable("PULSE_LATENCY_MSEC", PulseMilliseconds, replace: 0);
+
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady())
             return new AudioDevice();
@@ -50,4 +56,8 @@ public sealed unsafe class AudioDevice : IDisposable
         else
             Mixer.Render(samples);
     }
+
+    /// <summary>The runtime's own variables are not seen by native libraries.</summary>
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetNativeVariable(string name, string value, int replace);
 }
