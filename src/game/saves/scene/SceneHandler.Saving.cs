@@ -56,7 +56,7 @@ public sealed partial class SceneHandler : ILocationSaver
             return;
         }
 
-        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
+        if (IsRestoring || IsGoingBackToAutosave || scene.SceneTag == SceneTag.MapEditorPlaymode
             || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
             return;
 
@@ -148,9 +148,7 @@ public sealed partial class SceneHandler : ILocationSaver
 
     private void SaveBeforeLeaving()
     {
-        if (!IsGoingBackToAutosave)
-            MakeAutosave();
-
+        MakeAutosave();
         _isLeaving = true;
     }
 }
