@@ -12,14 +12,16 @@ public sealed class OlderLocationSaveTests : IDisposable
 
     private LocationsService Locations => _game.Service<LocationsService>();
 
-    [Fact]
-    public void LosingFocusSavesWhatWasSpawnedAndItComesBackWhereItWas()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LosingFocusOrClosingSavesWhatWasSpawnedAndItComesBackWhereItWas(bool closes)
     {
         _game.SpawnProp(OlderProps.Anvil, new Vector3(3f, 2f, 5f)).Freeze();
         _game.SpawnProp(OlderProps.Crate, new Vector3(-3f, 0.1f, 5f));
         _game.SpawnProp(OlderProps.OilDrum, new Vector3(0f, 0.1f, 8f)).Destroy();
-        Host.SetFocus(false);
-        Host.SetFocus(true);
+        Host.SetPaused(closes);
+        Host.SetFocus(closes);
 
         List<LocationObject> restored = Restore(ReadAutosave());
         _game.Run(1f);

@@ -5,7 +5,7 @@ using CodeBase.UI.Windows;
 using Tarnwick.Engine.Physics;
 using Services = CodeBase.Infrastructure.Services;
 
-/// <summary>Restores the save with which an older location was entered, and autosaves when the window loses focus.</summary>
+/// <summary>Restores the save with which an older location was entered, and autosaves when the window loses focus or closes.</summary>
 public sealed class LocationLoader : Component
 {
     private LocationSaver _saver = null!;
@@ -45,9 +45,9 @@ public sealed class LocationLoader : Component
         (_advertisingService, _uiService, _analyticsService) = (advertisingService, uiService, analyticsService);
     }
 
-    protected override void WhenEnabled() => Host.FocusChanged += AutosaveOnLosingFocus;
+    protected override void WhenFocusChanged(bool hasFocus) => AutosaveOnLosingFocus(hasFocus);
 
-    protected override void WhenDisabled() => Host.FocusChanged -= AutosaveOnLosingFocus;
+    protected override void WhenPauseChanged(bool isPaused) => AutosaveOnLosingFocus(!isPaused);
 
     protected override void WhenStarted()
     {
