@@ -22,8 +22,8 @@ public sealed class CraftFileScenarios
         game.SaveAs("../fx");
         game.Picture("bad-name");
         Assert.Empty(files.GetAllVehicleSaveFiles());
-        game.Press(Key.Escape);
 
+        // The field is ready for another try.
         game.SaveAs("Mine");
         game.PutInPlace(BuiltInCrafts.Hovercraft());
         game.SaveAs("Mine");

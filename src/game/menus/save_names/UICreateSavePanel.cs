@@ -57,7 +57,10 @@ public sealed class UICreateSavePanel : UIPanel
     private void OnCreateSaveButtonClicked()
     {
         if (SaveName.Length == 0)
+        {
+            _saveNameField.Focus();
             return;
+        }
 
         if (CheckDuplicate?.Invoke(SaveName) != true)
         {

@@ -42,9 +42,8 @@ public sealed class UIVehicleBuildingCreateSavePanel : UIBuilderPanel
     {
         _badNameNotice.SetActive(!FileNames.IsValid(name));
         if (_badNameNotice.IsActive)
-            return;
-
-        if (_fileManagementService.IsVehicleSaveNameTaken(name))
+            _saveNameField.Focus();
+        else if (_fileManagementService.IsVehicleSaveNameTaken(name))
             _saveExistPanel.Show();
         else
             Save();
