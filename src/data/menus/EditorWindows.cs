@@ -34,8 +34,9 @@ internal static class EditorWindows
                 Tile(SceneTag.CraftEditor, Icons.Wheel, "Craft editor", "Bolt blocks, wheels and engines together.", out craft))
             .Gap(Theme.Gap).Along(Align.Center);
 
-        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles).Above(MenuOrder.Editors);
-        return window.With(new UIEditorSelectorAnalytics
+        Node warning = OptionWindows.LossNotice(out UnsavedWorkNotice notice);
+        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles, warning).Above(MenuOrder.Editors);
+        return window.With(notice).With(new UIEditorSelectorAnalytics
         {
             _closeButton = window.Cross,
             _mapEditorButton = map,

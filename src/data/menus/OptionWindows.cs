@@ -18,10 +18,10 @@ internal static class OptionWindows
             Entry("Change map", Icons.Map).AsButton(out UIButton changeMap),
             Entry("Settings", Icons.Settings).AsButton(out UIButton settings),
             Entry("Main menu", Icons.Home).AsButton(out UIButton mainMenu),
-            Ui.Note("What is not saved is lost when you leave.").Keep(out Node<Label> lossNotice).Hidden()).Gap(Theme.SmallGap));
+            LossNotice(out UnsavedWorkNotice notice)).Gap(Theme.SmallGap));
         back.ClosesThe(window);
 
-        return window.With(new AdsPauser())
+        return window.With(new AdsPauser()).With(notice)
             .AsWindow(new UIPauseMenuWindow
             {
                 _newSaveButton = save,
@@ -29,7 +29,6 @@ internal static class OptionWindows
                 _changeMapButton = changeMap,
                 _settingsButton = settings,
                 _mainMenuButton = mainMenu,
-                _lossNotice = lossNotice,
             })
             .With(new UIPauseMenuAnalytics
             {
@@ -39,6 +38,14 @@ internal static class OptionWindows
                 _saveLocationButton = save,
                 _loadLocationButton = load,
             });
+    }
+
+    /// <summary>A line for a window that leads out of the scene. Add the notice to that window.</summary>
+    public static Node LossNotice(out UnsavedWorkNotice notice)
+    {
+        Node<Label> text = Ui.Note("What is not saved is lost when you leave.").Hidden();
+        notice = new UnsavedWorkNotice { _text = text };
+        return text;
     }
 
     public static SceneObject Settings()

@@ -1,7 +1,6 @@
 namespace _Tarnwick2.CodeBase.UI.Windows.PauseMenu;
 
 using global::CodeBase.Infrastructure.Services;
-using global::CodeBase.Infrastructure.Systems.ResourceSystem;
 using global::CodeBase.UI.Windows;
 
 /// <summary>The menu over a game in progress. Whoever opens it decides whether time stops.</summary>
@@ -15,7 +14,6 @@ public sealed class UIPauseMenuWindow : UIServiceWindow
     [Authored] internal UIButton _newSaveButton = null!;
     [Authored] internal UIButton _loadSaveButton = null!;
     [Authored] internal UIButton _changeMapButton = null!;
-    [Authored] internal SceneObject _lossNotice = null!;
 
     private GameScenesService _gameScenesService = null!;
 
@@ -26,9 +24,6 @@ public sealed class UIPauseMenuWindow : UIServiceWindow
         bool hasSaves = parameters is not [HideSaves, ..];
         _newSaveButton.SetActive(hasSaves);
         _loadSaveButton.SetActive(hasSaves);
-
-        // Locations and the map editor have autosaves.
-        _lossNotice.SetActive(!hasSaves && _gameScenesService.ActiveScene is not { SceneTag: SceneTag.MapEditor });
 
         // No map leads back to another menu.
         _changeMapButton.SetActive(_gameScenesService.OtherMainMenu is null);
