@@ -12,6 +12,7 @@ internal sealed partial class Mind
 {
     /// <summary>Every punch and kick lands from here. From a little further off, a fighter would beat the air for ever.</summary>
     private const float FistReach = 0.85f;
+    private const float FootReach = 1.05f;
 
     private const float WeaponReach = 1.3f;
 
@@ -33,7 +34,7 @@ internal sealed partial class Mind
         GraphState fight = states.Add("fight", Forever(ByPriority(
             While(Holds(HandledObject.RangeWeapon), Gunfight()),
             While(Holds(HandledObject.MeleeWeapon), Brawl(WeaponReach, Swing(_person.SwingMeleeWeapon))),
-            While(Is(IsBelowTheFists), Brawl(FistReach, Swing(_person.TryKick))),
+            While(Is(IsBelowTheFists), Brawl(FootReach, Swing(_person.TryKick))),
             Brawl(FistReach, Punch()))));
         patrol.When(new FoundTarget { Target = _target }, fight);
         fight.When(new LostTarget { Target = _target }, patrol);

@@ -8,6 +8,9 @@ public sealed class KnockoutAfterHit : HitReactor
 {
     private const float ImpactSeconds = 0.01f;
 
+    /// <summary>However light the victim and heavy the blow, or a giant's kick would send a small creature out of the world.</summary>
+    private const float FastestFlight = 20f;
+
     [Authored] internal float _hitForce = 100f;
 
     public override string Name => "KNOCKOUT";
@@ -15,6 +18,9 @@ public sealed class KnockoutAfterHit : HitReactor
     public override void ReactOnHit(HitData reactData)
     {
         if (RagdollBone.Of(reactData.Collider) is { } bone)
-            bone.Rig.KnockDown(-reactData.HitNormal * _hitForce, seconds: ImpactSeconds, struck: bone.Body);
+        {
+            Vector3 impulse = (-reactData.HitNormal * _hitForce).ClampedTo(FastestFlight * bone.Rig.TotalMass);
+            bone.Rig.KnockDown(impulse, seconds: ImpactSeconds, struck: bone.Body);
+        }
     }
 }
