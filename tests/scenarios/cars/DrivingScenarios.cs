@@ -110,7 +110,7 @@ public sealed class DrivingScenarios
     }
 
     [Fact]
-    public void ADriverWithAWallAtTheDoorGetsOutOnTheOtherSide()
+    public void ADriverWithAWallAtTheDoorGetsOutOnTheOtherSideAndWithTwoWallsBetweenThem()
     {
         using var game = PlayedGame.StartIn("Plane");
         Car car = game.GetInto<Car>(Cars.Taxi);
@@ -118,6 +118,15 @@ public sealed class DrivingScenarios
         game.Press(Key.F);
         game.Run(1f);
         Assert.InRange(car.Transform.PointToLocal(game.PlayerPosition).X, 1.2f, 2.2f);
+
+        game.Press(Key.G);
+        game.RunUntil(() => game.Controlled == car);
+        game.Run(0.5f);
+        TestTrack.Build(Shapes.Box(10f, 3f, 0.3f).Wall().At(TestTrack.Start + new Vector3(0f, 1.5f, -1.3f)));
+        game.Press(Key.F);
+        game.Run(1f);
+        Assert.InRange(car.Transform.PointToLocal(game.PlayerPosition).X, -1f, 1f);
+        Assert.Equal(0f, game.PlayerPosition.Y, 0.1f);
     }
 
     [Fact]

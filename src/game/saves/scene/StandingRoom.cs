@@ -17,8 +17,9 @@ public static class StandingRoom
 
     /// <summary>The spot itself if it is free, else the nearest free one on the ground beside it, else the lowest one above it.</summary>
     /// <param name="person">One who stands there already, and is not in their own way.</param>
-    public static Vector3 Near(Vector3 spot, Transform? person = null) =>
-        Candidates(spot).FirstOrDefault(feet => IsFree(feet, person), spot);
+    /// <param name="canBeReached">Rules out what is free, but for instance behind a wall.</param>
+    public static Vector3 Near(Vector3 spot, Transform? person = null, Predicate<Vector3>? canBeReached = null) =>
+        Candidates(spot).FirstOrDefault(feet => IsFree(feet, person) && canBeReached?.Invoke(feet) != false, spot);
 
     private static IEnumerable<Vector3> Candidates(Vector3 spot)
     {

@@ -10,21 +10,21 @@ internal static class WayOut
     private const float Knees = 0.7f;
     private const float Head = 1.7f;
 
-    /// <summary>The usual place, or the one opposite, or in the last resort any that is free nearby.</summary>
+    /// <summary>The usual place, or the one opposite, or in the last resort any nearby that no wall parts from the vehicle.</summary>
     public static Vector3 Of(Transform vehicle, Vector3 usual)
     {
-        Quaternion heading = Quaternion.Around(Vector3.Up, vehicle.Forward.Yaw);
-        Vector3 right = heading * Vector3.Right;
+        Vector3 right = Quaternion.Around(Vector3.Up, vehicle.Forward.Yaw) * Vector3.Right;
         Vector3 opposite = vehicle.Position + Vector3.Reflect(usual - vehicle.Position, right);
-        return IsOpen(usual) ? usual : IsOpen(opposite) ? opposite : StandingRoom.Near(usual);
+        return IsOpen(usual) ? usual : IsOpen(opposite) ? opposite : StandingRoom.Near(usual, canBeReached: IsOpen);
 
         // All the way from the middle of the vehicle, or he would step through a thin wall.
         bool IsOpen(Vector3 place)
         {
-            float aside = Vector3.Dot(place - vehicle.Position, right);
-            float reach = MathF.Abs(aside) + Girth;
-            Vector3 middle = place + right * (MathF.Sign(aside) * reach / 2f - aside) + Vector3.Up * ((Knees + Head) / 2f);
-            return Overlap.Box(middle, new Vector3(reach / 2f, (Head - Knees) / 2f, Girth), heading, triggers: Triggers.Ignore)
+            Vector3 way = (place - vehicle.Position).Horizontal;
+            float reach = way.Length() + Girth;
+            Vector3 middle = place + way.Normalized * (reach / 2f) - way + Vector3.Up * ((Knees + Head) / 2f);
+            return Overlap.Box(
+                    middle, new Vector3(Girth, (Head - Knees) / 2f, reach / 2f), Quaternion.Around(Vector3.Up, way.Yaw), triggers: Triggers.Ignore)
                 .All(solid => solid.Transform.IsWithin(vehicle));
         }
     }
