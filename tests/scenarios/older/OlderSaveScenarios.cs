@@ -52,18 +52,19 @@ public sealed class OlderSaveScenarios : IDisposable
         LoadFromList("Yard");
         Assert.Equal(1, PropCount);
 
+        _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         EnterFromMainMenu();
         _game.Click("START AFRESH");
         _game.WaitForScene("older-plane");
         Assert.Equal(0, PropCount);
 
-        // This visit never had the anvil, so its autosave must not be the end of the one that holds it.
+        // This visit never had the taxi, which no other save holds, so its autosave must not be the end of the one that does.
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         string location = LocationID;
         EnterFromMainMenu();
         LocationSaveFile kept = _game.Service<IFileManagementService>().GetLocationSaveFiles(location)
             .Single(save => save.SaveName == "Earlier autosave");
-        Assert.Equal(OlderProps.Anvil.ID, Assert.Single(kept.GetLocationSaveData().InteractableObjectsSaveDatas).ResourceID);
+        Assert.Equal(OlderVehicles.Taxi.ID, Assert.Single(kept.GetLocationSaveData().VehicleSaveData).ResourceID);
         _game.Click("CHOOSE A SAVE");
         LoadFromList("Yard");
         Assert.Equal(1, PropCount);

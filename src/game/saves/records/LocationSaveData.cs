@@ -35,7 +35,8 @@ public sealed class LocationSaveData
 
     private IEnumerable<string> Contents() =>
     [
-        .. InteractableObjectsSaveDatas.Select(saved => $"{saved.ResourceID} {saved.AdditionalData} {Rounded(saved.Position, saved.Rotation)}"),
+        .. InteractableObjectsSaveDatas.Concat(VehicleSaveData).Select(saved =>
+            $"{saved.ResourceID} {saved.AdditionalData} {saved.Freezed} {Rounded(saved.Position, saved.Rotation)}"),
         .. PrimitivesSaveData.Select(saved =>
             $"{saved.ResourceID} {saved.ParamsJson} {string.Join(' ', saved.Materials)} {Rounded(saved.Position, saved.Rotation)}"),
         $"{MapEditorSaveData?.FloorMaterial} {MapEditorSaveData?.SkyboxMaterial}",
