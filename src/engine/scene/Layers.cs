@@ -14,7 +14,10 @@ public static class Layers
     public const int Wall = 10;
     public const int Character = 11;
     public const int Player = 12;
+
+    /// <summary>Meets nothing. Only queries find it.</summary>
     public const int BuildTrigger = 13;
+
     public const int StableRagdoll = 16;
     public const int TankWheel = 17;
     public const int TankTrack = 18;

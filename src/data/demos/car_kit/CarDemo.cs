@@ -190,7 +190,7 @@ internal static class CarDemo
 
     private static void AddHint(string text, Vector3 place, float yaw, float height, DisappearingText.DisappearAction action = default)
     {
-        var hint = new SceneObject(text) { Layer = Layers.BuildTrigger };
+        var hint = new SceneObject(text) { Layer = Layers.NoRay };
         MeshVisual letters =
             hint.AddModel("Letters", () => Lettering.Upright(text, height).Around(2).Paint(Palette.Yellow, Ink)).Require<MeshVisual>();
         letters.CastsShadows = false;

@@ -36,6 +36,10 @@ internal static class TriggerTracker
     {
         foreach (var trigger in triggers)
         {
+            // The places where a piece can be built are many, and only rays look for them.
+            if (PairRules.MetBy(trigger.SceneObject.Layer) == LayerMask.None)
+                continue;
+
             var lookout = default(Lookout);
             if (!IsHeard(trigger))
                 Simulation.World.DynamicTree.Query(ref lookout, trigger.Shapes[0].WorldBoundingBox);

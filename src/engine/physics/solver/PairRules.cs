@@ -175,6 +175,7 @@ internal sealed class PairRules : IBroadPhaseFilter
         // Standing beings meet by their capsules. A posed limb is unstoppable, and would bulldoze a capsule or flick it sky high.
         Separate(Layers.StableRagdoll, (1 << Layers.Character) | (1 << Layers.Player));
         Separate(Layers.Intangible, ~0);
+        Separate(Layers.BuildTrigger, ~0);
         Separate(Layers.TankTrack, ~0);
         Separate(Layers.VehicleOutline, ~0);
         Separate(Layers.TankShell, (1 << Layers.TankShell) | (1 << Layers.TankWheel));
