@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Older;
 
+using CodeBase.Infrastructure.Services;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
@@ -119,8 +120,17 @@ public sealed class PlaygroundScenarios : IDisposable
         _game.Picture("portal");
         _game.KeyDown(Key.W);
         LocationsService locations = _game.Service<LocationsService>();
+        var files = _game.Service<IFileManagementService>();
+        string playground = locations.CurrentLocation!.ID;
+        files.CreateLocationSaveFile(new LocationSaveData
+        {
+            LocationResourceID = playground,
+            IsAutosave = true,
+            InteractableObjectsSaveDatas = [new InteractableObjectSaveData { ResourceID = OlderProps.Anvil.ID }],
+        });
         _game.RunUntil(() => locations.CurrentLocation?.ID == OlderScenes.TownId, seconds: 12f);
         _game.KeyUp(Key.W);
+        Assert.Equal(["AUTOSAVE", "Earlier autosave"], files.GetLocationSaveFiles(playground).Select(save => save.SaveName).Order());
     }
 
     private bool IsReported(string attraction) =>

@@ -3,6 +3,7 @@ namespace Game.Older;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.UI.Windows;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.UI;
 using Services = CodeBase.Infrastructure.Services;
 
 /// <summary>Restores the save with which an older location was entered, and autosaves when the window loses focus or closes.</summary>
@@ -168,13 +169,11 @@ public sealed class LocationLoader : Component
 
     private void AutosaveOnLosingFocus(bool hasFocus)
     {
-        // A location that is still waiting for its save would replace the player's work with nothing.
-        if (hasFocus || IsRestoring || _locationsService.CurrentLocation is null)
+        if (hasFocus)
             return;
 
-        LocationSaveData save = _runtimeLocationData.GetSaveLocationData();
-        save.IsAutosave = true;
-        _saver.Autosave.Write(save);
+        if (_saver.MakeAutosave().Problem is { } problem)
+            Toast.Refuse(problem);
         Log.Info($"Application focus {hasFocus}");
     }
 }

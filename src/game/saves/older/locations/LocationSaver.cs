@@ -29,9 +29,11 @@ public sealed class LocationSaver(
         : Write(saveName, LocationSaveType.FromPauseMenu);
 
     /// <summary>Succeeds where there is nothing to save.</summary>
-    public SaveResult MakeAutosave(LocationSaveType source) => HasAnythingToSave ? Write(name: null, source) : SaveResult.Saved;
+    /// <param name="source">The menu that the player left by, for the analytics.</param>
+    public SaveResult MakeAutosave(LocationSaveType? source = null) =>
+        HasAnythingToSave ? Write(name: null, source) : SaveResult.Saved;
 
-    private SaveResult Write(string? name, LocationSaveType source)
+    private SaveResult Write(string? name, LocationSaveType? source)
     {
         LocationSaveData save = contents.GetSaveLocationData();
         (save.SaveName, save.IsAutosave) = (name, name is null);
@@ -47,7 +49,8 @@ public sealed class LocationSaver(
             return new SaveResult($"The save could not be written. {exception.Message}");
         }
 
-        analytics.SendLocationSavedEvent(source, locations.CurrentLocation!.SceneName);
+        if (source is { } menu)
+            analytics.SendLocationSavedEvent(menu, locations.CurrentLocation!.SceneName);
         return SaveResult.Saved;
     }
 }

@@ -1,6 +1,7 @@
 using CodeBase.UI.Windows;
 using Game.InteractiveSystem;
 using Tarnwick.Toolkit.Sensors;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>Takes the player to another sandbox location for a rewarded ad, and keeps this one as its autosave.</summary>
 public sealed class LocationPortal : Component
@@ -12,8 +13,7 @@ public sealed class LocationPortal : Component
     private LocationsService _locationsService = null!;
     private IAdvertisingService _advertisingService = null!;
     private IUIService _uiService = null!;
-    private IPersistanceDataService _persistanceDataService = null!;
-    private RuntimeLocationData _runtimeLocationData = null!;
+    private LocationSaver _saver = null!;
     private IAnalyticsService _analyticsService = null!;
     private IStaticDataService _staticDataService = null!;
     private string _locationName = "";
@@ -23,12 +23,10 @@ public sealed class LocationPortal : Component
 
     public void Construct(
         IPlayer player, LocationsService locationsService, IAdvertisingService advertisingService, IUIService uiService,
-        IPersistanceDataService persistanceDataService, RuntimeLocationData runtimeLocationData, IAnalyticsService analyticsService,
-        IStaticDataService staticDataService)
+        LocationSaver saver, IAnalyticsService analyticsService, IStaticDataService staticDataService)
     {
         (_player, _locationsService, _advertisingService, _uiService) = (player, locationsService, advertisingService, uiService);
-        (_persistanceDataService, _runtimeLocationData) = (persistanceDataService, runtimeLocationData);
-        (_analyticsService, _staticDataService) = (analyticsService, staticDataService);
+        (_saver, _analyticsService, _staticDataService) = (saver, analyticsService, staticDataService);
     }
 
     protected override void WhenEnabled()
@@ -58,12 +56,16 @@ public sealed class LocationPortal : Component
 
     private async Task RewardWatched()
     {
+        if (_saver.MakeAutosave().Problem is { } problem)
+        {
+            _isAnswering = false;
+            Toast.Refuse(problem);
+            return;
+        }
+
         _sensor.Detected -= Detected;
         await _uiService.OpenWindow<Game.Older.UILoadingWindow>();
-        LocationSaveData save = _runtimeLocationData.GetSaveLocationData();
-        save.IsAutosave = true;
         _analyticsService.RewardWatched($"Portal_FROM_{_locationsService.CurrentLocation?.SceneName}_TO_{_locationName}");
-        _persistanceDataService.SaveLocationData(save, needScreenshot: false);
         _locationsService.LoadFromSave = null;
         _locationsService.LoadSandboxLocationByID(_locationID);
     }
