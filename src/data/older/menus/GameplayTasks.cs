@@ -18,7 +18,7 @@ internal static class GameplayTasks
         (TaskID.ZombieInvasion, "Zombie invasion", 20, Icons.Skull, "Spawn 20 zombies."),
         (TaskID.DriverLicense, "Driving licence", 5, Icons.Steering, "Get behind the wheel five times."),
         (TaskID.AttentionPolice, "Attention, police!", 3, Icons.Siren, "Switch a police car's siren on three times."),
-        (TaskID.CrashTester, "Crash tester", 5, Icons.Explosion, "Wreck five vehicles."),
+        (TaskID.CrashTester, "Crash tester", 5, Icons.Explosion, "Wreck five cars or bikes."),
         (TaskID.Acrophobia, "Acrophobia", 1, Icons.Helicopter, "Fly higher than a hundred metres."),
         (TaskID.FestiveMood, "Festive mood", 15, Icons.Balloon, "Tie on 15 balloons."),
         (TaskID.Sapper, "Sapper", 5, Icons.Bomb, "Set off five mines."),

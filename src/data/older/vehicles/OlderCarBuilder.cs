@@ -31,8 +31,7 @@ internal sealed class OlderCarBuilder(CarDesign design, CarBody body) : CarBuild
                 new OpenVehicleDoorAction { _physicalDoor = Part<PhysicalDoor>("Left door") },
                 new OpenVehicleHoodAction { _physicalDoor = Part<PhysicalDoor>("Bonnet") },
                 new OpenVehicleTrunkAction { _physicalDoor = boot });
-        OlderVehicleTemplate.AddWreck(car, blastRadius: 7f)._core = core;
-        _root.Add(new CarExplodeTaskCounter { _damageable = core });
+        OlderVehicleTemplate.AddWreck(car, core, blastRadius: 7f);
         return siren is null ? car : car.With(siren).Offering(new SirenAction { _siren = siren });
     }
 

@@ -58,7 +58,7 @@ internal sealed class OlderMotorbikeBuilder(string name, MotorbikeDesign design)
         AddNitrous();
         AddSkids();
         InteractableObject entity = OlderVehicleTemplate.Complete(_root, bike).Offering(new PickUpBikeAction { _bike = bike });
-        OlderVehicleTemplate.AddWreck(entity, blastRadius: 4f)._core = core;
+        OlderVehicleTemplate.AddWreck(entity, core, blastRadius: 4f);
         return entity;
     }
 

@@ -82,6 +82,13 @@ internal static class OlderVehicleTemplate
     public static CollisionObserver AddCrashObserver(SceneObject root) =>
         root.Add(new CollisionObserver { collidingLayerMask = GameLayers.Placement, _useCooldown = false });
 
+    /// <summary>Blows the vehicle up when its core is destroyed, and counts that towards the task.</summary>
+    public static void AddWreck(InteractableObject entity, DamageableCore core, float blastRadius)
+    {
+        AddWreck(entity, blastRadius)._core = core;
+        entity.SceneObject.Add(new CarExplodeTaskCounter { _damageable = core });
+    }
+
     /// <summary>The caller says what sets it off.</summary>
     public static VehicleWreck AddWreck(InteractableObject entity, float blastRadius) => entity.SceneObject.Add(new VehicleWreck
     {
