@@ -106,6 +106,21 @@ public sealed class OlderVehicleScenarios
         Assert.Equal(2, rockets);
     }
 
+    [Fact]
+    public void WhoeverRunsIntoAParkedCarStaysOnTheirFeet()
+    {
+        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        Vector3 place = game.OlderPerson.TargetRoot.Position + game.View.Forward.Horizontal.Normalized * 8f;
+        InteractableObject car = game.SpawnVehicle(OlderVehicles.Taxi, place + Vector3.Up * 0.2f, yaw: 60f);
+        game.Run(1f);
+        game.LookAt(car.Root.Position + Vector3.Up * 0.8f);
+        game.KeyDown(Key.W);
+        game.RunUntil(() => game.OlderPerson.Driver.Velocity.Length() > 4f);
+        game.RunUntil(() => game.OlderPerson.Driver.Velocity.Length() < 2f);
+        game.Run(0.5f);
+        Assert.True(game.OlderPerson.IsBalanced);
+    }
+
     [Scenario("older-tank")]
     public void ATankDrivesAimsAndFires()
     {

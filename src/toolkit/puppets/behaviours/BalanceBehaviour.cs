@@ -110,6 +110,10 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
         if (State == BalanceState.Unpinned || contact.Body is not { } other || other.Get<Muscle>()?.Puppet == Puppet)
             return;
 
+        // A limb that the animation moves would thrust itself into whatever it meets, with no mercy.
+        Puppet.Loosen();
+        _calmFor = 0f;
+
         // Only the other's own approach counts, so that walking into a crate is harmless; and only once, though it meets several limbs.
         Vector3 ownVelocity = Puppet.TargetRoot.Get<Body>()?.Velocity ?? Vector3.Zero;
         float closing = Vector3.Dot(contact.RelativeVelocity, contact.Normal);
