@@ -44,7 +44,9 @@ public partial class Humanoid
 
     // A blow is not begun again before it has landed, or fast clicking would only ever wind up.
     private bool CanAttack => IsInitialized && !IsOffFeet && MovementType != MovementType.Flying && !IsAnyHitReactActionPlaying()
-        && !Attacks.Any(attack => attack.IsPlaying);
+        && !IsStriking;
+
+    private bool IsStriking => _hits.Exists(static blow => blow.IsPlaying) || _kicks.Exists(static blow => blow.IsPlaying);
 
     public void SetCombatMode(CombatMode combatMode, bool immediate)
     {

@@ -59,8 +59,8 @@ public partial class Humanoid
     /// <summary>A blow with empty hands lands where its clip takes it only if nothing else turns the back.</summary>
     private void FreeBackForBlows()
     {
-        bool isStriking = !HasGrabbedObject && Attacks.Any(static attack => attack.IsPlaying);
-        HumanoidIK.MasterWeight = Maths.MoveTowards(HumanoidIK.MasterWeight, isStriking ? 0f : 1f, Clock.DeltaTime / BlowFadeSeconds);
+        float weight = IsStriking && !HasGrabbedObject ? 0f : 1f;
+        HumanoidIK.MasterWeight = Maths.MoveTowards(HumanoidIK.MasterWeight, weight, Clock.DeltaTime / BlowFadeSeconds);
     }
 
     private IEnumerator<Wait> MoveLookTarget()
