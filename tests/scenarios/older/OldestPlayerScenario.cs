@@ -76,4 +76,25 @@ public sealed class OldestPlayerScenario
         game.Press(Key.F);
         Assert.Same(player.OwnBody, player.BindedInteractable);
     }
+
+    [Fact]
+    public void DeathInEitherViewGivesItAnotherBody()
+    {
+        using var game = PlayedGame.StartAt("oldest-player");
+        OldPlayer player = Scene.Find<OldPlayer>()!;
+        for (var life = 0; life < 2; life++)
+        {
+            game.RunUntil(() => player.BindedInteractable is not null);
+            IInteractable body = player.BindedInteractable!;
+            game.Press(Key.X);
+            body.GetInteractive<IHealth>()!.EndHealth();
+            game.RunUntil(() => player.BindedInteractable is { } next && next != body);
+            Assert.False(body.IsAlive());
+            Assert.Same(player.OwnBody, player.BindedInteractable);
+
+            Vector3 start = player.OwnBody!.GetInteractive<ICharacter>()!.TargetRoot.Position;
+            game.Hold(Key.W, seconds: 1f);
+            Assert.True(Vector3.Distance(start, player.OwnBody!.GetInteractive<ICharacter>()!.TargetRoot.Position) > 1f);
+        }
+    }
 }

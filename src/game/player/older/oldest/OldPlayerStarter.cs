@@ -1,8 +1,13 @@
 using Game.InteractiveSystem;
+using CodeBase.Infrastructure.Services;
 
-/// <summary>Gives the oldest player a body, and keeps that body's stance and the two views in step with what the player does.</summary>
+/// <summary>
+/// Gives the oldest player a body, and another after each death. Keeps its stance and the two views in step with what the player does.
+/// </summary>
 public sealed class OldPlayerStarter : Component
 {
+    private const float DeathSeconds = 3f;
+
     [Authored] internal OldPlayer _player = null!;
     [Authored] internal CharacterView _thirdPerson = null!;
     [Authored] internal FPPCharacterView _firstPerson = null!;
@@ -17,18 +22,30 @@ public sealed class OldPlayerStarter : Component
         _player.CameraModeChanged += ShowView;
         _player.AimStateChanged += TakeStance;
         _player.BindedInteractableChanged += _ => TakeStance(isAiming: false);
-        Start().Unawaited();
+        GiveBody().Unawaited();
     }
 
-    private async Task Start()
+    private async Task GiveBody()
     {
-        InteractableObject body = await _entitiesFactory.CreatePlayer(Transform.Position, Transform.Rotation, SkinID.Player, false);
+        InteractableObject body = await _entitiesFactory.CreatePlayer(
+            StandingRoom.Near(Transform.Position), Transform.Rotation, SkinID.Player, spawnWithDefaultObject: false);
         if (!this.IsAlive())
             return;
 
         body.SceneObject.Tag = OldPlayer.BodyTag;
         _heldThings.Init(body.GetInteractive<IGrabber>()!);
+        body.GetInteractive<IHealth>()!.HealthEnded += _ => StartRoutine(Replace(body));
         _player.Init(body);
+    }
+
+    /// <summary>A player who is in another body by then may stay there, until they return to this one.</summary>
+    private IEnumerator<Wait> Replace(InteractableObject dead)
+    {
+        yield return Wait.Seconds(DeathSeconds);
+        yield return Wait.Until(() => _player.BindedInteractable == (IInteractable)dead);
+        _player.Dispose();
+        dead.Destroy();
+        GiveBody().Unawaited();
     }
 
     private void ShowView(ObserveMode mode)
