@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Workshop;
 
 using CodeBase.UI;
+using CodeBase.UI.Windows;
 using Tarnwick.Data.Menus;
 using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
@@ -119,7 +120,9 @@ internal sealed class ModPage(UIModioBrowserWindow browser, UIModioBrowserWindow
 
         Node owned = Ui.Row(like, dislike, delete.Grow(), SignedOutRemoval());
         _view.Adding(new CustomModPropertyInstalled { _installedActive = owned });
-        return Ui.Column(get, download, play, coming, installed, Transfer(_view), Failure(), owned, Stray()).Gap(Theme.SmallGap);
+        Node warning = OptionWindows.LossNotice(out UnsavedWorkNotice notice);
+        return Ui.Column(get, download, play, coming, installed, warning, Transfer(_view), Failure(), owned, Stray())
+            .Gap(Theme.SmallGap).With(notice);
     }
 
     /// <summary>The action strip offers to delete only to a user who is signed in.</summary>
