@@ -60,6 +60,17 @@ public sealed class TrapsAtWork
     }
 
     [Fact]
+    public void TheMaceThrowsAGiantOnceForAllTheLimbsThatItMeets()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid giant = Victim(game, Traps.Mace, 0f, Vector3.Back * TrapShapes.MaceReach);
+        giant.SetSize(HumanoidSize.Giant);
+        game.Run(4f);
+        Assert.True(giant.IsDead);
+        Assert.InRange(Vector3.Distance(giant.RagdollAnimator.Anchor.Body.Position, Site), 3f, 20f);
+    }
+
+    [Fact]
     public void ABlastTakesATrapDown()
     {
         using var game = PlayedGame.StartIn();

@@ -42,7 +42,7 @@ public sealed class RotatingMace : InteractableObject
             return;
 
         victim.RagdollAnimator.Fall();
-        victim.RagdollAnimator.PushAll(-contact.Normal * _pushForce);
+        victim.RagdollAnimator.SetVelocity(-contact.Normal * _pushForce);
         victim.Explode(Damage);
     }
 }
