@@ -36,6 +36,13 @@ public sealed partial class Muscle
     /// <summary>The joint's axes in the bone's space.</summary>
     public Quaternion Axes { get; set; } = Quaternion.Identity;
 
+    /// <summary>A posed body has a layer of its own, as nothing could stop it from thrusting a standing being or a vehicle away.</summary>
+    internal void SetUpBody(bool isPosed, bool isSolid)
+    {
+        (Body.IsKinematic, Body.DetectsCollisions) = (isPosed, isSolid);
+        SceneObject.Layer = isPosed ? Layers.StableRagdoll : Layers.Ragdoll;
+    }
+
     internal void Place(Pose pose, Vector3 velocity)
     {
         (Body.Position, Body.Rotation, Stray) = (pose.Position, pose.Rotation, Vector3.Zero);

@@ -68,7 +68,7 @@ public sealed partial class Puppet
         foreach (Muscle muscle in Muscles)
         {
             if (!muscle.IsSevered)
-                (muscle.Body.IsKinematic, muscle.Body.DetectsCollisions) = (!IsSimulated, IsSimulated || _mode != PuppetMode.Disabled);
+                muscle.SetUpBody(isPosed: !IsSimulated, isSolid: IsSimulated || _mode != PuppetMode.Disabled);
         }
     }
 

@@ -127,7 +127,10 @@ public sealed partial class Puppet : Component
         cut.Joint.IsEnabled = false;
         PhysicsWorld.IgnorePair(cut.Body, cut.Parent.Body);
         foreach (Muscle muscle in Muscles.Where(muscle => muscle.HangsOn(cut)))
-            (muscle.IsSevered, muscle.Body.IsKinematic, muscle.Body.DetectsCollisions) = (true, false, true);
+        {
+            muscle.IsSevered = true;
+            muscle.SetUpBody(isPosed: false, isSolid: true);
+        }
     }
 
     /// <summary>Puts a severed limb back on its parent, whole.</summary>

@@ -107,19 +107,10 @@ public sealed class OlderVehicleScenarios
     }
 
     [Fact]
-    public void WhoeverRunsIntoAParkedCarStaysOnTheirFeet()
-    {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
-        Vector3 place = game.OlderPerson.TargetRoot.Position + game.View.Forward.Horizontal.Normalized * 8f;
-        InteractableObject car = game.SpawnVehicle(OlderVehicles.Taxi, place + Vector3.Up * 0.2f, yaw: 60f);
-        game.Run(1f);
-        game.LookAt(car.Root.Position + Vector3.Up * 0.8f);
-        game.KeyDown(Key.W);
-        game.RunUntil(() => game.OlderPerson.Driver.Velocity.Length() > 4f);
-        game.RunUntil(() => game.OlderPerson.Driver.Velocity.Length() < 2f);
-        game.Run(0.5f);
-        Assert.True(game.OlderPerson.IsBalanced);
-    }
+    public void WhoeverRunsIntoAParkedCarStaysOnTheirFeet() => RunInto(OlderVehicles.Taxi);
+
+    [Fact]
+    public void WhoeverRunsIntoAParkedTankDoesNotBudgeIt() => Assert.InRange(RunInto(OlderVehicles.Tank), 0f, 0.5f);
 
     [Scenario("older-tank")]
     public void ATankDrivesAimsAndFires()
@@ -310,6 +301,26 @@ public sealed class OlderVehicleScenarios
         Assert.Equal((throttle, brake), Vehicle.Pedals(push, speed));
 
     /// <summary>Ahead of the player and to the right, facing the same way.</summary>
+    /// <summary>Answers how fast that made the vehicle.</summary>
+    private static float RunInto(ResourceEntity vehicle)
+    {
+        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        Vector3 place = game.OlderPerson.TargetRoot.Position + game.View.Forward.Horizontal.Normalized * 8f;
+        InteractableObject entity = game.SpawnVehicle(vehicle, place + Vector3.Up * 0.2f, yaw: 60f);
+        game.Run(1f);
+        game.LookAt(entity.Root.Position + Vector3.Up * 0.8f);
+        game.KeyDown(Key.W);
+        float fastest = 0f;
+        for (var frame = 0; frame < 180; frame++)
+        {
+            game.RunFrames(1);
+            fastest = MathF.Max(fastest, entity.Require<Body>().Velocity.Length());
+        }
+
+        Assert.True(game.OlderPerson.IsBalanced);
+        return fastest;
+    }
+
     private static InteractableObject Park(PlayedGame game, ResourceEntity vehicle)
     {
         float yaw = game.View.Forward.Yaw;

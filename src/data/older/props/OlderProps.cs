@@ -134,7 +134,7 @@ public static class OlderProps
         InteractableObject ball = Ball(name, Playthings.BowlingBallShape(), mass: 35f, bounce: 0.1f, drag: 0.1f, Surfaces.Stone);
         ball.SceneObject.Add(new UnpinPuppetWhenCollided
         {
-            _collisionObserver = ball.SceneObject.Add(new CollisionObserver { collidingLayerMask = LayerMask.Of(Layers.Ragdoll) }),
+            _collisionObserver = ball.SceneObject.Add(new CollisionObserver { collidingLayerMask = GameLayers.Bones }),
             _unpinParameters = new UnpinParameters { _minMagnitude = 5f, _unpin = 500f },
         });
         return ball.With(new PhysicalRollMovement

@@ -64,7 +64,9 @@ internal static class OlderVehicleTemplate
     public static InteractableObject Complete(SceneObject root)
     {
         VehicleTemplate.MoveToLayerOfThings(root);
-        root.Add(new VehiclePuppetCollision { _rigidbody = root.Require<Body>() });
+        Body body = root.Require<Body>();
+        body.ShunsPosedLimbs = true;
+        root.Add(new VehiclePuppetCollision { _rigidbody = body });
         root.Add(new UnpinPuppetWhenCollided
         {
             _collisionObserver = root.Add(new CollisionObserver { collidingLayerMask = LayerMask.Of(Layers.Ragdoll) }),

@@ -1,5 +1,5 @@
-using Game.InteractiveSystem;
 using CodeBase.Infrastructure.Services;
+using Game.InteractiveSystem;
 
 /// <summary>
 /// Gives the oldest player a body, and another after each death. Keeps its stance and the two views in step with what the player does.
