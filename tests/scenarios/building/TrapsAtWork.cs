@@ -9,6 +9,7 @@ using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Props;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 
 public sealed class TrapsAtWork
 {
@@ -68,6 +69,26 @@ public sealed class TrapsAtWork
         game.Run(4f);
         Assert.True(giant.IsDead);
         Assert.InRange(Vector3.Distance(giant.RagdollAnimator.Anchor.Body.Position, Site), 3f, 20f);
+    }
+
+    [Theory]
+    [InlineData(-56f, 18f)]
+    [InlineData(-45f, -37.5f)]
+    [InlineData(-37.5f, -12f)]
+    public void WhoeverGrowsUnderAnAwningStandsInTheStreetAndNotInTheHouse(float x, float z)
+    {
+        using var game = PlayedGame.StartIn("Town");
+        Humanoid person = game.Spawn<Humanoid>(CharactersContent.Citizen, new Vector3(x, 0f, z));
+        game.Run(0.3f);
+        Assert.True(IsRoofed());
+
+        game.Spawn(Traps.GrowingGate, person.Transform.Position);
+        game.RunUntil(() => person.Size == HumanoidSize.Giant, seconds: 1f);
+        game.Run(1f);
+        Assert.False(IsRoofed());
+
+        bool IsRoofed() => Cast.Ray(
+            person.Transform.Position with { Y = 60f }, Vector3.Down, out _, 58f, LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall));
     }
 
     [Fact]

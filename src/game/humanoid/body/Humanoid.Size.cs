@@ -1,5 +1,6 @@
 namespace Core.Systems.InteractableSystem;
 
+using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Sensors;
@@ -60,6 +61,8 @@ public partial class Humanoid
         PlaceInteractableTrigger();
         _mouthAudioSource?.Pitch = _referenceMouthAudioSourcePitch!.Value * next.MouthAudioSourcePitchScale;
         GrabbedObjectTryUpdateLocalScale();
+        if (ScaleChange > 1f && !IsDriving)
+            StepOutOfScenery();
     }
 
     private static void Rescale(VirtualCamera camera, float ratio)
@@ -73,6 +76,15 @@ public partial class Humanoid
             camera.Stage<FollowStage>()?.FollowOffset *= ratio;
 
         camera.Stage<OffsetStage>()?.Offset *= ratio;
+    }
+
+    /// <summary>Under an awning or beside a wall, whoever grows would be pushed into the house.</summary>
+    private void StepOutOfScenery()
+    {
+        Pose pose = _animator.Transform.Pose;
+        Vector3 room = StandingRoom.ForGrown(pose.Position, Scale);
+        if (room != pose.Position)
+            RagdollAnimator.Teleport(room, pose.Rotation);
     }
 
     /// <summary>Only the first time: a giant who is hidden and shown again is still a giant.</summary>

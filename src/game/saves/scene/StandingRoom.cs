@@ -14,15 +14,33 @@ public static class StandingRoom
     private const int PlacesPerMetre = 8;
 
     private static readonly LayerMask Solids = LayerMask.All.Without(Layers.NoRay, Layers.Intangible);
+    private static readonly LayerMask Scenery = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall);
 
     /// <summary>The spot itself if it is free, else the nearest free one on the ground beside it, else the lowest one above it.</summary>
     /// <param name="person">One who stands there already, and is not in their own way.</param>
     /// <param name="canBeReached">Rules out what is free, but for instance behind a wall.</param>
     public static Vector3 Near(Vector3 spot, Transform? person = null, Predicate<Vector3>? canBeReached = null) =>
-        Candidates(spot).FirstOrDefault(feet => IsFree(feet, person) && canBeReached?.Invoke(feet) != false, spot);
+        Candidates(spot).FirstOrDefault(
+            feet => Obstacles(feet, Solids).All(solid => person is not null && solid.Transform.IsWithin(person))
+                && canBeReached?.Invoke(feet) != false,
+            spot);
 
-    private static IEnumerable<Vector3> Candidates(Vector3 spot)
+    /// <summary>
+    /// The same for one who has just grown to <paramref name="scale"/> there. They shove people and things aside, but not the scenery,
+    /// and do not pass through its walls.
+    /// </summary>
+    public static Vector3 ForGrown(Vector3 spot, float scale)
     {
+        Vector3 waist = Vector3.Up * (Height / 2f);
+        return Candidates(spot, scale).FirstOrDefault(feet => Obstacles(feet, Scenery, scale).Length == 0 && !IsBehindWall(feet), spot);
+
+        bool IsBehindWall(Vector3 feet) =>
+            feet != spot && Cast.Line(spot + waist, feet + waist, out _, Scenery, Triggers.Ignore);
+    }
+
+    private static IEnumerable<Vector3> Candidates(Vector3 spot, float scale = 1f)
+    {
+        float step = Step * scale;
         yield return spot;
         for (int metres = 1; metres <= FarthestMetres; metres++)
         {
@@ -30,7 +48,7 @@ public static class StandingRoom
             for (int place = 0; place < places; place++)
             {
                 Vector3 beside = spot + Quaternion.Around(Vector3.Up, 360f * place / places) * Vector3.Right * metres;
-                if (Cast.Ray(beside + Vector3.Up * Step, Vector3.Down, out RayHit ground, 2f * Step, Solids, Triggers.Ignore))
+                if (Cast.Ray(beside + Vector3.Up * step, Vector3.Down, out RayHit ground, 2f * step, Solids, Triggers.Ignore))
                     yield return ground.Point;
             }
         }
@@ -39,7 +57,6 @@ public static class StandingRoom
             yield return spot + Vector3.Up * metres;
     }
 
-    private static bool IsFree(Vector3 feet, Transform? person) =>
-        Overlap.Capsule(feet + Vector3.Up * (Step + Radius), feet + Vector3.Up * (Height - Radius), Radius, Solids, Triggers.Ignore)
-            .All(solid => person is not null && solid.Transform.IsWithin(person));
+    private static Collider[] Obstacles(Vector3 feet, LayerMask solids, float scale = 1f) => Overlap.Capsule(
+        feet + Vector3.Up * ((Step + Radius) * scale), feet + Vector3.Up * ((Height - Radius) * scale), Radius * scale, solids, Triggers.Ignore);
 }
