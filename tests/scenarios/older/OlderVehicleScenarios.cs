@@ -107,10 +107,8 @@ public sealed class OlderVehicleScenarios
     }
 
     [Fact]
-    public void WhoeverRunsIntoAParkedCarStaysOnTheirFeet() => RunInto(OlderVehicles.Taxi);
-
-    [Fact]
-    public void WhoeverRunsIntoAParkedTankDoesNotBudgeIt() => Assert.InRange(RunInto(OlderVehicles.Tank), 0f, 0.5f);
+    public void WhoeverRunsIntoAParkedVehicleStaysOnTheirFeetAndDoesNotShoveItAway() =>
+        Assert.All([OlderVehicles.Taxi, OlderVehicles.Tank], vehicle => Assert.InRange(RunInto(vehicle), 0f, 0.5f));
 
     [Scenario("older-tank")]
     public void ATankDrivesAimsAndFires()
@@ -300,7 +298,6 @@ public sealed class OlderVehicleScenarios
     public void TheStickBrakesBeforeItReverses(float speed, float push, float throttle, float brake) =>
         Assert.Equal((throttle, brake), Vehicle.Pedals(push, speed));
 
-    /// <summary>Ahead of the player and to the right, facing the same way.</summary>
     /// <summary>Answers how fast that made the vehicle.</summary>
     private static float RunInto(ResourceEntity vehicle)
     {
@@ -321,6 +318,7 @@ public sealed class OlderVehicleScenarios
         return fastest;
     }
 
+    /// <summary>Ahead of the player and to the right, facing the same way.</summary>
     private static InteractableObject Park(PlayedGame game, ResourceEntity vehicle)
     {
         float yaw = game.View.Forward.Yaw;

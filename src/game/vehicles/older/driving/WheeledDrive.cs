@@ -7,6 +7,9 @@ public sealed class WheeledDrive : Component, ICarControl
 {
     private const float HandbrakeBites = 0.5f;
 
+    /// <summary>In metres a second.</summary>
+    private const float Standstill = 1f;
+
     [Authored] internal CarController _car = null!;
 
     /// <summary>From -1, full left, to 1.</summary>
@@ -26,8 +29,11 @@ public sealed class WheeledDrive : Component, ICarControl
     float ICarControl.BrakeReverse => MathF.Max(-Throttle, IsInReverse ? 0f : Brake);
     float ICarControl.Horizontal => Steer;
     float ICarControl.Pitch => 0f;
-    bool ICarControl.HandBrake => Handbrake > HandbrakeBites;
+    bool ICarControl.HandBrake => Handbrake > HandbrakeBites || IsParked;
     bool ICarControl.Boost => false;
+
+    /// <summary>With no foot on a pedal it stays where it stands, so that nobody can shove it along the road.</summary>
+    private bool IsParked => Throttle == 0f && Brake == 0f && _car.RB.Velocity.Length() < Standstill;
 
     private bool IsInReverse => _car.CurrentGear < 0;
 
