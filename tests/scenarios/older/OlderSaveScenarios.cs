@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
 using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
@@ -45,12 +46,15 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.RunFrames(2);
         Assert.False(anvil.IsAlive());
 
-        Host.SetFocus(false);
-        Host.SetFocus(true);
+        // Whatever is left for another save goes into the autosave, and no later one may replace it.
+        _game.SpawnProp(OlderProps.Crate, new Vector3(1f, 0.1f, 4f));
         _game.Press(Key.Escape);
         _game.Click("LOAD");
         LoadFromList("Yard");
         Assert.Equal(1, PropCount);
+        Host.SetFocus(false);
+        Host.SetFocus(true);
+        Assert.Contains(Saves, save => save.GetLocationSaveData().InteractableObjectsSaveDatas is [{ } kept] && kept.ResourceID == OlderProps.Crate.ID);
 
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         EnterFromMainMenu();
@@ -62,9 +66,9 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         string location = LocationID;
         EnterFromMainMenu();
-        LocationSaveFile kept = _game.Service<IFileManagementService>().GetLocationSaveFiles(location)
-            .Single(save => save.SaveName == "Earlier autosave");
-        Assert.Equal(OlderVehicles.Taxi.ID, Assert.Single(kept.GetLocationSaveData().VehicleSaveData).ResourceID);
+        Assert.Contains(
+            _game.Service<IFileManagementService>().GetLocationSaveFiles(location).ConvertAll(save => save.GetLocationSaveData()),
+            kept => !kept.IsAutosave && kept.VehicleSaveData is [{ } taxi] && taxi.ResourceID == OlderVehicles.Taxi.ID);
         _game.Click("CHOOSE A SAVE");
         LoadFromList("Yard");
         Assert.Equal(1, PropCount);
@@ -89,6 +93,17 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.Run(0.3f);
         _game.Click("REPLACE");
         Assert.True(File.Exists(autosave.SaveFile.FullName) && !_game.Sees("REPLACE"));
+    }
+
+    [Fact]
+    public void LeavingForAModOfTheCurrentGameWritesTheAutosave()
+    {
+        _game.SpawnProp(OlderProps.Anvil, new Vector3(1f, 0.1f, 4f));
+        string location = LocationID;
+        _game.Service<GameScenesService>().LoadSceneByTag(SceneTag.MapEditorPlaymode);
+        _game.RunFrames(3);
+
+        Assert.Single(_game.Service<IFileManagementService>().GetLocationSaveFiles(location));
     }
 
     [Scenario("older-file-manager")]

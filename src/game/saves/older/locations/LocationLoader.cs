@@ -6,7 +6,10 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.UI;
 using Services = CodeBase.Infrastructure.Services;
 
-/// <summary>Restores the save with which an older location was entered, and autosaves when the window loses focus or closes.</summary>
+/// <summary>
+/// Restores the save with which an older location was entered. Autosaves when the window loses focus or closes, and when the
+/// current game takes over, as it does for a mod from the workshop.
+/// </summary>
 public sealed class LocationLoader : Component
 {
     private LocationSaver _saver = null!;
@@ -18,6 +21,7 @@ public sealed class LocationLoader : Component
     private IUIService _uiService = null!;
     private IAnalyticsService _analyticsService = null!;
     private IStaticDataService _staticDataService = null!;
+    private Services.GameScenesService _currentScenes = null!;
     private bool _hasRestored;
 
     public List<LocationObject> RestoredInteractableObjects { get; } = [];
@@ -38,13 +42,18 @@ public sealed class LocationLoader : Component
         IAdvertisingService advertisingService,
         IUIService uiService,
         IAnalyticsService analyticsService,
-        IStaticDataService staticDataService)
+        IStaticDataService staticDataService,
+        Services.GameScenesService currentScenes)
     {
-        _saver = saver;
+        (_saver, _currentScenes) = (saver, currentScenes);
         (_locationsService, _runtimeLocationData) = (locationsService, runtimeLocationData);
         (_entityFactory, _entitiesFactory, _staticDataService) = (entityFactory, entitiesFactory, staticDataService);
         (_advertisingService, _uiService, _analyticsService) = (advertisingService, uiService, analyticsService);
     }
+
+    protected override void WhenEnabled() => _currentScenes.SceneChangingStarted += Autosave;
+
+    protected override void WhenDisabled() => _currentScenes.SceneChangingStarted -= Autosave;
 
     protected override void WhenFocusChanged(bool hasFocus) => AutosaveOnLosingFocus(hasFocus);
 
@@ -101,7 +110,9 @@ public sealed class LocationLoader : Component
 
         _hasRestored = true;
         RestoredInteractableObjects.ForEach(EnableCollisions);
-        if (isWhole)
+
+        // Beside another save, the autosave may hold what the player left in order to load that one.
+        if (isWhole && save.IsAutosave)
             _saver.Autosave.Claim();
     }
 
@@ -172,8 +183,13 @@ public sealed class LocationLoader : Component
         if (hasFocus)
             return;
 
+        Autosave();
+        Log.Info($"Application focus {hasFocus}");
+    }
+
+    private void Autosave()
+    {
         if (_saver.MakeAutosave().Problem is { } problem)
             Toast.Refuse(problem);
-        Log.Info($"Application focus {hasFocus}");
     }
 }
