@@ -32,7 +32,7 @@ internal static class Aeroplanes
     public static AeroplaneBuilder PropellerAirframe(string name)
     {
         Shape solids = Box(0.95f, 0.85f, 3.9f).At(0, 1.3f, 0.75f) + Box(8.4f, 0.14f, 1.4f).At(0, 1.2f, 0.05f)
-            + Box(0.4f, 0.4f, 2.7f).At(0, 1.65f, -2.55f);
+            + Box(0.4f, 0.4f, 2.7f).At(0, 1.65f, -2.55f) + SolidWing((0.2f, -2.95f), (1.55f, -3.25f), back: -4f).At(0, 1.62f, 0).MirrorX();
         var plane = new AeroplaneBuilder(name, mass: 700f, StuntPlane, solids, FlyingSounds.Propeller);
         (plane.Flight.thrustFactor, plane.Flight.maxSpeed, plane.Flight.stallSpeed) = (0.65f, 45f, 20f);
         (plane.Flight.wingLiftFactor, plane.Flight.wingAlpha, plane.Flight.pitchAOAFactor) = (0.25f, 3.2f, 0.07f);
@@ -52,8 +52,9 @@ internal static class Aeroplanes
 
     public static AeroplaneBuilder JetAirframe(string name)
     {
-        Shape solids =
-            Box(1.2f, 1f, 7.2f).At(0, 1.55f, 1.6f) + Box(7.6f, 0.14f, 2f).At(0, 1.5f, -1.4f) + Box(1f, 0.7f, 2.6f).At(0, 1.85f, -3.3f);
+        Shape side = Box(0.68f, 0.72f, 4.1f).At(0.8f, 1.4f, -0.55f) + SolidWing((0.6f, 1.2f), (3.9f, -1.5f), back: -2.4f).At(0, 1.5f, 0)
+            + Box(0.18f, 0.18f, 1.8f).At(3.93f, 1.5f, -1.6f);
+        Shape solids = Box(1.2f, 1f, 7.2f).At(0, 1.55f, 1.6f) + Box(1.3f, 0.7f, 2.6f).At(0, 1.85f, -3.3f) + side.MirrorX();
         var jet = new AeroplaneBuilder(name, mass: 2400f, AeroplaneModels.Jet, solids, FlyingSounds.Turbine);
         (jet.Flight.thrustFactor, jet.Flight.maxSpeed, jet.Flight.stallSpeed, jet.Flight.maxG) = (1.05f, 78f, 28f, 7f);
         (jet.Flight.wingLiftFactor, jet.Flight.wingAlpha, jet.Flight.pitchAOAFactor, jet.Flight.finFactor) = (0.14f, 1.9f, 0.03f, 10f);
@@ -102,6 +103,10 @@ internal static class Aeroplanes
         Streak = 0.025f,
         ConeAngle = 1f,
     };
+
+    /// <summary>The plan of a wing, from (right, forward) at the root and the tip of its leading edge to a straight trailing edge.</summary>
+    private static Shape SolidWing((float X, float Z) root, (float X, float Z) tip, float back) =>
+        ExtrudeY([root, tip, (tip.X, back), (root.X, back)], 0.14f, bevel: 0);
 
     private static Seating SeatAt(Vector3 hips, float exitZ) =>
         new(hips, hips + V(0.12f, 0.18f, 0.32f), hips + V(0.13f, -0.2f, 0.72f), V(-1.6f, 0.1f, exitZ)) { Recline = 10f };
