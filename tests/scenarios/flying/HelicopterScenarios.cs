@@ -41,7 +41,7 @@ public sealed class HelicopterScenarios
     public void ItFliesAlikeAtTheLongStep() => Fly(1f / 30f);
 
     [Scenario("helicopter-attack")]
-    public void TheGunshipWrecksWhatItLocksOnAndStopsFiringWhenLeft()
+    public void TheGunshipWrecksWhatItLocksOnAndStopsFiringAndLandsWhenLeft()
     {
         using var game = PlayedGame.StartIn("Plane");
         Helicopter gunship = TakeOff(game, FlyingContent.Gunship);
@@ -60,6 +60,7 @@ public sealed class HelicopterScenarios
         gunship.GetRangeWeapons().First().Shoted += _ => shots++;
         game.Run(0.5f);
         Assert.Equal(0, shots);
+        game.RunUntil(() => gunship.Transform.Position.Y < 0.05f, seconds: 25f);
     }
 
     [Fact]

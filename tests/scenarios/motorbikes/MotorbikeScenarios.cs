@@ -58,16 +58,18 @@ public sealed class MotorbikeScenarios
             Assert.All(game.Player.RagdollAnimator.Bones, bone => Assert.InRange(bone.Body.Position.X - place.X, 0.15f, 30f));
     }
 
-    [Fact]
-    public void AFallenBikeIsPickedUpByItsNextRider()
+    [Theory]
+    [InlineData(90f)]
+    [InlineData(180f)]
+    public void AFallenBikeIsPickedUpByItsNextRider(float roll)
     {
         using var game = PlayedGame.StartIn("Plane");
         var bike = game.Park<Bike>(Motorbikes.Racer);
         bike.Require<Wendleby.CrashController>().CrashOnce = true;
         game.RunFrames(3);
-        bike.Require<Body>().AngularVelocity = bike.Transform.Forward * 6f;
+        bike.Transform.SetPose(bike.Transform.Position + Vector3.Up, Quaternion.FromAngles(0f, 90f, roll));
         game.Run(2.5f);
-        Assert.InRange(bike.Transform.Up.Y, -0.3f, 0.4f);
+        Assert.InRange(bike.Transform.Up.Y, -1.01f, 0.4f);
 
         bike.Drive(new DriverData(game.Player));
         game.Run(2.5f);

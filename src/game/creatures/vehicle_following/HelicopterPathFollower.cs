@@ -21,11 +21,7 @@ public sealed class HelicopterPathFollower : AirVehiclePathFollower
             StopFollowing();
     }
 
-    public override void StopMove()
-    {
-        Helicopter.Move(Vector2.Zero);
-        Helicopter.Lift(0f);
-    }
+    public override void StopMove() => Helicopter.StopMoving();
 
     protected override void Fly(Vector3 velocity)
     {

@@ -13,6 +13,7 @@ public sealed class HelicopterController : DrivingController<Helicopter>
         TakeWheel(Helicopter.TPVCamera, Helicopter.FPVCamera, actions.Out, actions.SwitchViewMode);
         Helicopter.GetInChildren<HelicopterPathFollower>()?.StopFollowing();
         Helicopter.ControlShotAll(false);
+        Helicopter.Lift(0f);
         OnHeld(actions.Lift, isHeld => Helicopter.Lift(isHeld ? 1f : 0f));
         OnHeld(actions.Lower, isHeld => Helicopter.Lift(isHeld ? -1f : 0f));
         OnHeld(actions.Shot, Helicopter.ControlShotAll);
@@ -24,8 +25,7 @@ public sealed class HelicopterController : DrivingController<Helicopter>
     // The keys' releases would never arrive, and it would fly on for good.
     protected override void HandBack()
     {
-        Helicopter.Move(Vector2.Zero);
-        Helicopter.Lift(0f);
+        Helicopter.StopMoving();
         Helicopter.ControlShotAll(false);
         SetLockOn(false);
     }

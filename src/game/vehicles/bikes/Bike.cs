@@ -50,6 +50,10 @@ public sealed class Bike : Vehicle
     /// <summary>Eases the controls towards the wishes over a time. Zero stands for the frame's.</summary>
     public void InputUpdate(float deltaTime)
     {
+        // The first try may have failed, and a fallen bike ignores its controls.
+        if (IsCrashed && !IsExploded && WishThrottleValue != 0f && !_controller.StandingActive)
+            Stand();
+
         float seconds = deltaTime == 0f ? Clock.DeltaTime : deltaTime;
         new BikeWishes(WishThrottleValue, WishSteerValue, WishLeanValue.Y, WishUseTurbo)
             .EaseInto(_input, _controlConfig, _rigidbody, seconds);
@@ -119,7 +123,8 @@ public sealed class Bike : Vehicle
 
     private void TakeImpact(Contact contact)
     {
-        if (!_characterKnockOutConfig.Throws(contact, Transform.Up))
+        // Whoever picks up a bike from its roof begins with their head on the ground.
+        if (_controller.StandingActive || !_characterKnockOutConfig.Throws(contact, Transform.Up))
             return;
 
         _knockOutContactRelativeVelocity = contact.RelativeVelocity;

@@ -14,6 +14,9 @@ public sealed class Helicopter : Vehicle
 {
     private const float LockDepth = 128f;
 
+    /// <summary>Brings it down at about a metre a second.</summary>
+    private const float Settling = -0.15f;
+
     public HeliMainRotor MainRotorController = null!;
     public HeliTailRotor SubRotorController = null!;
     public SoundSource HelicopterSound = null!;
@@ -62,6 +65,13 @@ public sealed class Helicopter : Vehicle
     public void Move(Vector3 direction) => HeliInput.SetStick(new Vector2(direction.X, direction.Z), SubRotorController);
 
     public void Lift(float value) => HeliInput._lift = value;
+
+    /// <summary>Lets go of the controls. It hovers, or comes down if its pilot has left: nobody could get back into it up there.</summary>
+    public void StopMoving()
+    {
+        Move(Vector2.Zero);
+        Lift(Driver is null ? Settling : 0f);
+    }
 
     public override void Explode()
     {
