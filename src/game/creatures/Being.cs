@@ -22,6 +22,9 @@ public class Being : InteractableObject
     /// <summary>It will never move by itself again, whether it has health left or not.</summary>
     public virtual bool IsLifeless => false;
 
+    /// <summary>It has lost a limb, and bleeds out or has done so. It stays down.</summary>
+    public bool IsDying { get; private set; }
+
     public bool IsLoseBalanceQueued { get; private set; }
 
     /// <summary>Knocks the body over; one that is still setting itself up falls as soon as it can.</summary>
@@ -37,14 +40,14 @@ public class Being : InteractableObject
         }
 
         RagdollAnimator.Fall();
-        RagdollAnimator.AutoGetUp.IsEnabled = canGetUp;
+        RagdollAnimator.AutoGetUp.IsEnabled = canGetUp && !IsDying;
         _balanceLostEvent.Invoke();
     }
 
     public void RestoreGetUp()
     {
         if (AnimationPlayer.IsEnabled)
-            RagdollAnimator.AutoGetUp.IsEnabled = true;
+            RagdollAnimator.AutoGetUp.IsEnabled = !IsDying;
     }
 
     /// <summary>Nobody minds being aimed at.</summary>
@@ -61,6 +64,16 @@ public class Being : InteractableObject
         }
 
         return _bonesByObject;
+    }
+
+    /// <returns>False for one that was dying already.</returns>
+    protected bool BeginDying()
+    {
+        if (IsDying)
+            return false;
+
+        RagdollAnimator.AutoGetUp.IsEnabled = false;
+        return IsDying = true;
     }
 
     private IEnumerator<Wait> LoseBalanceWhenInitialized(bool canGetUp)

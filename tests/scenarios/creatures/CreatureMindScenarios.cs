@@ -48,7 +48,7 @@ public sealed class CreatureMindScenarios
     }
 
     [Fact]
-    public void ThePredatorGoesRoundAWallAndLetsGoWhenItDies()
+    public void ThePredatorGoesRoundAWallAndWhoeverItHasBittenBleedsOutAfterIt()
     {
         using var game = PlayedGame.StartIn();
         var wall = new SceneObject("Wall") { Layer = Layers.Wall };
@@ -61,6 +61,7 @@ public sealed class CreatureMindScenarios
         game.Run(2f);
         Assert.InRange(person.RagdollAnimator.Anchor.Body.Position.Y, 0f, 1.5f);
         Assert.Empty(gnasher.Biter!.GrabJoints);
+        game.RunUntil(() => person.IsRagdollDead, seconds: 12f);
     }
 
     [Scenario("creatures-prey")]

@@ -82,8 +82,10 @@ public sealed class FightingScenarios
         victim.RagdollAnimator.Push(arm, new Vector3(25f, 10f, 0f));
         gym.Engine.Run(0.25f);
         gym.Picture("cut", victim, new Vector3(1.5f, 0.6f, 3.5f));
+        victim.LoseBalance(canGetUp: true);
         gym.Engine.Run(5f);
         gym.Picture("bleeding", victim, new Vector3(2f, 2.4f, 1.5f));
+        Assert.True(victim.IsRagdollFalling);
         Assert.True(victim.InjuryLimbs[1].SkinnedMeshRenderer!.IsRunning);
         Assert.InRange(Vector3.Distance(arm.Dummy.Position, arm.Source.Position), 0.4f, 10f);
         Assert.NotNull(Scene.FindNamed("Blood stain(Clone)"));

@@ -89,7 +89,7 @@ public sealed class BubbleAttached : Component, IDisposable
 
         RagdollRig ragdoll = being.RagdollAnimator;
         ragdoll.GetUp.IsEnabled = !isFloating;
-        ragdoll.AutoGetUp.IsEnabled = !isFloating;
+        ragdoll.AutoGetUp.IsEnabled = !isFloating && !being.IsDying;
         foreach (Body limb in ragdoll.Bodies)
             limb.UsesGravity = !isFloating;
         (being as Humanoid)?.PlayRandomScaryToFallClip();

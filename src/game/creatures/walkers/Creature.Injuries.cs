@@ -25,8 +25,6 @@ public sealed partial class Creature
     /// <summary>Ignores what asks a limb to come off.</summary>
     [Authored] internal bool _deactivated;
 
-    private bool _dying;
-
     public IReadOnlyList<InjuryLimb> InjuryLimbs => _injuryLimbs;
 
     public IReadOnlyList<PaintableMesh> Paintables => _paintables;
@@ -149,14 +147,5 @@ public sealed partial class Creature
     {
         if (!_deactivated && sender is LimbPart part)
             DetachLimb(_injuryLimbs.Find(limb => limb.BoneTransforms.Contains(part.RagdollBone.Source)));
-    }
-
-    private bool BeginDying()
-    {
-        if (_dying)
-            return false;
-
-        RagdollAnimator.AutoGetUp.IsEnabled = false;
-        return _dying = true;
     }
 }

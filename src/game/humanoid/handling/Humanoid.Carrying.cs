@@ -122,7 +122,7 @@ public partial class Humanoid
     private void BeHurled(Vector3 velocity)
     {
         GrabOwner = null;
-        LoseBalance(canGetUp: !IsDying);
+        LoseBalance(canGetUp: true);
         RagdollAnimator.FallingPose.IsEnabled = true;
         RagdollAnimator.SetVelocity(Vector3.Zero);
         RagdollAnimator.PushAll(velocity);

@@ -22,23 +22,15 @@ public partial class Humanoid
 
     public IReadOnlyList<InjuryLimb> InjuryLimbs => _injuryLimbs;
 
-    /// <summary>Bleeding out, or past that.</summary>
-    public bool IsDying { get; private set; }
+    public void DetachLeftArm() => DetachLimb(_injuryLimbs[0]);
 
-    public void DetachLeftArm() => DetachAndBleedOut(_injuryLimbs[0]);
+    public void DetachRightArm() => DetachLimb(_injuryLimbs[1]);
 
-    public void DetachRightArm() => DetachAndBleedOut(_injuryLimbs[1]);
+    public void DetachLeftLeg() => DetachLimb(_injuryLimbs[2]);
 
-    public void DetachLeftLeg() => DetachAndBleedOut(_injuryLimbs[2]);
+    public void DetachRightLeg() => DetachLimb(_injuryLimbs[3]);
 
-    public void DetachRightLeg() => DetachAndBleedOut(_injuryLimbs[3]);
-
-    public void DetachHead()
-    {
-        DetachLimb(_injuryLimbs[4]);
-        _animator.Bone(HumanBone.Neck)?.LocalScale = Vector3.Zero;
-        DieImmediatly();
-    }
+    public void DetachHead() => DetachLimb(_injuryLimbs[4]);
 
     public void DetachAll() => _injuryLimbs.ForEach(DetachLimb);
 
@@ -73,6 +65,16 @@ public partial class Humanoid
 
         Bleeding.At(bones[0], Transform, _detachEffect, _detachSoundEffect, _dynamicDrops);
         region.Detached = true;
+        if (region.Id == InjuryLimbId.Head)
+        {
+            _animator.Bone(HumanBone.Neck)?.LocalScale = Vector3.Zero;
+            DieImmediatly();
+        }
+        else
+        {
+            ActivateDying();
+        }
+
         if (_injuryLimbs.TrueForAll(other => other.Detached))
             TryKill();
     }
@@ -121,20 +123,5 @@ public partial class Humanoid
             _ => null,
         };
         detach?.Invoke();
-    }
-
-    private void DetachAndBleedOut(InjuryLimb region)
-    {
-        DetachLimb(region);
-        ActivateDying();
-    }
-
-    private bool BeginDying()
-    {
-        if (IsDying)
-            return false;
-
-        RagdollAnimator.AutoGetUp.IsEnabled = false;
-        return IsDying = true;
     }
 }
