@@ -8,6 +8,9 @@ public sealed class UISandboxBootstraper : UIScenesBootstraper
     public override void Bootstrap()
     {
         _uiService.CloseAllWindows();
+
+        // Whatever was pressed while the scene was built arrives in its first frame, and must not reach the HUD.
+        _uiService.OpenWindow<Game.Older.UILoadingWindow>().Unawaited();
         _uiService.OpenWindow<UISandboxMainButtonsWindow>().Unawaited();
         _uiService.OpenWindow<UIPlayerWindow>().Unawaited();
     }
