@@ -25,7 +25,7 @@ internal sealed partial class EditorHud
                 Ui.Button("Delete", Icons.Trash).Small().Danger().AsButton(out UIButton delete))
             .Gap(Theme.TinyGap).Padding(Theme.TinyGap).Background(Theme.Surface).At(Spot.TopLeft, Theme.Gap)
             .AsPanel(out UIPanel contextMenu);
-        ButtonNode more = Ui.IconButton(Icons.More, "Share or delete").Small().Glass().At(Spot.TopRight, Theme.Gap)
+        ButtonNode more = Ui.IconButton(Icons.More, "More").Small().Glass().At(Spot.TopRight, Theme.Gap)
             .OnClick(contextMenu, static panel => panel.SetShown(!panel.IsShowed));
 
         ButtonNode card = Ui.Card().Holding(menu, more);

@@ -85,7 +85,7 @@ internal static class DesktopHost
             GameContent.Start(MachineFacts.AddTo(options.Game));
 
             var lastFrame = Stopwatch.GetTimestamp();
-            while (!Raylib.WindowShouldClose() && !Host.IsQuitRequested)
+            while (!Host.IsQuitRequested)
             {
                 var seconds = Lap(ref lastFrame);
                 FollowWindow(window);
@@ -97,6 +97,8 @@ internal static class DesktopHost
                 log.Flush();
                 Raylib.SetTargetFPS(WantedFrameRate());
                 window.Present();
+                if (Raylib.WindowShouldClose())
+                    CloseWindow();
             }
         }
         finally
@@ -110,6 +112,15 @@ internal static class DesktopHost
         // A second signal is let through, in case the game hangs.
         signal.Cancel = !Host.IsQuitRequested;
         Host.RequestQuit();
+    }
+
+    private static void CloseWindow()
+    {
+        // While the window is put away no frame runs, so that no question would ever show.
+        if (Raylib.IsWindowMinimized())
+            Raylib.RestoreWindow();
+
+        Host.RequestClose();
     }
 
     private static void FollowWindow(GameWindow window)

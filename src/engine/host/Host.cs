@@ -8,7 +8,7 @@ public static class Host
     static Host() => Runtime.OnReset(() =>
     {
         (ScreenSize, HasFocus, IsPaused, IsQuitRequested, TargetFrameRate) = (DefaultScreenSize, true, false, false, 0);
-        (FocusChanged, PauseChanged, MemoryRanLow, Quitting) = (null, null, null, null);
+        (FocusChanged, PauseChanged, MemoryRanLow, CloseRequested, Quitting) = (null, null, null, null, null);
         IsMemoryLow = false;
     });
 
@@ -18,6 +18,9 @@ public static class Host
 
     /// <summary>Raised once when the machine's memory gets short, and not again before that has passed.</summary>
     public static event Action? MemoryRanLow;
+
+    /// <summary>The player closes the window. Whoever listens quits, or asks first.</summary>
+    public static event Action? CloseRequested;
 
     public static event Action? Quitting;
 
@@ -42,6 +45,14 @@ public static class Host
     public static bool IsQuitRequested { get; private set; }
 
     public static void RequestQuit() => IsQuitRequested = true;
+
+    public static void RequestClose()
+    {
+        if (CloseRequested is { } ask)
+            Log.Guard(ask);
+        else
+            RequestQuit();
+    }
 
     public static void SetFocus(bool hasFocus)
     {

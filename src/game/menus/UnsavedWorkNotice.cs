@@ -1,9 +1,8 @@
 namespace CodeBase.UI.Windows;
 
 using CodeBase.Infrastructure.Services;
-using CodeBase.Infrastructure.Systems.ResourceSystem;
 
-/// <summary>Warns in a window that leads out of the scene. Locations and the map editor have autosaves, and need no warning.</summary>
+/// <summary>Warns in a window that leads out of the scene.</summary>
 public sealed class UnsavedWorkNotice : Component
 {
     [Authored] internal SceneObject _text = null!;
@@ -12,6 +11,5 @@ public sealed class UnsavedWorkNotice : Component
 
     public void Construct(GameScenesService gameScenesService) => _gameScenesService = gameScenesService;
 
-    protected override void WhenStarted() => _text.SetActive(
-        _gameScenesService.ActiveScene?.SceneTag is SceneTag.CraftEditor or SceneTag.StickmansEditor or SceneTag.MapEditorPlaymode);
+    protected override void WhenStarted() => _text.SetActive(_gameScenesService.LeavingLosesWork);
 }

@@ -51,7 +51,8 @@ public sealed class SavePackageTests : IDisposable
 
         LocationSaveFile own = Save("Tower");
         string text = File.ReadAllText(own.SaveFile.FullName);
-        WritePackage(Path.Combine(_downloads, file), file.EndsWith(Ending) ? null : "Tower" + Ending, Other);
+        string folder = file.Contains('(') ? "Tower/" : "";
+        WritePackage(Path.Combine(_downloads, file), file.EndsWith(Ending) ? null : folder + "Tower" + Ending, Other);
         for (int time = 0; time < 2; time++)
             Assert.Equal(listedAs, Pick(_files.ImportLocationSaveFileByPicker(), file).Save!.SaveName);
 

@@ -180,6 +180,12 @@ public sealed class CraftFileScenarios
         game.Click("SEATLESS");
         game.RunUntil(() => Scene.Find<Chair>() is null);
 
+        Host.RequestClose();
+        game.WaitFor("Quit the game? What is not saved is lost.");
+        game.Picture("closing");
+        game.Click("No");
+        Assert.False(Host.IsQuitRequested);
+
         game.Press(Key.M);
         game.Click("Options");
         game.Click("Settings");
@@ -190,6 +196,8 @@ public sealed class CraftFileScenarios
         game.Click("Main menu");
         game.WaitFor("PLAY");
         Assert.False(PhysicsWorld.IsManual);
+        Host.RequestClose();
+        Assert.True(Host.IsQuitRequested);
     }
 
     [Fact]

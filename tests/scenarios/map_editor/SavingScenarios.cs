@@ -58,7 +58,7 @@ public sealed class SavingScenarios
         game.Press(Key.Escape);
         game.Press(Key.Escape);
         game.Press(Key.F3);
-        game.Click("Share or delete");
+        game.Click("More");
         game.Picture("maps");
         game.Press(Key.Escape);
         game.Load("Yard");
@@ -88,7 +88,7 @@ public sealed class SavingScenarios
         Assert.Single(Assert.Single(game.SavedMaps).GetLocationSaveData().PrimitivesSaveData);
 
         game.Press(Key.F3);
-        game.Click("Share or delete");
+        game.Click("More");
         game.Click("Delete");
         Assert.Single(game.SavedMaps);
         game.Click("Delete map");
@@ -222,7 +222,7 @@ public sealed class SavingScenarios
         game.SignInToWorkshop();
         game.SaveAs("Fort");
         game.Press(Key.F3);
-        game.Click("Share or delete");
+        game.Click("More");
         game.Click("Share");
         game.TypeInto("Mod name", "Keep");
         game.Click("Publish");
@@ -248,7 +248,7 @@ public sealed class SavingScenarios
         game.Press(Key.F6);
         game.Run(1f);
         game.Press(Key.F3);
-        game.Click("Share or delete");
+        game.Click("More");
         game.Click("Share");
         game.Run(1f);
 

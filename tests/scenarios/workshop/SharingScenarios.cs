@@ -76,7 +76,7 @@ public sealed class SharingScenarios
             author.Click("Profile");
             author.Click("Upload");
             foreach ((string tab, string menu, string name) in new[]
-                     { ("Maps", "Share or delete", "My map"), ("Stickmen", "More", "My stickman"), ("Crafts", "More", "My craft") })
+                     { ("Maps", "More", "My map"), ("Stickmen", "More", "My stickman"), ("Crafts", "More", "My craft") })
             {
                 author.Click(tab);
                 author.Click(menu);

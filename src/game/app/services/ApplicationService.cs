@@ -1,10 +1,13 @@
 using CodeBase.Infrastructure.Services;
+using CodeBase.UI.Windows;
 using Tarnwick.Providers;
 
 /// <summary>The application's life on the machine: focus, reachability, version, quitting, and whether this is a test build.</summary>
 public sealed class ApplicationService : ServiceComponent
 {
     private const float PollSeconds = 5f;
+
+    private GameScenesService _gameScenesService = null!;
 
     public event Action<bool>? InternetConnectionChanged;
 
@@ -20,10 +23,13 @@ public sealed class ApplicationService : ServiceComponent
 
     public string ApplicationVersion => Host.Version;
 
+    public void Construct(GameScenesService gameScenesService) => _gameScenesService = gameScenesService;
+
     public override void Initialize()
     {
         StartRoutine(PollInternetConnection());
         Host.MemoryRanLow += OnApplicationLowMemory;
+        Host.CloseRequested += QuitOrAsk;
         ReportInitialized();
     }
 
@@ -45,7 +51,11 @@ public sealed class ApplicationService : ServiceComponent
         Assets.ByPath.ReleaseUnused();
     }
 
-    protected override void WhenDestroyed() => Host.MemoryRanLow -= OnApplicationLowMemory;
+    protected override void WhenDestroyed()
+    {
+        Host.MemoryRanLow -= OnApplicationLowMemory;
+        Host.CloseRequested -= QuitOrAsk;
+    }
 
     protected override void WhenFocusChanged(bool hasFocus) => WhenPauseChanged(!hasFocus);
 
@@ -53,6 +63,16 @@ public sealed class ApplicationService : ServiceComponent
     {
         IsPaused = isPaused;
         ApplicationPausedChanged?.Invoke(isPaused);
+    }
+
+    /// <summary>Closing the window once more, while the question is up, answers it.</summary>
+    private void QuitOrAsk()
+    {
+        if (_gameScenesService.LeavingLosesWork && SceneDirector.SceneContainer.TryResolve<UIService>() is { } windows
+            && windows.GetWindow<UIBinaryOptionWindow>() is not { IsOpen: true })
+            windows.OpenWindow<UIBinaryOptionWindow>((Action)QuitGame, "Quit the game? What is not saved is lost.").Unawaited();
+        else
+            QuitGame();
     }
 
     private IEnumerator<Wait> PollInternetConnection()

@@ -24,6 +24,10 @@ public sealed class GameScenesService : ServiceComponent
 
     public SceneEntity? ActiveScene { get; private set; }
 
+    /// <summary>Whether what is not saved is gone after this scene. Locations and the map editor have autosaves.</summary>
+    public bool LeavingLosesWork =>
+        ActiveScene?.SceneTag is SceneTag.CraftEditor or SceneTag.StickmansEditor or SceneTag.MapEditorPlaymode;
+
     public void Construct(StaticDataService staticDataService) => _staticDataService = staticDataService;
 
     public void LoadMainMenu()

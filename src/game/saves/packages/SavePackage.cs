@@ -52,11 +52,15 @@ public sealed class SavePackage : IDisposable
         using ZipArchive archive = BoundedFile.OpenArchive(zipFile.OpenRead(), MostEntries);
         Check(archive);
 
+        // A save folder is flat. What lies deeper, such as an archiver's own notes, is no part of it.
+        string root = RootOf(archive);
         return Write(folder =>
         {
-            // A save folder is flat. What lies deeper, such as an archiver's own notes, is no part of it.
-            foreach (ZipArchiveEntry entry in archive.Entries.Where(entry => FileNames.IsValid(entry.FullName)))
-                Extract(entry, Path.Combine(folder, entry.FullName));
+            foreach (ZipArchiveEntry entry in archive.Entries.Where(entry => entry.FullName == root + entry.Name))
+            {
+                if (FileNames.IsValid(entry.Name))
+                    Extract(entry, Path.Combine(folder, entry.Name));
+            }
         });
     }
 
@@ -106,6 +110,12 @@ public sealed class SavePackage : IDisposable
         if (Directory.Exists(_workplace.FullName))
             _workplace.Delete(recursive: true);
     }
+
+    /// <summary>Empty, or the one folder that a file manager puts in front when the player packs the save's folder itself.</summary>
+    private static string RootOf(ZipArchive archive) =>
+        archive.Entries is [{ FullName: var first }, ..] && archive.Entries.All(entry => entry.FullName.Contains('/'))
+            ? first[..(first.IndexOf('/') + 1)]
+            : "";
 
     private static void Check(ZipArchive archive)
     {

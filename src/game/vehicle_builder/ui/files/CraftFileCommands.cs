@@ -31,11 +31,11 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
     /// <summary>Says whether there is a new craft to list.</summary>
     public async Task<bool> Import()
     {
-        VehicleSaveImportStatus status = (await files.ImportVehicleSaveFileByPicker()).Status;
-        if (status == VehicleSaveImportStatus.Failed)
-            Tell("Failed to import vehicle craft save file.");
+        SaveImport<VehicleCraftSaveFile> import = await files.ImportVehicleSaveFileByPicker();
+        if (import.Status == VehicleSaveImportStatus.Failed)
+            Tell($"Failed to import vehicle craft save file. {import.Problem}");
 
-        return status == VehicleSaveImportStatus.Success;
+        return import.Status == VehicleSaveImportStatus.Success;
     }
 
     public bool Save(string name) => Attempt("saved", () =>

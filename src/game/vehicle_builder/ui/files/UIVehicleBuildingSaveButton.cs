@@ -18,7 +18,7 @@ public sealed class UIVehicleBuildingSaveButton : Component
 
     public VehicleCraftSaveFile VehicleCraftSaveFile { get; private set; } = null!;
 
-    public void Init(VehicleCraftSaveFile save) => (VehicleCraftSaveFile, _saveName.Text) = (save, save.SaveName.ToUpperInvariant());
+    public void Init(VehicleCraftSaveFile save) => (VehicleCraftSaveFile, _saveName.Text) = (save, save.SaveName);
 
     protected override void WhenCreated()
     {
