@@ -136,8 +136,7 @@ public sealed class TrapsAtWork
     private static Humanoid Victim(PlayedGame game, BuildEntity trap, float x, Vector3 offset)
     {
         Vector3 place = Site + Vector3.Right * x;
-        Humanoid person = game.Spawn<Humanoid>(CharactersContent.Citizen, place + offset, yaw: 180f);
         game.Spawn(trap, place);
-        return person;
+        return game.Spawn<Humanoid>(CharactersContent.Citizen, place + offset, yaw: 180f);
     }
 }

@@ -15,14 +15,26 @@ public sealed class BubbleTrap : BuildingPart
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        _sensor.ObjectDetected += Wrap;
+        _sensor.ObjectDetected += OnDetected;
     }
 
-    protected override void WhenDisabled() => _sensor.ObjectDetected -= Wrap;
+    protected override void WhenDisabled() => _sensor.ObjectDetected -= OnDetected;
+
+    private void OnDetected(InteractableObject entity) => StartRoutine(Wrapping(entity));
+
+    /// <summary>Someone who is put down right on the trap is noticed before they are ready to fall.</summary>
+    private IEnumerator<Wait> Wrapping(InteractableObject entity)
+    {
+        while (entity is Humanoid { IsInitialized: false } && entity.IsAlive())
+            yield return Wait.NextFrame;
+
+        if (entity.IsAlive())
+            Wrap(entity);
+    }
 
     private void Wrap(InteractableObject entity)
     {
-        if (entity is Humanoid { IsInitialized: false } or Humanoid { IsDriving: true } or IGrabbable { IsGrabbed: true }
+        if (entity is Humanoid { IsDriving: true } or IGrabbable { IsGrabbed: true }
             || entity.GetInChildren<BubbleAttached>() is not null)
             return;
 
