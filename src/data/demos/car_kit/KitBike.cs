@@ -22,7 +22,7 @@ internal static class KitBike
 
     private static readonly Vector3 SwingArmPivot = V(0, WheelRadius, -0.25f);
     private static readonly Vector3 CentreOfMass = V(0, 0.4f, 0);
-    private static readonly Vector3 WeightForwards = V(0, 0.6f, 0.45f);
+    private static readonly Vector3 WeightForwards = V(0, 0.7f, 0.55f);
     private static readonly Vector3 WeightBack = V(0, 0.7f, -0.55f);
 
     public static BikeController Build()
