@@ -2,6 +2,7 @@ namespace CodeBase.Gameplay.MapEditor;
 
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Infrastructure.Installers;
+using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
@@ -23,7 +24,7 @@ public sealed partial class MapEditorController
         try
         {
             InteractableObject? character = await _entityFactory.CreateEntity(
-                PlayerManagerInstaller.DefaultEntityID, PlayerSpawnPoint.Position, PlayerSpawnPoint.Rotation);
+                PlayerManagerInstaller.DefaultEntityID, StandingRoom.Near(PlayerSpawnPoint.Position), PlayerSpawnPoint.Rotation);
 
             // A character's camera carries on from the view, which the editor may have left looking anywhere.
             Camera.Main?.Transform.Rotation = PlayerSpawnPoint.Rotation * Quaternion.FromAngles(PlayPitch, 0f, 0f);

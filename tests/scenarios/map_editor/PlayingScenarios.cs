@@ -168,6 +168,24 @@ public sealed class PlayingScenarios
         Assert.Equal(2, Scene.FindAll<InteractableObject>().Count);
     }
 
+    [Theory]
+    [InlineData(0.3f, 0.3f)]
+    [InlineData(4f, 0f)]
+    public void PlayStartsOnTheStageOrBesideTheTowerThatCoversTheStart(float height, float startsAt)
+    {
+        using PlayedGame game = StartEditor();
+        var measures = new BoxParams { Width = 6f, Height = height, Depth = 6f };
+        LocationSaveData map = PlayedGame.MapOf("Yard", PlayedGame.ShapeOf(MapShapes.Box, Vector3.Zero, measures));
+        game.Keep(map);
+        game.Load("Yard");
+        game.StartPlaying();
+        Assert.Equal(startsAt, game.PlayerPosition.Y, 0.05f);
+
+        game.PlayMap(map);
+        game.Run(1f);
+        Assert.Equal(startsAt, game.PlayerPosition.Y, 0.05f);
+    }
+
     [Fact]
     public void ABallFallsThroughATube()
     {

@@ -10,13 +10,19 @@ public static class StandingRoom
 
     /// <summary>How much higher or lower the ground beside the spot may be. Anything this low is stood on, and is not in the way.</summary>
     private const float Step = 0.2f;
+
+    /// <summary>A floor or stage that covers the spot is stood on, unless it is higher than this.</summary>
+    private const float StageHeight = 1.2f;
     private const int FarthestMetres = 10;
     private const int PlacesPerMetre = 8;
 
     private static readonly LayerMask Solids = LayerMask.All.Without(Layers.NoRay, Layers.Intangible);
     private static readonly LayerMask Scenery = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall);
 
-    /// <summary>The spot itself if it is free, else the nearest free one on the ground beside it, else the lowest one above it.</summary>
+    /// <summary>
+    /// The spot itself if it is free, else on the stage that covers it, else the nearest free one on the ground beside it, else the
+    /// lowest one above it.
+    /// </summary>
     /// <param name="person">One who stands there already, and is not in their own way.</param>
     /// <param name="canBeReached">Rules out what is free, but for instance behind a wall.</param>
     public static Vector3 Near(Vector3 spot, Transform? person = null, Predicate<Vector3>? canBeReached = null) =>
@@ -42,6 +48,10 @@ public static class StandingRoom
     {
         float step = Step * scale;
         yield return spot;
+        float stage = StageHeight * scale;
+        if (Cast.Ray(spot + Vector3.Up * stage, Vector3.Down, out RayHit top, stage, Scenery, Triggers.Ignore))
+            yield return top.Point;
+
         for (int metres = 1; metres <= FarthestMetres; metres++)
         {
             int places = metres * PlacesPerMetre;
