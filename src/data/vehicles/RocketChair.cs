@@ -50,7 +50,9 @@ public static class RocketChair
         (body.LinearDamping, body.AngularDamping) = (0.45f, 3.5f);
         Chair.AddTo(root.AddChild("Model")).AddBlobShadow();
         SceneObject bottles = root.AddModel("Bottles", Bottles);
-        (Box(0.66f, 0.3f, 1.3f).At(0, 0.3f, 0.05f) + Box(0.5f, 0.85f, 0.2f).At(0, 0.88f, -0.42f)).AddSolidsTo(root);
+
+        // Low enough for the castors to find the ground when a chair is restored where one without them lay.
+        (Box(0.66f, 0.34f, 1.3f).At(0, 0.28f, 0.05f) + Box(0.5f, 0.85f, 0.2f).At(0, 0.88f, -0.42f)).AddSolidsTo(root);
 
         SoundSource knocks = root.AddChild("Knocks").Add<SoundSource>();
         foreach ((float x, float z) in new[] { (-0.46f, 0.5f), (0.46f, 0.5f), (-0.46f, -0.5f), (0.46f, -0.5f) })
