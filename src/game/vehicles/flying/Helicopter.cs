@@ -9,7 +9,7 @@ using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Sensors;
 
-/// <summary>A helicopter. It spools up as soon as it exists, and hovers until it is told otherwise or loses its main rotor.</summary>
+/// <summary>A helicopter. It spools up as soon as it exists, and hovers for as long as it has a pilot and its main rotor.</summary>
 public sealed class Helicopter : Vehicle
 {
     private const float LockDepth = 128f;
@@ -66,7 +66,7 @@ public sealed class Helicopter : Vehicle
 
     public void Lift(float value) => HeliInput._lift = value;
 
-    /// <summary>Lets go of the controls. It hovers, or comes down if its pilot has left: nobody could get back into it up there.</summary>
+    /// <summary>Lets go of the controls. It hovers, or without a pilot comes down, as nobody could get into it up there.</summary>
     public void StopMoving()
     {
         Move(Vector2.Zero);
@@ -107,6 +107,7 @@ public sealed class Helicopter : Vehicle
         base.WhenEnabled();
         MainRotorController.DetachSignal += DetachSignal;
         HeliInput._engine = MainRotorController.Detached || IsExploded ? 0f : 1f;
+        StopMoving();
     }
 
     protected override void WhenDisabled()
