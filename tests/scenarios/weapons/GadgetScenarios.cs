@@ -6,6 +6,7 @@ using Core.Systems.InteractableSystem.PortalGun;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Explosives;
+using Tarnwick.Data.Props;
 using Tarnwick.Data.Weapons;
 using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Animation;
@@ -219,7 +220,7 @@ public sealed class GadgetScenarios
     }
 
     [Scenario("guns-spawner")]
-    public void TheSpawnerGunThrowsDucksAndPeople()
+    public void TheSpawnerGunThrowsDucksAnvilsAndPeople()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         var gun = game.Ready<Core.Systems.InteractableSystem.SpawnerGun.SpawnerGun>(SpawnerGuns.SpawnerGun);
@@ -229,6 +230,13 @@ public sealed class GadgetScenarios
         var ducks = Scene.FindAll<InteractableObject>().FindAll(entity => entity.ResourceID == SpawnerGuns.Duck.ID);
         Assert.Equal(3, ducks.Count);
         Assert.All(ducks, duck => Assert.InRange(duck.Rigidbody!.Velocity.Length(), 20f, 26f));
+
+        gun.InjectSpawningResource(Clutter.Anvil);
+        Vector3 stand = game.PlayerPosition;
+        game.Press(MouseButton.Left);
+        game.Run(0.5f);
+        Assert.True(Vector3.Distance(PlayedGame.EntitiesOf(Clutter.Anvil.ID).Single().Transform.Position, stand) > 8f);
+        VectorAssert.Near(stand, game.PlayerPosition, within: 0.1f);
 
         gun.InjectSpawningResource(CharactersContent.Chef);
         game.Press(MouseButton.Left);

@@ -160,7 +160,8 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
     }
 
     /// <summary>A held gun touches nothing, so its muzzle may be inside a wall or a body, or beyond it.</summary>
-    protected RayHit FindWhatTheBarrelPierces()
+    /// <param name="load">What the gun is about to throw, which is at the muzzle already.</param>
+    protected RayHit FindWhatTheBarrelPierces(InteractableObject? load = null)
     {
         if (GetInParents<Humanoid>() is not { } holder || !IsGrabbed)
             return default;
@@ -169,7 +170,8 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
         float length = Vector3.Dot(muzzle - holder.PositionToAimAt(), direction);
         return Array.Find(
             Cast.RayAll(muzzle - direction * length, direction, length + 2f * _sphereCastRadius, _mask, Triggers.Ignore),
-            hit => hit.Distance > 0f && !hit.Transform.IsWithin(holder.Transform));
+            hit => hit.Distance > 0f && !hit.Transform.IsWithin(holder.Transform)
+                && (load is null || !hit.Transform.IsWithin(load.Transform)));
     }
 
     private IEnumerator<Wait> Shooting()

@@ -31,7 +31,7 @@ public sealed class SpawnerGun : RangeWeapon
             return;
 
         // The box's centre goes to the muzzle, and then forward until its back clears it, or else to this side of what is in the way.
-        RayHit obstacle = FindWhatTheBarrelPierces();
+        RayHit obstacle = FindWhatTheBarrelPierces(entity);
         Vector3 offset = Vector3.Forward * (obstacle.IsHit ? -entity.Bounds.Extents.Z : entity.Bounds.Extents.Z) - entity.Bounds.Center;
         entity.Transform.Position = (obstacle.IsHit ? obstacle.Point : _shotPosition.Position) + _shotPosition.Rotation * offset;
 
