@@ -1,10 +1,12 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Building;
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.PortalGun;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Props;
 using Tarnwick.Data.Weapons;
@@ -16,7 +18,7 @@ using Tarnwick.Engine.Physics;
 public sealed class GadgetScenarios
 {
     [Scenario("guns-gravity")]
-    public void TheGravityGunHoldsAndFlingsACrateAndAPerson()
+    public void TheGravityGunHoldsAndFlingsThingsPeopleAndCreatures()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         game.Ready<GravityGun>(GravityGuns.GravityGun);
@@ -25,6 +27,10 @@ public sealed class GadgetScenarios
 
         Humanoid person = game.Bystander(game.Ahead(4f));
         LiftAndFling("person", () => person.PlaceOf(HumanBone.Hips));
+        person.DestroySelf();
+
+        var bird = game.Spawn<Being>(CreaturesContent.Kitewing, game.Ahead(4f));
+        LiftAndFling("creature", () => bird.RagdollAnimator.Anchor.Body.Position);
 
         void LiftAndFling(string name, Func<Vector3> place)
         {

@@ -4,6 +4,7 @@ using CodeBase.Gameplay.Entities.Beings;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Ragdolls;
 
 /// <summary>Holds the body that it points at in the air for as long as the trigger is down, and can fling it away.</summary>
 public sealed class GravityGun : RangeWeapon
@@ -99,15 +100,16 @@ public sealed class GravityGun : RangeWeapon
 
         _pushParticle.Play();
         PlayAt(_pushParticleEnd, RayEnd.Position);
+        var being = _currentCatchedInteractableObject.IfAlive() as Being;
         StopShooting();
         _doAfterPush.Invoke();
 
         Vector3 push = _shotPosition.Forward * _pushVelocity;
-        if (body.GetInParents<Humanoid>() is { } humanoid)
+        if (being is not null)
         {
-            humanoid.RagdollAnimator.Fall();
-            humanoid.RagdollAnimator.PushAll(push);
-            humanoid.PlayRandomScaryToFallClip();
+            being.RagdollAnimator.Fall();
+            being.RagdollAnimator.PushAll(push);
+            (being as Humanoid)?.PlayRandomScaryToFallClip();
         }
         else
         {
@@ -146,7 +148,10 @@ public sealed class GravityGun : RangeWeapon
     {
         ReleaseEntity();
         _currentCatchedObject = body;
-        _currentCatchedInteractableObject = body.GetInParents<InteractableObject>();
+
+        // A severed limb still hangs in its owner's tree.
+        bool isLooseLimb = body.Get<RagdollBone>() is { IsSevered: true };
+        _currentCatchedInteractableObject = isLooseLimb ? null : body.GetInParents<InteractableObject>();
         _currentCatchLocalOffcet = body.Transform.PointToLocal(point);
         _catchDistance = Vector3.Distance(_shotPosition.Position, body.WorldCenterOfMass);
 
