@@ -25,8 +25,11 @@ public sealed class FeedbackScenarios
         game.WaitFor("To drive it, walk up to it and get in");
         game.Picture("refused");
 
-        game.Press(Key.Z);
         game.Look(pitch: -70f);
+        game.Press(Key.G);
+        game.WaitFor("There is nobody there to control");
+
+        game.Press(Key.Z);
         game.Press(Key.F);
         game.WaitFor("Aim at the ground nearby, until the marker shows");
 

@@ -69,12 +69,10 @@ public sealed class SandboxControllTool : SandboxTool
 
     private void ControllOnPerformed(ActionContext context)
     {
-        if (!_hit.IsHit)
-            return;
-
         if (_hit.Owner<InteractableObject>() is not { } entity)
         {
             Log.Info("entity is null");
+            Toast.Refuse("There is nobody there to control");
             return;
         }
 
