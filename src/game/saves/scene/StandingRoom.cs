@@ -35,13 +35,14 @@ public static class StandingRoom
     /// The same for one who has just grown to <paramref name="scale"/> there. They shove people and things aside, but not the scenery,
     /// and do not pass through its walls.
     /// </summary>
-    public static Vector3 ForGrown(Vector3 spot, float scale)
+    public static Vector3 ForGrown(Vector3 spot, float scale) =>
+        Candidates(spot, scale).FirstOrDefault(feet => Obstacles(feet, Scenery, scale).Length == 0 && !IsBehindWall(spot, feet), spot);
+
+    /// <summary>Whether the scenery parts two places from each other.</summary>
+    public static bool IsBehindWall(Vector3 spot, Vector3 feet)
     {
         Vector3 waist = Vector3.Up * (Height / 2f);
-        return Candidates(spot, scale).FirstOrDefault(feet => Obstacles(feet, Scenery, scale).Length == 0 && !IsBehindWall(feet), spot);
-
-        bool IsBehindWall(Vector3 feet) =>
-            feet != spot && Cast.Line(spot + waist, feet + waist, out _, Scenery, Triggers.Ignore);
+        return feet != spot && Cast.Line(spot + waist, feet + waist, out _, Scenery, Triggers.Ignore);
     }
 
     private static IEnumerable<Vector3> Candidates(Vector3 spot, float scale = 1f)
