@@ -14,6 +14,11 @@ internal static class DesktopHost
 {
     private const int FallbackFrameRate = 60;
 
+    /// <summary>How long the game may take to save and close.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    private static long? _quitSignalled;
+
     /// <summary>Plays until the window is closed, and gives the exit code.</summary>
     public static int Run(LaunchOptions options)
     {
@@ -75,6 +80,7 @@ internal static class DesktopHost
         using var devices = new RaylibDevices();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInGoodOrder);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInGoodOrder);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInGoodOrder);
 
         Runtime.Start(options.DataFolder);
         try
@@ -109,8 +115,9 @@ internal static class DesktopHost
 
     private static void QuitInGoodOrder(PosixSignalContext signal)
     {
-        // A second signal is let through, in case the game hangs.
-        signal.Cancel = !Host.IsQuitRequested;
+        // A log-out signals both the game and its launcher, which passes it on. Only a much later repeat means that the game hangs.
+        _quitSignalled ??= Stopwatch.GetTimestamp();
+        signal.Cancel = Stopwatch.GetElapsedTime(_quitSignalled.Value) < Patience;
         Host.RequestQuit();
     }
 
