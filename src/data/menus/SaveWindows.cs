@@ -15,7 +15,6 @@ internal static class SaveWindows
         WindowNode window = Ui.Window("Save this location", 480f,
             Ui.TextField("Name your save", Icons.Edit).Named("Save name").As(out TextField name),
             Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out Label problem).Hidden(),
-            Ui.Note("A save that has the same name is replaced."),
             Ui.Note("").As(out Label caveat),
             Ui.Actions(
                 Ui.Button("Cancel").Keep(out ButtonNode cancel),
@@ -47,7 +46,7 @@ internal static class SaveWindows
         Node empty = Ui.Empty(Icons.Save, "No saves here yet", "Choose New save in the pause menu to keep what you have built.")
             .Fill().Hidden();
         Node body = Ui.Row(Ui.Column(Ui.List().As(out ScrollView saves)).Width(320f), preview.Grow().AsPanel(panel), empty);
-        Node hint = Ui.Note("The save that you load takes the place of the autosave. To begin afresh, load one and empty the location with Clear all (F8).");
+        Node hint = Ui.Note("What loading replaces is kept here as \"Before loading\", the last five times. To begin afresh, load one and empty the location with Clear all (F8).");
         return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow(), hint).Tall(560f).Above(MenuOrder.Saves)
             .With(new AdsPauser())
             .AsWindow(new UILoadLocationWindow

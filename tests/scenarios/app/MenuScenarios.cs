@@ -119,6 +119,13 @@ public sealed class MenuScenarios
         game.Press(Key.Enter);
         Assert.False(game.Sees("Save this location"));
 
+        game.Click("New save");
+        game.TypeInto("Save name", "My tower");
+        game.Press(Key.Enter);
+        game.Click("No");
+        Assert.True(game.Sees("Save this location"));
+        game.Press(Key.Escape);
+
         game.Click("Load save");
         game.Click("My tower");
         game.Click("Load");

@@ -104,6 +104,15 @@ public sealed class SavingScenarios
         game.SaveAs("Fort");
         game.PlaceAt<PrimitiveInteractable>(Vector3.Left * 4f);
         game.SaveAs("Hut");
+
+        string slot = Path.Combine(Path.GetDirectoryName(game.SavedMaps[0].Directory.FullName)!, FileManagementService.AUTOSAVE_FILE_PREFIX);
+        File.Create(slot).Dispose();
+        game.Load("Fort");
+        game.Click("OK");
+        game.Press(Key.Escape);
+        Assert.Equal(2, Shapes.Count);
+        File.Delete(slot);
+
         game.Load("Fort");
         game.Load("Hut");
         game.Service<SceneHandler>().MakeAutosave();

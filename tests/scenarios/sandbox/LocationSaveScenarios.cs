@@ -145,7 +145,28 @@ public sealed class LocationSaveScenarios
     }
 
     [Fact]
-    public void AnAutosaveThatFailsOnLeavingIsReportedInTheMenu()
+    public void WhatIsGivenUpForAnotherSaveIsKeptTheLastFiveTimes()
+    {
+        using var game = PlayedGame.StartIn();
+        Assert.True(game.Service<SceneHandler>().MakeSave("Yard").IsSaved);
+        for (int balls = 1; balls <= 6; balls++)
+        {
+            for (int ball = 0; ball < balls; ball++)
+                game.Spawn(Ball, Spot + Vector3.Right * 2f * ball);
+
+            // By way of the autosave at first, and in its favour at last.
+            game.LoadSave(balls < 6 ? "Yard" : Autosave);
+            game.Spawn(Breakables.Crate, Spot);
+            game.Service<SceneHandler>().MakeAutosave();
+            game.Service<SceneHandler>().ClearLocation();
+        }
+
+        Assert.Equal([2, 3, 4, 5, 6], AutosaveSlot.GivenUpNames.Select(name => SavedIds(game, name).Count(id => id == Ball.ID)).Order());
+        Assert.False(game.Service<SceneHandler>().MakeSave(AutosaveSlot.GivenUpNames[0]).IsSaved);
+    }
+
+    [Fact]
+    public void WhenTheDiskRefusesTheAutosaveThePlayerStaysUntilTheyChooseToLoseIt()
     {
         using var game = PlayedGame.StartIn();
         string saves = game.Service<FileManagementService>().LOCATIONS_SAVES_FOLDER_ROOT_PATH;
@@ -153,8 +174,13 @@ public sealed class LocationSaveScenarios
         game.Spawn(Ball, Spot);
         game.Press(Key.Escape);
         game.Click("Main menu");
+        game.Click("No");
+        game.Run(1f);
+        Assert.Single(Balls);
+
+        game.Click("Main menu");
+        game.Click("Yes");
         game.WaitFor("PLAY");
-        Assert.True(game.Sees("The autosave could not be written. Check the disk and the saves folder"));
     }
 
     [Fact]
@@ -233,7 +259,8 @@ public sealed class LocationSaveScenarios
     }
 
     private static IEnumerable<string?> SaveNames(PlayedGame game) =>
-        game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName);
+        game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName)
+            .Except(AutosaveSlot.GivenUpNames);
 
     private static IEnumerable<string?> SavedIds(PlayedGame game, string saveName = Autosave) =>
         game.ReadSave(saveName).InteractableObjectsSaveDatas.Select(saved => saved.ResourceID);

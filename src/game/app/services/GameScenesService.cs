@@ -13,6 +13,11 @@ public sealed class GameScenesService : ServiceComponent
     /// <summary>Raised before every load, while the old scene still exists.</summary>
     public event Action? SceneChangingStarted;
 
+    /// <summary>
+    /// Asked before every load. The running scene may refuse, to keep work from being lost, and is given the way to leave all the same.
+    /// </summary>
+    public Func<Action, bool>? MayChangeScene { get; set; }
+
     /// <summary>The save that the next scene restores.</summary>
     public LocationSaveData? LocationSaveData { get; set; }
 
@@ -60,6 +65,25 @@ public sealed class GameScenesService : ServiceComponent
             return;
         }
 
+        (LocationSaveData? save, bool skipsAd) = (LocationSaveData, SkipLoaderAd);
+        if (MayChangeScene?.Invoke(LeaveAllTheSame) == false)
+        {
+            // Where the player goes next instead, none of this applies.
+            (LocationSaveData, SkipLoaderAd) = (null, false);
+            return;
+        }
+
+        await Change(scene, callback);
+
+        void LeaveAllTheSame()
+        {
+            (LocationSaveData, SkipLoaderAd) = (save, skipsAd);
+            Change(scene, callback).Unawaited();
+        }
+    }
+
+    private async Task Change(SceneEntity scene, Action? callback)
+    {
         SceneChangingStarted?.Invoke();
         Scene.Find<PlayerManager>()?.Dispose();
         Log.Info($"{LogPrefix}Start loading scene {scene.Name}...");

@@ -139,7 +139,13 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
             return;
         }
 
-        _sceneHandler.SetMapAside();
+        if (!_sceneHandler.TrySetMapAside())
+        {
+            await _uiFactory.CreateMessageWindow(
+                "The open map could not be autosaved, and so it stays. Check the disk and the saves folder, or clear the map first.");
+            return;
+        }
+
         await _sceneHandler.LoadSave(save);
         this.IfAlive()?.Hide();
     }

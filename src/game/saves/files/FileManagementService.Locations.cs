@@ -15,7 +15,8 @@ public sealed partial class FileManagementService
         _staticDataService.GetAllSandboxScenesData().Select(scene => scene.ID).Concat(OlderSandboxIDs());
 
     /// <summary>Whether the player may give a location save that name.</summary>
-    public static bool IsValidSaveName(string? saveName) => FileNames.IsValid(saveName, AUTOSAVE_FILE_PREFIX);
+    public static bool IsValidSaveName(string? saveName) =>
+        FileNames.IsValid(saveName, [AUTOSAVE_FILE_PREFIX, .. AutosaveSlot.GivenUpNames]);
 
     /// <summary>Writes the save over any of the same name. An earlier preview stays when no new one is given.</summary>
     /// <exception cref="IOException">The name or the location id cannot be a folder's name, or the disk refuses.</exception>
@@ -93,6 +94,10 @@ public sealed partial class FileManagementService
 
     public bool IsLocationSaveFileExist(string saveName) => GetAllSandboxSaveFiles().Exists(save => save.SaveName == saveName);
 
+    /// <summary>Whether a save of that location under the name would replace another.</summary>
+    public bool IsLocationSaveNameTaken(string locationID, string saveName) =>
+        IsValidSaveName(saveName) && Path.Exists(Path.Combine(LocationFolder(locationID, isMapEditor: false), saveName));
+
     /// <summary>Also true when a map's folder has that name, in whichever case: saving would replace that map.</summary>
     public bool IsMapEditorSaveFileExist(string saveName) => GetAllMapEditorSaveFiles()
         .Exists(save => save.SaveName == saveName || save.Directory.Name.Equals(saveName, StringComparison.OrdinalIgnoreCase));
@@ -113,7 +118,7 @@ public sealed partial class FileManagementService
 
     private string RootOf(bool isMapEditor) => isMapEditor ? MAP_EDITOR_SAVES_FOLDER_ROOT_PATH : LOCATIONS_SAVES_FOLDER_ROOT_PATH;
 
-    private string LocationFolder(string? locationID, bool isMapEditor) =>
+    internal string LocationFolder(string? locationID, bool isMapEditor) =>
         FileNames.Inside(RootOf(isMapEditor), locationID, VehiclesFolder, MapEditorFolder);
 
     /// <summary>Cards show a map's name in capitals, so names that differ only by case are one name, on every disk.</summary>

@@ -13,13 +13,32 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     /// <summary>When the file that may be replaced was written.</summary>
     private DateTime? _claimed;
 
+    /// <summary>When the file was written that the player has seen, and loaded another save instead.</summary>
+    private DateTime? _passedOver;
+
+    /// <summary>
+    /// What the player gave up by loading a save. Whoever begins from the same save again and again would fill the list, so only the
+    /// latest are kept. The player cannot give these names.
+    /// </summary>
+    public static string[] GivenUpNames { get; } = [.. Enumerable.Range(1, 5).Select(number => $"Before loading {number}")];
+
+    private DateTime? Written => Find()?.SaveFile.LastWriteTimeUtc;
+
     public LocationSaveFile? Find() => files.GetAutosaveFile(locationID, isMapEditor);
 
-    /// <summary>The player has got back what the file holds now, or has chosen something else over it.</summary>
-    public void Claim() => _claimed = Find()?.SaveFile.LastWriteTimeUtc;
+    /// <summary>The player has got back the whole of that save, with which the visit began.</summary>
+    public void Claim(LocationSaveData restored) =>
+        (_claimed, _passedOver) = restored.IsAutosave ? (Written, null) : ((DateTime?)null, Written);
 
     /// <summary>What the file holds now is about to leave the scene.</summary>
     public void Release() => _claimed = null;
+
+    /// <summary>Keeps what the player gives up for the autosave itself.</summary>
+    public void GiveUp(LocationSaveData save)
+    {
+        if (!save.IsEmpty && !IsSavedByName(save) && Find()?.TryGetLocationSaveData()?.HoldsSameAs(save) != true)
+            Rename(save, OldestGivenUp());
+    }
 
     public void Write(LocationSaveData save)
     {
@@ -32,13 +51,14 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
         if (earlier is not null && Keep(earlier) is { } keptAs)
             Toast.Confirm($"Your last autosave is kept as \"{keptAs}\"");
         files.CreateLocationSaveFile(save, preview: null, isMapEditor);
-        Claim();
+        _claimed = Written;
     }
 
     private string? Keep(LocationSaveFile earlier)
     {
-        string location = earlier.Directory.Parent!.FullName;
-        string name = FileNames.FirstFree(KeptName, candidate => Path.Exists(Path.Combine(location, candidate)));
+        string name = earlier.SaveFile.LastWriteTimeUtc == _passedOver
+            ? OldestGivenUp()
+            : FileNames.FirstFree(KeptName, candidate => Path.Exists(FolderOf(candidate)));
         switch (earlier.TryGetLocationSaveData())
         {
             case { IsEmpty: true }:
@@ -46,16 +66,27 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
             case { } record when IsSavedByName(record):
                 return null;
             case { } record:
-                (record.IsAutosave, record.SaveName, record.LocationResourceID) = (false, name, locationID);
-                files.CreateLocationSaveFile(record, preview: null, isMapEditor);
+                Rename(record, name);
                 return name;
             default:
                 // What cannot be read now may be read later, or mended by hand.
-                string folder = Directory.CreateDirectory(Path.Combine(location, name)).FullName;
-                File.Move(earlier.SaveFile.FullName, Path.Combine(folder, name + FileManagementService.LOCATION_SAVES_FILE_EXTENTION));
+                string folder = Directory.CreateDirectory(FolderOf(name)).FullName;
+                string file = Path.Combine(folder, name + FileManagementService.LOCATION_SAVES_FILE_EXTENTION);
+                File.Move(earlier.SaveFile.FullName, file, overwrite: true);
                 return name;
         }
     }
+
+    private void Rename(LocationSaveData save, string name)
+    {
+        (save.IsAutosave, save.SaveName, save.LocationResourceID) = (false, name, locationID);
+        files.CreateLocationSaveFile(save, preview: null, isMapEditor);
+    }
+
+    /// <summary>One that does not exist counts as the oldest.</summary>
+    private string OldestGivenUp() => GivenUpNames.MinBy(name => Directory.GetLastWriteTimeUtc(FolderOf(name)))!;
+
+    private string FolderOf(string name) => Path.Combine(files.LocationFolder(locationID, isMapEditor), name);
 
     private bool IsSavedByName(LocationSaveData record) =>
         (isMapEditor

@@ -42,7 +42,7 @@ public sealed partial class SceneHandler
     public async Task Resume(LocationSaveData save)
     {
         if (await LoadSave(save))
-            Autosave.Claim();
+            Autosave.Claim(save);
     }
 
     /// <summary>Adds the save's objects to the running scene, one after the other. Those that the game does not know are skipped.</summary>

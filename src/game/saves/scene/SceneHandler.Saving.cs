@@ -22,6 +22,9 @@ public sealed partial class SceneHandler : ILocationSaver
 
     string ILocationSaver.Caveat => "Crafts, stickmen, clothes and held weapons are not saved.";
 
+    bool ILocationSaver.HasSave(string saveName) =>
+        _gameScenesService.ActiveScene is { } scene && _fileManagementService.IsLocationSaveNameTaken(scene.ID, saveName);
+
     SaveResult ILocationSaver.MakeSave(string saveName) => MakeSave(saveName);
 
     /// <summary>Writes a named save, over any of that name.</summary>
@@ -50,31 +53,20 @@ public sealed partial class SceneHandler : ILocationSaver
     /// <summary>Writes the autosave, unless the scene is half restored or is a map that is being played. A failure is shown.</summary>
     public void MakeAutosave()
     {
-        if (_gameScenesService.ActiveScene is not { } scene)
-        {
-            Log.Info(NoActiveScene);
-            return;
-        }
-
-        if (IsRestoring || IsGoingBackToAutosave || scene.SceneTag == SceneTag.MapEditorPlaymode
-            || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
-            return;
-
-        LocationSaveData save = Describe(scene);
-        save.IsAutosave = true;
-        if (IsMapEditor)
-            (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
-
-        if (!Attempt("autosave", () => WriteAutosave(save, scene)).IsSaved)
+        if (!TryAutosave())
             Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
     }
 
     /// <summary>Empties the map for another. What no save holds yet is kept, once the other map is autosaved in its place.</summary>
-    public void SetMapAside()
+    /// <returns>False when the disk refuses to keep it. The map is still there then.</returns>
+    public bool TrySetMapAside()
     {
-        MakeAutosave();
+        if (!TryAutosave())
+            return false;
+
         Autosave.Release();
         MapEditorController.RemoveEntities();
+        return true;
     }
 
     private static SaveResult Attempt(string what, Action write)
@@ -134,8 +126,35 @@ public sealed partial class SceneHandler : ILocationSaver
         && !PlayerPresence.IsOwnBody(entity)
         && Find<ResourceEntity>(entity.ResourceID) is { Excluded: false };
 
+    /// <returns>False only when there is work that the disk refuses.</returns>
+    private bool TryAutosave()
+    {
+        if (_gameScenesService.ActiveScene is not { } scene)
+        {
+            Log.Info(NoActiveScene);
+            return true;
+        }
+
+        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
+            || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
+            return true;
+
+        LocationSaveData save = Describe(scene);
+        save.IsAutosave = true;
+        if (IsMapEditor)
+            (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
+
+        return Attempt("autosave", () => WriteAutosave(save, scene)).IsSaved || save.IsEmpty;
+    }
+
     private void WriteAutosave(LocationSaveData save, SceneEntity scene)
     {
+        if (IsGoingBackToAutosave)
+        {
+            Autosave.GiveUp(save);
+            return;
+        }
+
         Autosave.Write(save);
         Log.Info($"Autosave of scene {scene.Name} is created!");
     }
@@ -146,9 +165,23 @@ public sealed partial class SceneHandler : ILocationSaver
             MakeAutosave();
     }
 
-    private void SaveBeforeLeaving()
+    private bool SaveBeforeLeaving(Action leave)
     {
-        MakeAutosave();
-        _isLeaving = true;
+        if (TryAutosave())
+            return true;
+
+        AskToLeave(leave).Unawaited();
+        return false;
     }
+
+    private async Task AskToLeave(Action leave)
+    {
+        // Whoever wants the other scene is already covering this one.
+        await _uiService.OpenWindow<UILoadingWindow>();
+        _uiService.CloseWindow<UILoadingWindow>();
+        await _uiService.OpenWindow<UIBinaryOptionWindow>(
+            leave, "What you have done here could not be saved. Check the disk and the saves folder.\nLeave all the same, and lose it?");
+    }
+
+    private void StopRestoring() => _isLeaving = true;
 }

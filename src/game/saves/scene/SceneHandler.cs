@@ -26,6 +26,7 @@ public sealed partial class SceneHandler : Component
     private ApplicationService _applicationService = null!;
     private StaticDataService _staticDataService = null!;
     private AssetProviderService _assetProvider = null!;
+    private UIService _uiService = null!;
     private List<InteractableObject> _initialInteractableObjects = [];
 
     private bool IsMapEditor => _gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditor };
@@ -38,7 +39,8 @@ public sealed partial class SceneHandler : Component
         EntityFactory entitiesFactory,
         ApplicationService applicationService,
         StaticDataService staticDataService,
-        AssetProviderService assetProvider)
+        AssetProviderService assetProvider,
+        UIService uiService)
     {
         _fileManagementService = fileManagementService;
         _gameScenesService = gameScenesService;
@@ -46,6 +48,7 @@ public sealed partial class SceneHandler : Component
         _applicationService = applicationService;
         _staticDataService = staticDataService;
         _assetProvider = assetProvider;
+        _uiService = uiService;
         _entrySave = gameScenesService.LocationSaveData;
     }
 
@@ -56,7 +59,8 @@ public sealed partial class SceneHandler : Component
     protected override void WhenEnabled()
     {
         _applicationService.ApplicationPausedChanged += ApplicationOnPausedChanged;
-        _gameScenesService.SceneChangingStarted += SaveBeforeLeaving;
+        _gameScenesService.MayChangeScene = SaveBeforeLeaving;
+        _gameScenesService.SceneChangingStarted += StopRestoring;
         _initialInteractableObjects = Scene.FindAll<InteractableObject>();
     }
 
@@ -65,7 +69,9 @@ public sealed partial class SceneHandler : Component
     protected override void WhenDisabled()
     {
         _applicationService.ApplicationPausedChanged -= ApplicationOnPausedChanged;
-        _gameScenesService.SceneChangingStarted -= SaveBeforeLeaving;
+        _gameScenesService.SceneChangingStarted -= StopRestoring;
+        if (_gameScenesService.MayChangeScene == SaveBeforeLeaving)
+            _gameScenesService.MayChangeScene = null;
     }
 
     private IEnumerator<Wait> ResumeEditing()

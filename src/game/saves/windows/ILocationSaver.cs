@@ -12,6 +12,9 @@ public interface ILocationSaver
     /// <summary>Tells the player what a save leaves out.</summary>
     string Caveat { get; }
 
+    /// <summary>Whether the location has a save of that name, which <see cref="MakeSave"/> would replace.</summary>
+    bool HasSave(string saveName);
+
     /// <summary>Writes a named save, over any of that name.</summary>
     SaveResult MakeSave(string saveName);
 }

@@ -21,10 +21,18 @@ public sealed class UISaveLocationWindow : UIServiceWindow
             _inputField.Text = string.IsNullOrEmpty(pending.SaveName) ? "SAVE NAME" : pending.SaveName;
 
         _caveatText.Text = _saver.Caveat;
-        OnClick(_saveButton, () => Save(_inputField.Text));
-        _inputField.Submitted += Save;
-        UndoWhenClosed(() => _inputField.Submitted -= Save);
+        OnClick(_saveButton, () => SaveOrAsk(_inputField.Text));
+        _inputField.Submitted += SaveOrAsk;
+        UndoWhenClosed(() => _inputField.Submitted -= SaveOrAsk);
         _inputField.Focus();
+    }
+
+    private void SaveOrAsk(string name)
+    {
+        if (_saver.HasSave(name))
+            Show<UIBinaryOptionWindow>((Action)(() => Save(name)), $"There is a save named \"{name}\". Replace it?");
+        else
+            Save(name);
     }
 
     private void Save(string name)

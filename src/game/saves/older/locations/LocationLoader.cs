@@ -110,10 +110,8 @@ public sealed class LocationLoader : Component
 
         _hasRestored = true;
         RestoredInteractableObjects.ForEach(EnableCollisions);
-
-        // Beside another save, the autosave may hold what the player left in order to load that one.
-        if (isWhole && save.IsAutosave)
-            _saver.Autosave.Claim();
+        if (isWhole)
+            _saver.Autosave.Claim(save);
     }
 
     /// <summary>What cannot be restored is skipped.</summary>

@@ -23,6 +23,9 @@ public sealed class LocationSaver(
 
     internal AutosaveSlot Autosave => field ??= new AutosaveSlot(files, locations.CurrentLocation!.ID, isMapEditor: false);
 
+    public bool HasSave(string saveName) =>
+        locations.CurrentLocation is { } location && files.IsLocationSaveNameTaken(location.ID, saveName);
+
     public SaveResult MakeSave(string saveName) =>
         !HasAnythingToSave ? new SaveResult("The location has not been restored yet.")
         : SaveResult.ProblemWithName(saveName) is { } problem ? new SaveResult(problem)
