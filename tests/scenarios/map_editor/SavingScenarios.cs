@@ -126,6 +126,18 @@ public sealed class SavingScenarios
     }
 
     [Fact]
+    public void TheOpenMapIsAutosavedAgainAndAgain()
+    {
+        using PlayedGame game = StartEditor();
+        for (int shapes = 1; shapes <= 2; shapes++)
+        {
+            game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f * shapes);
+            game.Run(31f);
+            Assert.Equal(shapes, game.Service<FileManagementService>().GetAllMapEditorSaveFiles()[0].GetLocationSaveData().PrimitivesSaveData.Count);
+        }
+    }
+
+    [Fact]
     public void AnAutosaveThatCannotBeReadOnEntryIsKeptAmongTheMaps()
     {
         using PlayedGame game = StartEditor();

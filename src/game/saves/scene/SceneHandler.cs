@@ -14,7 +14,7 @@ public sealed partial class SceneHandler : Component
 
     private const string LogPrefix = "[SceneHandler] ";
     private const int FramesBeforeEditorRestore = 2;
-    private const float SecondsBeforeEditorAutosave = 30f;
+    private const float SecondsBetweenEditorAutosaves = 30f;
 
     /// <summary>The layout of this scene itself comes from a save.</summary>
     [Authored] internal bool _itsCustomMap;
@@ -81,8 +81,11 @@ public sealed partial class SceneHandler : Component
             yield break;
 
         LoadAutosave();
-        yield return Wait.Seconds(SecondsBeforeEditorAutosave);
-        MakeAutosave();
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenEditorAutosaves);
+            MakeAutosave();
+        }
     }
 
     /// <summary>What the location brings along every time it is entered: neither saved nor cleared.</summary>
