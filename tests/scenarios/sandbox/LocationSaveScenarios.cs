@@ -166,6 +166,23 @@ public sealed class LocationSaveScenarios
     }
 
     [Fact]
+    public void WhatASlipOfTheFingerClearsCanBeLoadedAgain()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Spawn(Ball, Spot);
+        game.Press(Key.F8);
+        game.Press(Key.F8);
+        game.RunFrames(2);
+        Assert.Empty(Balls);
+
+        game.Press(Key.Escape);
+        game.Click("Load save");
+        game.Click("Before Clear all");
+        game.Click("Load");
+        game.RunUntil(() => Balls.Count == 1);
+    }
+
+    [Fact]
     public void WhenTheDiskRefusesTheAutosaveThePlayerStaysUntilTheyChooseToLoseIt()
     {
         using var game = PlayedGame.StartIn();

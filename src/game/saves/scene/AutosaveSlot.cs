@@ -9,6 +9,7 @@ using Tarnwick.Toolkit.UI;
 internal sealed class AutosaveSlot(FileManagementService files, string locationID, bool isMapEditor)
 {
     private const string KeptName = "Earlier autosave";
+    private const string ClearedName = "Before Clear all";
 
     /// <summary>When the file that may be replaced was written.</summary>
     private DateTime? _claimed;
@@ -18,9 +19,12 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
 
     /// <summary>
     /// What the player gave up by loading a save. Whoever begins from the same save again and again would fill the list, so only the
-    /// latest are kept. The player cannot give these names.
+    /// latest are kept.
     /// </summary>
     public static string[] GivenUpNames { get; } = [.. Enumerable.Range(1, 5).Select(number => $"Before loading {number}")];
+
+    /// <summary>The saves of these names are replaced unasked, so the player cannot give them.</summary>
+    public static string[] ReservedNames { get; } = [FileManagementService.AUTOSAVE_FILE_PREFIX, ClearedName, .. GivenUpNames];
 
     private DateTime? Written => Find()?.SaveFile.LastWriteTimeUtc;
 
@@ -38,6 +42,16 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     {
         if (!save.IsEmpty && !IsSavedByName(save) && Find()?.TryGetLocationSaveData()?.HoldsSameAs(save) != true)
             Rename(save, OldestGivenUp());
+    }
+
+    /// <summary>Keeps what the player clears away, which may have been a slip of the finger.</summary>
+    public void KeepCleared(LocationSaveData save)
+    {
+        if (save.IsEmpty || IsSavedByName(save))
+            return;
+
+        Rename(save, ClearedName);
+        Toast.Confirm($"What was here is kept as \"{ClearedName}\"");
     }
 
     public void Write(LocationSaveData save)

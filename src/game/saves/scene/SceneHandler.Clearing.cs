@@ -2,10 +2,20 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Systems.Player;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
 public sealed partial class SceneHandler
 {
+    /// <summary>Clears the location at the press of one button, and so keeps what was there. A map being played has no saves.</summary>
+    public void ClearForPlayer()
+    {
+        if (!IsRestoring && _gameScenesService.ActiveScene is { SceneTag: not SceneTag.MapEditorPlaymode } scene)
+            Attempt("cleared location", () => Autosave.KeepCleared(Describe(scene)));
+
+        ClearLocation();
+    }
+
     /// <summary>Destroys what has been spawned. The player, what they carry or sit in and the location's own things stay.</summary>
     public void ClearLocation()
     {

@@ -14,6 +14,9 @@ public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
 
+    /// <summary>The disk did not take the last autosave. A map that is tried is as it was then.</summary>
+    private bool _isRefused;
+
     /// <summary>The player gives up the scene for its own autosave, which must not be replaced before it has been restored.</summary>
     private bool IsGoingBackToAutosave =>
         _gameScenesService.LocationSaveData is { IsAutosave: true } next && next.LocationResourceID == _gameScenesService.ActiveScene?.ID;
@@ -137,14 +140,15 @@ public sealed partial class SceneHandler : ILocationSaver
 
         if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
             || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
-            return true;
+            return !_isRefused;
 
         LocationSaveData save = Describe(scene);
         save.IsAutosave = true;
         if (IsMapEditor)
             (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
 
-        return Attempt("autosave", () => WriteAutosave(save, scene)).IsSaved || save.IsEmpty;
+        _isRefused = !Attempt("autosave", () => WriteAutosave(save, scene)).IsSaved && !save.IsEmpty;
+        return !_isRefused;
     }
 
     private void WriteAutosave(LocationSaveData save, SceneEntity scene)
