@@ -70,6 +70,32 @@ public sealed class CraftFileScenarios
         }
     }
 
+    [Fact]
+    public void ACraftThatNoFileHoldsIsKeptWhenAnotherIsLoaded()
+    {
+        using PlayedGame game = OpenEditor();
+        var files = game.Service<FileManagementService>();
+        LoadReadyMade("Hovercraft");
+        game.StartDrive();
+        game.EndDrive();
+        LoadReadyMade("Buggy");
+        Assert.Empty(files.GetAllVehicleSaveFiles());
+
+        Scene.Find<MovingWheel>()!.DestroySelf();
+        game.RunFrames(2);
+        int parts = Parts.Count;
+        LoadReadyMade("Hovercraft");
+        Assert.Equal(parts, Assert.Single(files.GetAllVehicleSaveFiles()).GetSaveData().EntitySaveDatas!.Length);
+
+        void LoadReadyMade(string name)
+        {
+            game.Press(Key.F3);
+            game.Click("Ready-made");
+            game.Click(name.ToUpperInvariant());
+            game.Run(0.5f);
+        }
+    }
+
     [Scenario("craft-in-sandbox")]
     public void ASavedCraftSpawnsInTheSandboxAndIsDriven()
     {

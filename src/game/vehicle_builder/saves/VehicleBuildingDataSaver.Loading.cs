@@ -22,7 +22,11 @@ public sealed partial class VehicleBuildingDataSaver
         try
         {
             if (_fileManagementService.GetDefaultVehicleCraftSaveData() is { } craft)
-                return await Load(craft);
+            {
+                SceneObject? loaded = await Load(craft);
+                MarkSaved();
+                return loaded;
+            }
 
             Log.Warning($"{LogPrefix}No default vehicle craft save data found!");
             return null;

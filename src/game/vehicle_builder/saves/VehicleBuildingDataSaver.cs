@@ -4,6 +4,7 @@ using System.Globalization;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
+using Newtonsoft.Json;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>Turns the craft in the scene into a record, and a record into a live craft.</summary>
@@ -16,17 +17,32 @@ public sealed partial class VehicleBuildingDataSaver : Component
     private FileManagementService _fileManagementService = null!;
     private StaticDataService _staticDataService = null!;
 
+    /// <summary>The craft in the scene as a file last held it.</summary>
+    private List<string> _saved = [];
+
+    public bool HasUnsavedCraft => !Outline().SequenceEqual(_saved);
+
+    private static List<ResourceEntityHeader> Parts => Scene.FindAll<ResourceEntityHeader>()
+        .FindAll(header => header.ResourceEntity is not null && header.InteractableObject.IsAlive());
+
     public void Construct(EntityFactory entityFactory, FileManagementService fileManagementService, StaticDataService staticDataService) =>
         (_entityFactory, _fileManagementService, _staticDataService) = (entityFactory, fileManagementService, staticDataService);
 
     /// <summary>Writes the craft among the player's own, over any of that name.</summary>
-    public VehicleCraftSaveFile Save(string saveName) => _fileManagementService.CreateVehicleSaveFile(Record(saveName));
+    public VehicleCraftSaveFile Save(string saveName)
+    {
+        VehicleCraftSaveFile file = _fileManagementService.CreateVehicleSaveFile(Record(saveName));
+        MarkSaved();
+        return file;
+    }
+
+    /// <summary>Some file holds the craft as it is now.</summary>
+    public void MarkSaved() => _saved = Outline();
 
     /// <summary>Describes and pictures the craft, which leaves all of its parts under the seat's parent.</summary>
     public VehicleCraftSaveData Record(string saveName)
     {
-        List<ResourceEntityHeader> parts = Scene.FindAll<ResourceEntityHeader>()
-            .FindAll(header => header.ResourceEntity is not null && header.InteractableObject.IsAlive());
+        List<ResourceEntityHeader> parts = Parts;
         List<ConnectionHeader> connections = Scene.FindAll<ConnectionHeader>();
         return new VehicleCraftSaveData(saveName, [.. parts.Select(RecordOf)], [.. connections.Select(RecordOf)])
         {
@@ -35,6 +51,15 @@ public sealed partial class VehicleBuildingDataSaver : Component
                 [.. connections.Select(header => header.PhysicalConnection)]),
         };
     }
+
+    /// <summary>What a player could have changed. After a test drive the parts are others, in another order, but stand as before.</summary>
+    private static List<string> Outline() =>
+    [
+        .. Parts.Select(RecordOf).Select(part =>
+            $"{part.ResourceEntityID} {part.Position!.GetVector3():F2} {Quaternion.FromAngles(part.Rotation!.GetVector3()) * Vector3.One:F1} "
+            + JsonConvert.SerializeObject(part.Parameters)).Order(StringComparer.Ordinal),
+        $"{Scene.FindAll<ConnectionHeader>().Count}",
+    ];
 
     private static string SaveIdOf(InteractableObject entity) => entity.SceneObject.Id.ToString(CultureInfo.InvariantCulture);
 

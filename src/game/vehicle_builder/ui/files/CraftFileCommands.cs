@@ -9,14 +9,20 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The builder's operations on craft files, each of which tells the player when it fails.</summary>
 internal sealed class CraftFileCommands(FileManagementService files, UIFactory uiFactory)
 {
-    /// <summary>Replaces the craft in the scene, which stays when the file is bad.</summary>
+    private const string KeptName = "Earlier craft";
+
+    /// <summary>Replaces the craft in the scene, which stays when the file is bad. One that is not saved yet is saved first.</summary>
     public async Task Load(VehicleCraftSaveFile save)
     {
+        VehicleBuildingDataSaver saver = Scene.Find<VehicleBuildingDataSaver>()!;
+        if (saver.HasUnsavedCraft && !Save(FileNames.FirstFree(KeptName, files.IsVehicleSaveNameTaken)))
+            return;
+
         List<InteractableObject> replaced = Scene.FindAll<InteractableObject>()
             .FindAll(entity => !entity.IsIndestructible || entity is Chair);
         try
         {
-            await Scene.Find<VehicleBuildingDataSaver>()!.Load(save.GetSaveData());
+            await saver.Load(save.GetSaveData());
         }
         catch (Exception exception)
         {
@@ -26,6 +32,8 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
         }
 
         replaced.ForEach(entity => entity.IfAlive()?.DestroySelf());
+        await Wait.NextFrame;
+        saver.IfAlive()?.MarkSaved();
     }
 
     /// <summary>Says whether there is a new craft to list.</summary>
