@@ -105,7 +105,7 @@ internal static class Cannons
     {
         SceneObject charge = cannon.SceneObject.AddChild("Powder", CannonShapes.Trunnions);
         charge.SetActive(false);
-        new Blast(5f).AddTo(charge);
+        new Blast(5f) { Unmoved = cannon.Require<Body>() }.AddTo(charge);
         charge.Add(new Game.ExplosionSystem.ExplodeWhenStarted());
         cannon._actionAfterExplosion.Wire(charge, static charge => charge.SetActive(true));
     }

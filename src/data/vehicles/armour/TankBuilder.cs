@@ -58,7 +58,8 @@ internal partial class TankBuilder(TankDesign design)
             _driverSetup = Seating.AddTo(_root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Military,
             _explodeForce = 3f,
-            _explosionFinalExplodeable = new Blast(8f) { Push = 4f }.At(_root.AddChild("Magazine", V(0, 1.5f, 0))),
+            _explosionFinalExplodeable =
+                new Blast(8f) { Push = 4f, Unmoved = _root.Require<Body>() }.At(_root.AddChild("Magazine", V(0, 1.5f, 0))),
             _targetSensor = Lookout.AddTo(_root, V(0, 2.8f, 0), range: 70f),
             _aimTargetAllowedTags = Autopilot.Quarry,
             _attackTargetLocker = design.LocksOn ? AddLocker() : null,
