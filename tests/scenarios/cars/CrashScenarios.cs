@@ -1,5 +1,7 @@
 namespace Tarnwick.Scenarios.Driving;
 
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Game.InteractiveSystem;
 using Kestrow;
@@ -10,6 +12,7 @@ using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Scenarios;
+using Vehicle = CodeBase.Gameplay.Entities._Base.Vehicle;
 
 public sealed class CrashScenarios
 {
@@ -248,6 +251,22 @@ public sealed class CrashScenarios
         Assert.False(car.HasDriver || game.Controlled == car);
         Assert.InRange(Vector3.Distance(PlayedGame.PositionOf(driver), car.Transform.Position), 0f, 30f);
         Assert.DoesNotContain(driver.GetAllInChildren<SurfaceVisual>(), skin => skin.Material == VehicleTemplate.Burnt);
+    }
+
+    [Fact]
+    public void NoVehicleIsThrownByItsOwnExplosion()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        foreach (ResourceEntity kind in game.Service<StaticDataService>().GetEntitiesByTag(ResourceTag.Vehicle))
+        {
+            var vehicle = game.Spawn<Vehicle>(kind, TestTrack.Start);
+            game.Run(0.5f);
+            vehicle.Explode();
+            game.Run(0.2f);
+            Assert.InRange(vehicle.Require<Body>().Velocity.Length(), 0f, 4f);
+            vehicle.DestroySelf();
+            game.RunFrames(2);
+        }
     }
 
     [Fact]
