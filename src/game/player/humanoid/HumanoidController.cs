@@ -102,7 +102,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         OnRelease(() => Humanoid.RagdollRegainBalance -= CrawlOut);
     }
 
-    /// <summary>Under a vehicle there is no room to stand, and the player would be felled again each time they rise.</summary>
+    /// <summary>Under a vehicle, or half in a draught, the player is felled again each time they rise.</summary>
     private void CrawlOut()
     {
         _vainRises = Clock.Time - _lastRise < VainRiseSeconds ? _vainRises + 1 : 0;
@@ -112,7 +112,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
 
         Pose pose = Humanoid.Animator.Transform.Pose;
         Vector3 room = StandingRoom.Near(
-            pose.Position, Humanoid.Transform, canBeReached: feet => !StandingRoom.IsBehindWall(pose.Position, feet));
+            pose.Position, Humanoid.Transform, feet => feet != pose.Position && !StandingRoom.IsBehindWall(pose.Position, feet));
         if (room != pose.Position)
             Humanoid.RagdollAnimator.Teleport(room, pose.Rotation);
     }
