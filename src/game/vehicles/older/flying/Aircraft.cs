@@ -1,11 +1,15 @@
 namespace Game.Older;
 
 using Game.InteractiveSystem;
+using Tarnwick.Engine.Physics;
 using FlightModel = Corvane.AircraftPhysics.Aircraft;
 
 /// <summary>An aeroplane as a capability. Flaps and brakes follow the throttle, and a crash kills the pilot.</summary>
 public sealed class Aircraft : FlyingCapability, IAircraft
 {
+    /// <summary>Locks the wheels of a parked one, so that nobody can shove it along. In newton metres.</summary>
+    private const float ParkingTorque = 1000f;
+
     public override string Name => "AIRCRAFT";
     public FlightModel AircraftController { get; set; } = null!;
 
@@ -31,5 +35,10 @@ public sealed class Aircraft : FlyingCapability, IAircraft
         Lift(0f);
     }
 
-    public override void UpdatePhysics() => AircraftController.MatchFlapsAndBrakesToThrottle();
+    public override void UpdatePhysics()
+    {
+        AircraftController.MatchFlapsAndBrakesToThrottle();
+        foreach (WheelCollider wheel in AircraftController.wheels)
+            wheel.BrakeTorque = CurrentDriver is null ? ParkingTorque : 0f;
+    }
 }
