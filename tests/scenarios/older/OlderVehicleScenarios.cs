@@ -108,7 +108,7 @@ public sealed class OlderVehicleScenarios
 
     [Fact]
     public void WhoeverRunsIntoAParkedVehicleStaysOnTheirFeetAndDoesNotShoveItAway() =>
-        Assert.All([OlderVehicles.Taxi, OlderVehicles.Tank], vehicle => Assert.InRange(RunInto(vehicle), 0f, 0.5f));
+        Assert.All(OlderVehicles.All.Except([OlderVehicles.PoliceCar, OlderVehicles.Bike]), vehicle => Assert.InRange(RunInto(vehicle), 0f, 0.5f));
 
     [Scenario("older-tank")]
     public void ATankDrivesAimsAndFires()

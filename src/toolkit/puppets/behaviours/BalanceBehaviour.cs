@@ -118,6 +118,10 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
         Vector3 ownVelocity = Puppet.TargetRoot.Get<Body>()?.Velocity ?? Vector3.Zero;
         float closing = Vector3.Dot(contact.RelativeVelocity, contact.Normal);
         float speed = MathF.Min(closing, closing + Vector3.Dot(ownVelocity, contact.Normal)) - HarmlessSpeed;
+
+        // A runner is stopped by something heavy before this is reported. It goes on as it came, so its speed tells what it brought.
+        if (other.Mass > HeaviestBlow)
+            speed = MathF.Min(speed, other.Velocity.Length() - HarmlessSpeed);
         if (speed <= 0f || other.Velocity.Length() < HarmlessSpeed / 4f || (other == _lastBumper && Clock.Time < _lastBumpTime + CalmSeconds))
             return;
 
