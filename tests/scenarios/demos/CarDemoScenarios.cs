@@ -58,14 +58,14 @@ public sealed class CarDemoScenarios
         game.Picture("menu");
         Assert.Equal((30, 3), (Host.TargetFrameRate, Preferences.GetInt("Quality")));
         game.Click("On foot");
-        game.WaitFor("Get in or out");
+        game.WaitFor("Get into what you aim at, or out");
     }
 
     [Scenario("demo-car-walk")]
     public void TheWalkerGetsOnAndOffAndCarriesTheOneCamera()
     {
         using var game = PlayedGame.StartAt("car-demo-walk");
-        game.WaitFor("Get in or out");
+        game.WaitFor("Get into what you aim at, or out");
         game.Run(0.5f);
         game.Picture("paddock");
         SimpleCharacterController walker = Scene.Find<SimpleCharacterController>()!;
