@@ -44,6 +44,23 @@ public sealed class VehicleSpawnScenario
     }
 
     [Fact]
+    public void NobodyIsSeatedInAWreck()
+    {
+        using var game = PlayedGame.StartIn();
+        ResourceEntity kind = game.FirstTagged(ResourceTag.Vehicle);
+        var wreck = game.Spawn<Vehicle>(kind, Spot);
+        wreck.Explode();
+        game.Run(3f);
+        game.Player.RagdollAnimator.Teleport(wreck.DriverSetup.ExitPoint.Position, Quaternion.Identity);
+        game.WaitFor(kind.Name.ToUpperInvariant());
+        game.Press(Key.G);
+        game.Choose(CharactersContent.Citizen, Bonnet(wreck));
+        game.PressAndSpawn();
+        game.Run(0.5f);
+        Assert.False(wreck.HasDriver);
+    }
+
+    [Fact]
     public void ClearingAVehicleLetsOutTheBodyThatThePlayerLeftInIt()
     {
         using var game = PlayedGame.StartIn();

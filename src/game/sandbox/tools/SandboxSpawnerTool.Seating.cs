@@ -43,7 +43,8 @@ public sealed partial class SandboxSpawnerTool
 
         return true;
 
-        bool CanSeat() => vehicle.IsAlive() && character.IfAlive() is { IsDead: false, IsGrabbed: false, Size: HumanoidSize.Normal };
+        bool CanSeat() => vehicle.IfAlive() is { DrivingBlocked: false }
+            && character.IfAlive() is { IsDead: false, IsGrabbed: false, Size: HumanoidSize.Normal };
     }
 
     private static async Task UnseatDriver(Vehicle vehicle)

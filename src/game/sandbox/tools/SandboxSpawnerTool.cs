@@ -115,7 +115,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
             return;
 
         Catch(_hit.Owner<Humanoid>());
-        Catch(_hit.Owner<Vehicle>());
+        Catch(_hit.Owner<Vehicle>() is { DrivingBlocked: false } vehicle ? vehicle : null);
     }
 
     protected override void WhenDestroyed() => Unsubscribe();

@@ -6,6 +6,7 @@ public interface IDriveable
     /// <summary>None while it is empty. It is cleared only at the end of the frame in which the driver left.</summary>
     DriverData? DriverData { get; }
 
+    /// <summary>Nobody new may take the wheel. Whoever seats a driver asks first.</summary>
     bool DrivingBlocked { get; }
 
     void Drive(DriverData? driverData);

@@ -12,7 +12,7 @@ public sealed class DriveVehicle : GraphAction
 
     protected override void WhenStarted()
     {
-        if (Target.Value.IfAlive() is Vehicle vehicle && Humanoid.Value.CanDrive)
+        if (Target.Value.IfAlive() is Vehicle { DrivingBlocked: false } vehicle && Humanoid.Value.CanDrive)
         {
             vehicle.Drive(new DriverData(Humanoid.Value));
             vehicle.ActivateAI();

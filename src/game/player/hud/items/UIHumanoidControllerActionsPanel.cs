@@ -66,7 +66,7 @@ public sealed class UIHumanoidControllerActionsPanel : UIPanel
             case (ItemActionType.Control, Humanoid other):
                 other.TakeControl();
                 break;
-            case (ItemActionType.Drive, IDriveable vehicle) when Player.CanDrive:
+            case (ItemActionType.Drive, IDriveable { DrivingBlocked: false } vehicle) when Player.CanDrive:
                 _humanoidController.Drive(vehicle);
                 break;
             case (ItemActionType.Equip, IEquippable cloth):

@@ -52,7 +52,7 @@ public sealed class UIHumanoidControllerFoundedItemsWidget : UIPanel
     {
         PutFacedFirst();
         foreach ((InteractableObject item, UIItemPreviewButton button) in _previewButtons)
-            button.SetDimmed(item is IDriveable && _humanoid.IfAlive() is not { CanDrive: true });
+            button.SetDimmed(item is IDriveable vehicle && (vehicle.DrivingBlocked || _humanoid.IfAlive() is not { CanDrive: true }));
     }
 
     /// <summary>Moves what the player faces to the top, where the key is, unless the mouse may be on its way to an entry.</summary>
