@@ -18,6 +18,7 @@ internal static class Dialogs
         WindowNode dialog = Ui.Dialog("Are you sure?", "",
             Ui.Button("No").AsButton(out UIButton no),
             Ui.Button("Yes").Primary().AsButton(out UIButton yes));
+        dialog.Message.ReadsTags = false;
         return dialog.Above(MenuOrder.Notice)
             .AsWindow(new UIBinaryOptionWindow { _yesButton = yes, _noButton = no, _messageText = dialog.Message });
     }

@@ -217,6 +217,8 @@ public sealed class StickmanEditing
 
         game.Click("More");
         game.Click("Delete");
+        Assert.True(Directory.Exists(folder));
+        game.Click("Yes");
         Assert.False(Directory.Exists(folder));
     }
 

@@ -1,6 +1,7 @@
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI;
+using CodeBase.UI.Windows;
 
 // The cards of saved stickmen and crafts. They come after the descriptors' cards, and are made anew at each refresh.
 public sealed partial class UIEntitiesGrid
@@ -97,7 +98,7 @@ public sealed partial class UIEntitiesGrid
         card.ContextMenuButton.SetActive(_contextMenuIsEnabled && IsPlayersOwn(save));
         card.ShareButton.SetActive(_loadingPanel is not null);
         card.ContextMenuClicked += ToggleContextMenu;
-        card.DeleteButton.ButtonClicked += _ => Delete(save);
+        card.DeleteButton.ButtonClicked += _ => AskToDelete(save);
         card.ShareButton.ButtonClicked += _ => Share(card, save);
     }
 
@@ -111,9 +112,14 @@ public sealed partial class UIEntitiesGrid
             card.ContextMenu.Show();
     }
 
-    private void Delete(IResource save)
+    private void AskToDelete(IResource save)
     {
         DeleteClicked?.Invoke();
+        _uiService.OpenWindow<UIBinaryOptionWindow>((Action)(() => Delete(save)), $"Delete \"{save.Name}\" for good?").Unawaited();
+    }
+
+    private void Delete(IResource save)
+    {
         if (save is StickmanSave stickman)
             StickmanDatabase.Delete(stickman);
         else

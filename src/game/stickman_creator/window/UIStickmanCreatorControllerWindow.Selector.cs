@@ -84,7 +84,7 @@ public sealed partial class UIStickmanCreatorControllerWindow
             return;
 
         if (item.IsDeletionRequested)
-            Delete(item);
+            AskToDelete(item);
         else if (item.Save is { } save)
             _controller.Load(save);
         else if (item.Mod is { } empty)
@@ -95,9 +95,18 @@ public sealed partial class UIStickmanCreatorControllerWindow
             Download(item, mod);
     }
 
-    private void Delete(UIStickmanSaveSelectorItem item)
+    /// <summary>What came from the workshop can be had again, and goes at once.</summary>
+    private void AskToDelete(UIStickmanSaveSelectorItem item)
     {
         item.IsDeletionRequested = false;
+        if (item is { ModioMod: null, Save: { } own })
+            Show<UIBinaryOptionWindow>((Action)(() => Delete(item)), $"Delete \"{own.Name}\" for good?");
+        else
+            Delete(item);
+    }
+
+    private void Delete(UIStickmanSaveSelectorItem item)
+    {
         item.SetStatus(StickmanModStatus.Deleting);
         if (item.Mod is { } mod)
             StickmanDatabase.Delete(mod);
