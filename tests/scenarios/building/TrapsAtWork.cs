@@ -101,6 +101,17 @@ public sealed class TrapsAtWork
     }
 
     [Fact]
+    public void WhatBreaksInTheWindIsLetGo()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Spawn(Traps.Ventilation, Site);
+        var mace = game.Spawn<BuildingPart>(Traps.Mace, Site + Vector3.Up * 0.3f);
+        game.Run(0.2f);
+        mace.Demolish(withExplode: false);
+        game.Run(0.2f);
+    }
+
+    [Fact]
     public void DeletingATrapByItsMovingPartDeletesAllOfIt()
     {
         using var game = PlayedGame.StartIn();

@@ -28,6 +28,10 @@ public sealed class Ventilation : BuildingPart
 
         IReadOnlyList<Body> bodies = _sensor.DetectedRigidbodies;
         for (int i = 0; i < bodies.Count; i++)
-            bodies[i].AddForce(Transform.Up * _force, ForceKind.Acceleration);
+        {
+            // The sensor is a moment late to lose what has broken.
+            if (bodies[i].IsRunning)
+                bodies[i].AddForce(Transform.Up * _force, ForceKind.Acceleration);
+        }
     }
 }
