@@ -75,7 +75,10 @@ internal sealed partial class EditorHud
 
     private Node LoadPanel()
     {
-        var panel = _reports._loadSavePanel = _window._loadSavePanel = new UIMapEditorLoadSavePanel();
+        var panel = _reports._loadSavePanel = _window._loadSavePanel = new UIMapEditorLoadSavePanel
+        {
+            _saveNameField = _window._savePanel._saveNameField,
+        };
         Node<ScrollView> cards = Ui.ScrollGrid(MapCardWidth, MapCardHeight);
         Node empty = Ui.Empty(Icons.Map, "No maps here yet", "Save your own, import one, or get some in the workshop.").Fill().Hidden();
         (panel._root, panel._emptyNotice) = (cards.Body.Transform, empty);

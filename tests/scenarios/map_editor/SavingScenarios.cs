@@ -52,8 +52,7 @@ public sealed class SavingScenarios
         Assert.Empty(Shapes);
         Assert.Equal("Day", Atmosphere.Current.Sky.AssetName);
 
-        game.Press(Key.F2);
-        game.Click("Save map");
+        game.SaveAs("Yard");
         game.WaitFor("Replace that map?");
         game.Press(Key.Escape);
         game.Press(Key.Escape);
@@ -114,7 +113,13 @@ public sealed class SavingScenarios
         File.Delete(slot);
 
         game.Load("Fort");
+
+        // Saved again, it goes over itself and not over the map that was saved last.
+        game.Press(Key.F2);
+        game.Click("Save map");
+        game.Click("Replace");
         game.Load("Hut");
+        Assert.Equal(2, Shapes.Count);
         game.Service<SceneHandler>().MakeAutosave();
         Assert.Equal(2, game.SavedMaps.Count);
 

@@ -4,6 +4,7 @@ using CodeBase.Gameplay.MapEditor;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Tarnwick.Engine.UI;
 
 /// <summary>Lists the player's maps or those of installed mods, and loads, deletes, imports and shares them.</summary>
 public sealed partial class UIMapEditorLoadSavePanel : UIPanel
@@ -18,6 +19,9 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
     [Authored] internal UIButton? _importSave;
     [Authored] internal UIEntitiesCategoryPanel _categotyPanel = null!;
     [Authored] internal UIEntitiesGrid _entitiesGrid = null!;
+
+    /// <summary>Where a map is saved. It proposes the loaded map's name, or that map would soon be saved over another.</summary>
+    [Authored] internal TextField? _saveNameField;
 
     private readonly List<UIMapEditorLoadButton> _saveButtons = [];
     private UIFactory _uiFactory = null!;
@@ -146,6 +150,7 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
             return;
         }
 
+        _saveNameField?.Text = locationSaveFile.SaveName;
         await _sceneHandler.LoadSave(save);
         this.IfAlive()?.Hide();
     }
