@@ -2,6 +2,9 @@ namespace Tarnwick.Scenarios.Humanoids;
 
 using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Entities;
+using Tarnwick.Data.Modelling;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Paths;
 
 public sealed class MovingScenarios
@@ -115,6 +118,20 @@ public sealed class MovingScenarios
         Humanoid dropped = gym.Person(new Vector3(10f, 30f, 0f));
         gym.Engine.Run(1.7f);
         Assert.True(dropped.IsRagdollFalling);
+    }
+
+    [Fact]
+    public void AHeavyThingInFlightFellsWhoeverItMeetsWhicheverPartItReachesFirst()
+    {
+        using var gym = new Gym();
+        SceneObject template = Template.Build(new EntityTemplate("Crate", Shapes.Box(0.7f, 0.7f, 0.7f)) { Mass = 20f }.Build);
+        for (int i = 0; i < 6; i++)
+        {
+            Humanoid victim = gym.Person(Vector3.Right * (i * 5f));
+            Vector3 start = victim.Transform.Position + new Vector3(0f, 0.9f, -3f - i * 0.07f);
+            template.Instantiate(start, Quaternion.Identity).Require<Body>().Velocity = new Vector3(0f, 1.5f, 24f);
+            gym.Engine.RunUntil(() => victim.IsRagdollFalling, seconds: 0.5f);
+        }
     }
 
     [Scenario("humanoid-sizes")]
