@@ -96,6 +96,21 @@ public sealed class OlderSaveScenarios : IDisposable
     }
 
     [Fact]
+    public void ThePlayerStartsBesideWhateverASaveHasAtTheSpawnPoint()
+    {
+        LocationLoader before = Scene.Find<LocationLoader>()!;
+        _game.Service<ISaveLoader>().Load(new LocationSaveData
+        {
+            LocationResourceID = LocationID,
+            VehicleSaveData = [new VehicleSaveData { ResourceID = OlderVehicles.Tank.ID, Rotation = Quaternion.Identity }],
+        });
+        WaitForNextLocation(before);
+
+        Assert.True(_game.OlderPerson.IsBalanced);
+        Assert.InRange(_game.OlderPerson.TargetRoot.Position.Length(), 2f, 5f);
+    }
+
+    [Fact]
     public void LeavingForAModOfTheCurrentGameWritesTheAutosave()
     {
         _game.SpawnProp(OlderProps.Anvil, new Vector3(1f, 0.1f, 4f));

@@ -1,4 +1,5 @@
 using CodeBase.Gameplay.GameplayControllers;
+using CodeBase.Infrastructure.Services;
 using Game.InteractiveSystem;
 using Tarnwick.Engine.Injection;
 
@@ -37,7 +38,7 @@ public sealed class PlayerInstaller : Installer
         await windows.OpenWindow<Game.Older.UILoadingWindow>();
         SkinID skin = Container.Resolve<IPersistanceDataService>().GetSelectedPlayerSkin();
         InteractableObject body = await Container.Resolve<EntitiesFactory>()
-            .CreatePlayer(_spawnPoint.Position, _spawnPoint.Rotation, skin, spawnWithDefaultObject: true);
+            .CreatePlayer(StandingRoom.Near(_spawnPoint.Position), _spawnPoint.Rotation, skin, spawnWithDefaultObject: true);
         if (!this.IsAlive())
             return;
 

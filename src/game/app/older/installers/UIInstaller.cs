@@ -17,6 +17,7 @@ public sealed class UIInstaller : Installer
         var olderFactory = new Older.UIFactory(Container, Container.Resolve<IAssetProvider>());
         Container.BindInstance(olderFactory);
         Container.BindInstance<IUIService>(new Older.UIService(olderFactory, _windowsRoot));
+        Container.Bind<Services.SceneSaveLoader>();
         Container.Bind<CodeBase.UI.Windows.ISaveLoader, LocationSaveLoader>();
         Container.Bind<CoinGiver, CoinGiver>();
     }
