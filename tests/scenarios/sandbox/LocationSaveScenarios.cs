@@ -195,6 +195,10 @@ public sealed class LocationSaveScenarios
         game.Run(1f);
         Assert.Single(Balls);
 
+        Host.RequestClose();
+        game.Click("No");
+        Assert.False(Host.IsQuitRequested);
+
         game.Click("Main menu");
         game.Click("Yes");
         game.WaitFor("PLAY");

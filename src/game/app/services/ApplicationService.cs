@@ -68,10 +68,12 @@ public sealed class ApplicationService : ServiceComponent
     /// <summary>Closing the window once more, while the question is up, answers it.</summary>
     private void QuitOrAsk()
     {
-        if (_gameScenesService.LeavingLosesWork && SceneDirector.SceneContainer.TryResolve<UIService>() is { } windows
-            && windows.GetWindow<UIBinaryOptionWindow>() is not { IsOpen: true })
+        UIService? windows = SceneDirector.SceneContainer.TryResolve<UIService>();
+        if (windows is null || windows.GetWindow<UIBinaryOptionWindow>() is { IsOpen: true })
+            QuitGame();
+        else if (_gameScenesService.LeavingLosesWork)
             windows.OpenWindow<UIBinaryOptionWindow>((Action)QuitGame, "Quit the game? What is not saved is lost.").Unawaited();
-        else
+        else if (_gameScenesService.MayLeave?.Invoke(QuitGame) != false)
             QuitGame();
     }
 

@@ -14,9 +14,10 @@ public sealed class GameScenesService : ServiceComponent
     public event Action? SceneChangingStarted;
 
     /// <summary>
-    /// Asked before every load. The running scene may refuse, to keep work from being lost, and is given the way to leave all the same.
+    /// Asked before every load, and when the player closes the window. The running scene may refuse, to keep work from being lost, and
+    /// is given the way to leave all the same.
     /// </summary>
-    public Func<Action, bool>? MayChangeScene { get; set; }
+    public Func<Action, bool>? MayLeave { get; set; }
 
     /// <summary>The save that the next scene restores.</summary>
     public LocationSaveData? LocationSaveData { get; set; }
@@ -66,7 +67,7 @@ public sealed class GameScenesService : ServiceComponent
         }
 
         (LocationSaveData? save, bool skipsAd) = (LocationSaveData, SkipLoaderAd);
-        if (MayChangeScene?.Invoke(LeaveAllTheSame) == false)
+        if (MayLeave?.Invoke(LeaveAllTheSame) == false)
         {
             // Where the player goes next instead, none of this applies.
             (LocationSaveData, SkipLoaderAd) = (null, false);

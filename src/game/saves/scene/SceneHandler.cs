@@ -59,7 +59,7 @@ public sealed partial class SceneHandler : Component
     protected override void WhenEnabled()
     {
         _applicationService.ApplicationPausedChanged += ApplicationOnPausedChanged;
-        _gameScenesService.MayChangeScene = SaveBeforeLeaving;
+        _gameScenesService.MayLeave = SaveBeforeLeaving;
         _gameScenesService.SceneChangingStarted += StopRestoring;
         _initialInteractableObjects = Scene.FindAll<InteractableObject>();
     }
@@ -70,8 +70,8 @@ public sealed partial class SceneHandler : Component
     {
         _applicationService.ApplicationPausedChanged -= ApplicationOnPausedChanged;
         _gameScenesService.SceneChangingStarted -= StopRestoring;
-        if (_gameScenesService.MayChangeScene == SaveBeforeLeaving)
-            _gameScenesService.MayChangeScene = null;
+        if (_gameScenesService.MayLeave == SaveBeforeLeaving)
+            _gameScenesService.MayLeave = null;
     }
 
     private IEnumerator<Wait> ResumeEditing()
