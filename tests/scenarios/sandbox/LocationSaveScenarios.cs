@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
@@ -57,6 +58,23 @@ public sealed class LocationSaveScenarios
         game.Spawn(Ball, Spot + Vector3.Right * 2f);
         game.Enter(game.ActiveScene!);
         Assert.Equal([Ball.ID, Ball.ID], SavedIds(game));
+    }
+
+    [Fact]
+    public void TheLocationsOwnThingsGiveWayToWhatThePlayerHasPutInTheirPlace()
+    {
+        using var game = PlayedGame.StartIn(furnished: true);
+        List<InteractableObject> pile = PlayedGame.EntitiesOf(Breakables.Crate.ID);
+        List<Vector3> places = pile.ConvertAll(crate => crate.Root.Position);
+        pile.ForEach(EntityRemoval.Remove);
+        game.RunFrames();
+        places.ForEach(place => game.Spawn(Breakables.Crate, place));
+        game.Run(1f);
+
+        game.Service<SceneHandler>().MakeSave("Pile");
+        game.LoadSave("Pile");
+        game.Run(2f);
+        Assert.Equal(places.Count, PlayedGame.EntitiesOf(Breakables.Crate.ID).Count);
     }
 
     [Fact]

@@ -63,6 +63,10 @@ public abstract partial class Collider : Component
         return nearest == local ? point : pose.Position + pose.Rotation * nearest;
     }
 
+    /// <summary>The volume where it is now, grown or shrunk about its middle.</summary>
+    internal Volume InWorld(float scale = 1f) =>
+        new(Measure(Transform.WorldScale * scale), new Pose(Transform.PointToWorld(LocalCenter), Transform.Rotation));
+
     internal static Collider Of(IDynamicTreeProxy shape) => shape is ConvexShape convex ? convex.Owner : ((FacetShape)shape).Owner;
 
     /// <summary>The volume in metres, for an object of the given scale.</summary>
@@ -77,6 +81,4 @@ public abstract partial class Collider : Component
         Reshape();
     }
 
-    private Volume InWorld() =>
-        new(Measure(Transform.WorldScale), new Pose(Transform.PointToWorld(LocalCenter), Transform.Rotation));
 }

@@ -6,6 +6,13 @@ namespace Tarnwick.Engine.Physics;
 /// </summary>
 public static class Overlap
 {
+    /// <summary>How much of a collider counts, so that things which only touch do not overlap.</summary>
+    private const float Core = 0.9f;
+
+    /// <summary>What the collider is stuck in, itself and the rest of its body included.</summary>
+    public static Collider[] With(Collider collider, LayerMask? mask = null, Triggers triggers = Triggers.Include) =>
+        Find(collider.InWorld(Core), mask, triggers).ToArray();
+
     public static Collider[] Sphere(
         Vector3 center, float radius,
         LayerMask? mask = null, Triggers triggers = Triggers.Include) =>

@@ -1,9 +1,11 @@
 namespace CodeBase.Infrastructure.Services;
 
+using CodeBase.Gameplay.Helpers;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
 
 public sealed partial class SceneHandler
 {
@@ -29,6 +31,22 @@ public sealed partial class SceneHandler
         List<InteractableObject> doomed =
             [.. children[null].Where(root => !spared.Contains(root) && !IsInUse(root) && player?.Includes(root) != true)];
         doomed.ForEach(root => DestroyInteractableRecursively(root, children));
+    }
+
+    /// <summary>
+    /// The location's loose things are back whenever it is entered. One that the player had put something else in the place of would
+    /// break that, or shove it away.
+    /// </summary>
+    private static void ClearFurnitureFrom(InteractableObject restored)
+    {
+        List<InteractableObject> furniture = Scene.FindAll<GameplayEntitySpawner>()
+            .SelectMany(spawner => spawner.SpawnedEntities).OfType<InteractableObject>().Where(own => own.IsAlive()).ToList();
+        if (furniture.Count == 0)
+            return;
+
+        IEnumerable<Collider> solids = restored.SceneObject.GetAllInChildren<Collider>().Where(solid => !solid.IsTrigger);
+        HashSet<Collider> stuckIn = [.. solids.SelectMany(solid => Overlap.With(solid, triggers: Triggers.Ignore))];
+        furniture.FindAll(own => stuckIn.Any(solid => solid.Transform.IsWithin(own.Transform))).ForEach(EntityRemoval.Remove);
     }
 
     /// <summary>The map's own pieces carry nothing: what hangs under one, as a spawner's output does, is cleared by itself.</summary>

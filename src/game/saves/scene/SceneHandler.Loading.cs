@@ -110,6 +110,8 @@ public sealed partial class SceneHandler
             InteractableObject? entity = await _entityFactory.CreateEntity(descriptor, position, saved.Rotation.Normalized, null);
             if (_itsCustomMap && entity.IsAlive())
                 entity.SceneObject.Tag = LoadedFromSaveTag;
+            if (entity.IsAlive())
+                ClearFurnitureFrom(entity);
             if (entity is MapEditorSpawner spawner)
                 await spawner.LoadEntityFromSave(saved.AdditionalData);
             if (++spawned % RestoredPerFrame == 0)
