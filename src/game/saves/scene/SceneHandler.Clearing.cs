@@ -1,5 +1,6 @@
 namespace CodeBase.Infrastructure.Services;
 
+using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Systems.Player;
@@ -9,6 +10,9 @@ using Tarnwick.Engine.Physics;
 
 public sealed partial class SceneHandler
 {
+    /// <summary>How many metres apart two pieces of a building still stand for the same one.</summary>
+    private const float SamePlace = 0.5f;
+
     /// <summary>Clears the location at the press of one button, and so keeps what was there. A map being played has no saves.</summary>
     public void ClearForPlayer()
     {
@@ -46,7 +50,12 @@ public sealed partial class SceneHandler
 
         IEnumerable<Collider> solids = restored.SceneObject.GetAllInChildren<Collider>().Where(solid => !solid.IsTrigger);
         HashSet<Collider> stuckIn = [.. solids.SelectMany(solid => Overlap.With(solid, triggers: Triggers.Ignore))];
-        furniture.FindAll(own => stuckIn.Any(solid => solid.Transform.IsWithin(own.Transform))).ForEach(EntityRemoval.Remove);
+        furniture.FindAll(IsInTheWay).ForEach(EntityRemoval.Remove);
+
+        // Walls run into each other at every corner, and do no harm there.
+        bool IsInTheWay(InteractableObject own) => own is BuildingPart && restored is BuildingPart
+            ? Vector3.Distance(own.Root.Position, restored.Root.Position) < SamePlace
+            : stuckIn.Any(solid => solid.Transform.IsWithin(own.Transform));
     }
 
     /// <summary>The map's own pieces carry nothing: what hangs under one, as a spawner's output does, is cleared by itself.</summary>
