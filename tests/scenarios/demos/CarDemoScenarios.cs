@@ -58,19 +58,19 @@ public sealed class CarDemoScenarios
         game.Picture("menu");
         Assert.Equal((30, 3), (Host.TargetFrameRate, Preferences.GetInt("Quality")));
         game.Click("On foot");
-        game.WaitFor("Get into what you aim at, or out");
+        game.WaitFor("Get in or out");
     }
 
     [Scenario("demo-car-walk")]
     public void TheWalkerGetsOnAndOffAndCarriesTheOneCamera()
     {
         using var game = PlayedGame.StartAt("car-demo-walk");
-        game.WaitFor("Get into what you aim at, or out");
+        game.WaitFor("Get in or out");
         game.Run(0.5f);
         game.Picture("paddock");
         SimpleCharacterController walker = Scene.Find<SimpleCharacterController>()!;
         game.Press(Key.F);
-        Assert.True(walker.IsRunning);
+        Assert.True(walker.IsRunning && game.Sees("Look at a vehicle right in front of you"));
 
         CarController pickup = Named("Pickup");
         WalkUpTo(pickup);

@@ -25,7 +25,7 @@ internal static class KitPlayers
         var input = new CharacterInput();
         Ui.Screen("On foot",
             Ui.AimMark(),
-            Hud.HelpPanel(("WASD", "Walk"), ("Mouse", "Look"), ("F", "Get into what you aim at, or out"), ("Esc", "Menu")),
+            Hud.HelpPanel(("WASD", "Walk"), ("Mouse", "Look"), ("F", "Get in or out"), ("Esc", "Menu")),
             TouchControls.ForWalker(input)).With(input);
         return walker.Add(new SimpleCharacterController
         {

@@ -2,6 +2,7 @@ namespace Kestrow;
 
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.UI;
 
 /// <summary>A driver on foot, seen in the first person, who can get into the car in front of them.</summary>
 public sealed class SimpleCharacterController : Component
@@ -29,7 +30,10 @@ public sealed class SimpleCharacterController : Component
 
         Transform eye = Camera!.Transform;
         if (!Cast.Ray(eye.Position, eye.Forward, out RayHit hit, Reach) || hit.Collider.GetInParents<CarController>() is not { } car)
+        {
+            Toast.Refuse("Look at a vehicle right in front of you");
             return;
+        }
 
         SceneObject.SetActive(false);
         player.EnterInCar(car);
