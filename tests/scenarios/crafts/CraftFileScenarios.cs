@@ -87,6 +87,11 @@ public sealed class CraftFileScenarios
         LoadReadyMade("Hovercraft");
         Assert.Equal(parts, Assert.Single(files.GetAllVehicleSaveFiles()).GetSaveData().EntitySaveDatas!.Length);
 
+        // The open craft is saved under its own name, and not over the one that was saved last.
+        game.Press(Key.F2);
+        game.Click("Confirm save");
+        Assert.Equal(["Earlier craft", "Hovercraft"], files.GetAllVehicleSaveFiles().Select(save => save.SaveName).Order());
+
         void LoadReadyMade(string name)
         {
             game.Press(Key.F3);

@@ -24,7 +24,7 @@ public sealed partial class VehicleBuildingDataSaver
             if (_fileManagementService.GetDefaultVehicleCraftSaveData() is { } craft)
             {
                 SceneObject? loaded = await Load(craft);
-                MarkSaved();
+                MarkSaved("");
                 return loaded;
             }
 

@@ -20,6 +20,9 @@ public sealed partial class VehicleBuildingDataSaver : Component
     /// <summary>The craft in the scene as a file last held it.</summary>
     private List<string> _saved = [];
 
+    /// <summary>The name of the craft's own file, which it is to be saved over again.</summary>
+    public string SavedName { get; private set; } = "";
+
     public bool HasUnsavedCraft => !Outline().SequenceEqual(_saved);
 
     private static List<ResourceEntityHeader> Parts => Scene.FindAll<ResourceEntityHeader>()
@@ -32,12 +35,12 @@ public sealed partial class VehicleBuildingDataSaver : Component
     public VehicleCraftSaveFile Save(string saveName)
     {
         VehicleCraftSaveFile file = _fileManagementService.CreateVehicleSaveFile(Record(saveName));
-        MarkSaved();
+        MarkSaved(saveName);
         return file;
     }
 
-    /// <summary>Some file holds the craft as it is now.</summary>
-    public void MarkSaved() => _saved = Outline();
+    /// <summary>The file of this name holds the craft as it is now. The craft that everyone starts with has none.</summary>
+    public void MarkSaved(string name) => (_saved, SavedName) = (Outline(), name);
 
     /// <summary>Describes and pictures the craft, which leaves all of its parts under the seat's parent.</summary>
     public VehicleCraftSaveData Record(string saveName)

@@ -33,7 +33,7 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
 
         replaced.ForEach(entity => entity.IfAlive()?.DestroySelf());
         await Wait.NextFrame;
-        saver.IfAlive()?.MarkSaved();
+        saver.IfAlive()?.MarkSaved(save.SaveName);
     }
 
     /// <summary>Says whether there is a new craft to list.</summary>

@@ -1,5 +1,6 @@
 namespace CodeBase.UI.Crafts;
 
+using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
@@ -35,6 +36,7 @@ public sealed class UIVehicleBuildingCreateSavePanel : UIBuilderPanel
         _saveNameField.Submitted += Submit;
         UndoWhenHidden(() => _saveNameField.Submitted -= Submit);
         _badNameNotice.SetActive(false);
+        _saveNameField.Text = Scene.Find<VehicleBuildingDataSaver>()!.SavedName;
         _saveNameField.Focus();
     }
 
