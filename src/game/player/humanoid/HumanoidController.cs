@@ -140,7 +140,10 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     {
         Transform view = ViewSteering.View;
         float range = AimRange * Humanoid.Animator.Transform.LocalScale.X;
-        float start = MathF.Max(AimStart, Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward));
+
+        // A gnome's camera is so close that the whole distance would reach past whoever stands before it.
+        float start = AimStart * MathF.Min(Humanoid.Scale, 1f);
+        start = MathF.Max(start, Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward));
         RayHit hit = Array.Find(
             Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),
             met => met.Distance > 0f && !met.Transform.IsWithin(Humanoid.Transform));
