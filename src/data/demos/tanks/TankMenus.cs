@@ -58,7 +58,8 @@ internal static class TankMenus
                 Ui.Divider(),
                 Multiplier("Your firepower", player.Name, Menu_Slider_Unit.Attack, 1f),
                 Multiplier("Your armour", player.Name, Menu_Slider_Unit.Defence, TankMissions.PlayerArmour),
-                Ui.Note("Right button: turn the map. Middle button: centre it."),
+                Ui.Note("Map: hold the right button to turn it, or to zoom with the wheel. Click the middle button to centre a place.")
+                    .Wrapped(),
                 Ui.Actions(
                     Opens(Ui.Button("Back", Icons.ArrowLeft), Scene_Open_Unit.Named, TankDemo.TitleScene),
                     Opens(Ui.Button("Start", Icons.Play).Primary(), Scene_Open_Unit.ItsBattle)))
