@@ -75,6 +75,15 @@ public sealed class OldestPlayerScenario
         Assert.True(Vector3.Distance(parked, taxi.Root.Position) > 4f);
         game.Press(Key.F);
         Assert.Same(player.OwnBody, player.BindedInteractable);
+
+        game.RunUntil(() =>
+        {
+            game.Press(Key.F);
+            return player.IsDriving;
+        });
+        IInteractable driver = player.OwnBody!;
+        driver.GetInteractive<IHealth>()!.EndHealth();
+        game.RunUntil(() => !player.IsDriving && player.BindedInteractable is { } next && next != driver);
     }
 
     [Fact]

@@ -3,11 +3,19 @@ using Tarnwick.Toolkit.Graphs;
 
 public sealed partial class OldPlayer
 {
+    /// <summary>Also out of a wreck, whose driver is no longer in it.</summary>
+    public void GetOut()
+    {
+        _curentController.StopDrive();
+        if (WayBack is { } driver)
+            Init(driver);
+    }
+
     private void SwitchControllers() => SetController(CurentCameraMode == ObserveMode.FPP ? _TPPController : _FPPController);
 
     private void GetInOrOut()
     {
-        if (!_directInput)
+        if (IsDriving)
         {
             GetOut();
             return;
@@ -21,13 +29,6 @@ public sealed partial class OldPlayer
 
         _curentController.Drive(vehicle);
         Init(nearest);
-    }
-
-    private void GetOut()
-    {
-        _curentController.StopDrive();
-        if (WayBack is { } driver)
-            Init(driver);
     }
 
     private void TakeOver()

@@ -41,6 +41,8 @@ public sealed partial class OldPlayer : Component, IInitiable<IInteractable>, IP
 
     public IInteractable? WayBack => _directInput ? OwnBody : LastInteractable.IfAlive() ?? OwnBody;
 
+    public bool IsDriving => !_directInput;
+
     public bool MindControlBlocked { get; set; }
 
     public ObserveMode CurentCameraMode => _curentController == _FPPController ? ObserveMode.FPP : ObserveMode.TPP;

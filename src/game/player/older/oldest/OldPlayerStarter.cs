@@ -42,6 +42,8 @@ public sealed class OldPlayerStarter : Component
     private IEnumerator<Wait> Replace(InteractableObject dead)
     {
         yield return Wait.Seconds(DeathSeconds);
+        if (_player.IsDriving && _player.WayBack == (IInteractable)dead)
+            _player.GetOut();
         yield return Wait.Until(() => _player.BindedInteractable == (IInteractable)dead);
         _player.Dispose();
         dead.Destroy();
