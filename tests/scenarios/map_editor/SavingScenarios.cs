@@ -120,12 +120,10 @@ public sealed class SavingScenarios
         game.Click("Replace");
         game.Load("Hut");
         Assert.Equal(2, Shapes.Count);
-        game.Service<SceneHandler>().MakeAutosave();
         Assert.Equal(2, game.SavedMaps.Count);
 
         game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f);
         game.Load("Fort");
-        game.Service<SceneHandler>().MakeAutosave();
         game.Load("Earlier autosave");
         Assert.Equal(3, Shapes.Count);
     }

@@ -151,7 +151,10 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
         }
 
         _saveNameField?.Text = locationSaveFile.SaveName;
-        await _sceneHandler.LoadSave(save);
+
+        // At once, so that the player hears where the map that it replaced is kept.
+        if (await _sceneHandler.LoadSave(save))
+            _sceneHandler.MakeAutosave();
         this.IfAlive()?.Hide();
     }
 
