@@ -56,6 +56,14 @@ public sealed class OlderSaveScenarios : IDisposable
         Host.SetFocus(true);
         Assert.Contains(Saves, save => save.GetLocationSaveData().InteractableObjectsSaveDatas is [{ } kept] && kept.ResourceID == OlderProps.Crate.ID);
 
+        // That goes for the autosave itself, too.
+        _game.SpawnProp(OlderProps.OilDrum, new Vector3(3f, 0.1f, 4f));
+        _game.Press(Key.Escape);
+        _game.Click("LOAD");
+        LoadFromList(FileManagementService.AUTOSAVE_FILE_PREFIX);
+        Assert.Equal(1, PropCount);
+        Assert.Contains(Saves, save => save.GetLocationSaveData().InteractableObjectsSaveDatas.Exists(kept => kept.ResourceID == OlderProps.OilDrum.ID));
+
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         EnterFromMainMenu();
         _game.Click("START AFRESH");

@@ -22,11 +22,9 @@ public sealed class LocationSaveLoader(
 
     public void Load(LocationSaveData record)
     {
-        // Whoever goes back to the location's own autosave gives up what it would be replaced with.
-        bool isGoingBack = record.IsAutosave && record.LocationResourceID == locations.CurrentLocation?.ID;
         if (LocationOf(record) is not { } location)
             current.Load(record);
-        else if (!isGoingBack && running?.MakeAutosave().Problem is { } problem)
+        else if (running?.SetAside(record).Problem is { } problem)
             Toast.Refuse(problem);
         else
             Enter(location, record).Unawaited();

@@ -36,24 +36,39 @@ public sealed class LocationSaver(
     public SaveResult MakeAutosave(LocationSaveType? source = null) =>
         HasAnythingToSave ? Write(name: null, source) : SaveResult.Saved;
 
-    private SaveResult Write(string? name, LocationSaveType? source)
+    /// <summary>Keeps the location as it is, before that save replaces it.</summary>
+    public SaveResult SetAside(LocationSaveData next)
     {
-        LocationSaveData save = contents.GetSaveLocationData();
-        (save.SaveName, save.IsAutosave) = (name, name is null);
+        bool isGoingBack = next.IsAutosave && next.LocationResourceID == locations.CurrentLocation?.ID;
+        return isGoingBack && HasAnythingToSave ? Attempt(() => Autosave.GiveUp(contents.GetSaveLocationData())) : MakeAutosave();
+    }
+
+    private static SaveResult Attempt(Action write)
+    {
         try
         {
-            if (save.IsAutosave)
-                Autosave.Write(save);
-            else
-                store.SaveLocationData(save, needScreenshot: true);
+            write();
+            return SaveResult.Saved;
         }
         catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
         {
             return new SaveResult($"The save could not be written. {exception.Message}");
         }
+    }
 
-        if (source is { } menu)
+    private SaveResult Write(string? name, LocationSaveType? source)
+    {
+        LocationSaveData save = contents.GetSaveLocationData();
+        (save.SaveName, save.IsAutosave) = (name, name is null);
+        SaveResult result = Attempt(() =>
+        {
+            if (save.IsAutosave)
+                Autosave.Write(save);
+            else
+                store.SaveLocationData(save, needScreenshot: true);
+        });
+        if (result.IsSaved && source is { } menu)
             analytics.SendLocationSavedEvent(menu, locations.CurrentLocation!.SceneName);
-        return SaveResult.Saved;
+        return result;
     }
 }
