@@ -189,13 +189,14 @@ public sealed class LocationSaveScenarios
         using var game = PlayedGame.StartIn();
         game.Spawn(Ball, Spot);
         game.Press(Key.F8);
+        game.Spawn(Breakables.Crate, Spot);
         game.Press(Key.F8);
         game.RunFrames(2);
         Assert.Empty(Balls);
 
         game.Press(Key.Escape);
         game.Click("Load save");
-        game.Click("Before Clear all");
+        game.Click("Before Clear all 1");
         game.Click("Load");
         game.RunUntil(() => Balls.Count == 1);
     }

@@ -9,7 +9,6 @@ using Tarnwick.Toolkit.UI;
 internal sealed class AutosaveSlot(FileManagementService files, string locationID, bool isMapEditor)
 {
     private const string KeptName = "Earlier autosave";
-    private const string ClearedName = "Before Clear all";
 
     /// <summary>When the file that may be replaced was written.</summary>
     private DateTime? _claimed;
@@ -17,14 +16,13 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     /// <summary>When the file was written that the player has seen, and loaded another save instead.</summary>
     private DateTime? _passedOver;
 
-    /// <summary>
-    /// What the player gave up by loading a save. Whoever begins from the same save again and again would fill the list, so only the
-    /// latest are kept.
-    /// </summary>
-    public static string[] GivenUpNames { get; } = [.. Enumerable.Range(1, 5).Select(number => $"Before loading {number}")];
+    /// <summary>What the player gave up by loading a save.</summary>
+    public static string[] GivenUpNames { get; } = LatestFive("Before loading");
+
+    private static string[] ClearedNames { get; } = LatestFive("Before Clear all");
 
     /// <summary>The saves of these names are replaced unasked, so the player cannot give them.</summary>
-    public static string[] ReservedNames { get; } = [FileManagementService.AUTOSAVE_FILE_PREFIX, ClearedName, .. GivenUpNames];
+    public static string[] ReservedNames { get; } = [FileManagementService.AUTOSAVE_FILE_PREFIX, .. ClearedNames, .. GivenUpNames];
 
     private DateTime? Written => Find()?.SaveFile.LastWriteTimeUtc;
 
@@ -41,7 +39,7 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     public void GiveUp(LocationSaveData save)
     {
         if (!save.IsEmpty && !IsSavedByName(save) && Find()?.TryGetLocationSaveData()?.HoldsSameAs(save) != true)
-            Rename(save, OldestGivenUp());
+            Rename(save, Oldest(GivenUpNames));
     }
 
     /// <summary>Keeps what the player clears away, which may have been a slip of the finger.</summary>
@@ -50,8 +48,9 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
         if (save.IsEmpty || IsSavedByName(save))
             return;
 
-        Rename(save, ClearedName);
-        Toast.Confirm($"What was here is kept as \"{ClearedName}\"");
+        string name = Oldest(ClearedNames);
+        Rename(save, name);
+        Toast.Confirm($"What was here is kept as \"{name}\"");
     }
 
     public void Write(LocationSaveData save)
@@ -71,7 +70,7 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     private string? Keep(LocationSaveFile earlier)
     {
         string name = earlier.SaveFile.LastWriteTimeUtc == _passedOver
-            ? OldestGivenUp()
+            ? Oldest(GivenUpNames)
             : FileNames.FirstFree(KeptName, candidate => Path.Exists(FolderOf(candidate)));
         switch (earlier.TryGetLocationSaveData())
         {
@@ -97,8 +96,11 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
         files.CreateLocationSaveFile(save, preview: null, isMapEditor);
     }
 
+    /// <summary>Whoever begins from the same save again and again would fill the list, so only the latest are kept.</summary>
+    private static string[] LatestFive(string name) => [.. Enumerable.Range(1, 5).Select(number => $"{name} {number}")];
+
     /// <summary>One that does not exist counts as the oldest.</summary>
-    private string OldestGivenUp() => GivenUpNames.MinBy(name => Directory.GetLastWriteTimeUtc(FolderOf(name)))!;
+    private string Oldest(string[] names) => names.MinBy(name => Directory.GetLastWriteTimeUtc(FolderOf(name)))!;
 
     private string FolderOf(string name) => Path.Combine(files.LocationFolder(locationID, isMapEditor), name);
 
