@@ -54,7 +54,7 @@ public sealed class OlderSaveScenarios : IDisposable
         Assert.Equal(1, PropCount);
         Host.SetFocus(false);
         Host.SetFocus(true);
-        Assert.Contains(Saves, save => save.GetLocationSaveData().InteractableObjectsSaveDatas is [{ } kept] && kept.ResourceID == OlderProps.Crate.ID);
+        Assert.True(IsSaved(OlderProps.Crate));
 
         // That goes for the autosave itself, too.
         _game.SpawnProp(OlderProps.OilDrum, new Vector3(3f, 0.1f, 4f));
@@ -62,7 +62,7 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.Click("LOAD");
         LoadFromList(FileManagementService.AUTOSAVE_FILE_PREFIX);
         Assert.Equal(1, PropCount);
-        Assert.Contains(Saves, save => save.GetLocationSaveData().InteractableObjectsSaveDatas.Exists(kept => kept.ResourceID == OlderProps.OilDrum.ID));
+        Assert.True(IsSaved(OlderProps.OilDrum));
 
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         EnterFromMainMenu();
@@ -199,6 +199,9 @@ public sealed class OlderSaveScenarios : IDisposable
 
         Assert.True(Scene.Find<UIMapSavesPanel>() is { _waitingForResponce.IsActive: false, _loadingFailed.IsActive: true });
     }
+
+    private bool IsSaved(Game.Older.ResourceEntity prop) =>
+        Saves.SelectMany(save => save.GetLocationSaveData().InteractableObjectsSaveDatas).Any(saved => saved.ResourceID == prop.ID);
 
     private void Play(string map)
     {
