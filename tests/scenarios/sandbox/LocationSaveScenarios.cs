@@ -184,24 +184,6 @@ public sealed class LocationSaveScenarios
     }
 
     [Fact]
-    public void WhatASlipOfTheFingerClearsCanBeLoadedAgain()
-    {
-        using var game = PlayedGame.StartIn();
-        game.Spawn(Ball, Spot);
-        game.Press(Key.F8);
-        game.Spawn(Breakables.Crate, Spot);
-        game.Press(Key.F8);
-        game.RunFrames(2);
-        Assert.Empty(Balls);
-
-        game.Press(Key.Escape);
-        game.Click("Load save");
-        game.Click("Before Clear all 1");
-        game.Click("Load");
-        game.RunUntil(() => Balls.Count == 1);
-    }
-
-    [Fact]
     public void WhenTheDiskRefusesTheAutosaveThePlayerStaysUntilTheyChooseToLoseIt()
     {
         using var game = PlayedGame.StartIn();

@@ -16,13 +16,11 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     /// <summary>When the file was written that the player has seen, and loaded another save instead.</summary>
     private DateTime? _passedOver;
 
-    /// <summary>What the player gave up by loading a save.</summary>
-    public static string[] GivenUpNames { get; } = LatestFive("Before loading");
-
-    private static string[] ClearedNames { get; } = LatestFive("Before Clear all");
-
-    /// <summary>The saves of these names are replaced unasked, so the player cannot give them.</summary>
-    public static string[] ReservedNames { get; } = [FileManagementService.AUTOSAVE_FILE_PREFIX, .. ClearedNames, .. GivenUpNames];
+    /// <summary>
+    /// What the player gave up by loading a save. Whoever begins from the same save again and again would fill the list, so only the
+    /// latest are kept. The player cannot give these names.
+    /// </summary>
+    public static string[] GivenUpNames { get; } = [.. Enumerable.Range(1, 5).Select(number => $"Before loading {number}")];
 
     private DateTime? Written => Find()?.SaveFile.LastWriteTimeUtc;
 
@@ -39,18 +37,7 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     public void GiveUp(LocationSaveData save)
     {
         if (!save.IsEmpty && !IsSavedByName(save) && Find()?.TryGetLocationSaveData()?.HoldsSameAs(save) != true)
-            Rename(save, Oldest(GivenUpNames));
-    }
-
-    /// <summary>Keeps what the player clears away, which may have been a slip of the finger.</summary>
-    public void KeepCleared(LocationSaveData save)
-    {
-        if (save.IsEmpty || IsSavedByName(save))
-            return;
-
-        string name = Oldest(ClearedNames);
-        Rename(save, name);
-        Toast.Confirm($"What was here is kept as \"{name}\"");
+            Rename(save, OldestGivenUp());
     }
 
     public void Write(LocationSaveData save)
@@ -70,7 +57,7 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     private string? Keep(LocationSaveFile earlier)
     {
         string name = earlier.SaveFile.LastWriteTimeUtc == _passedOver
-            ? Oldest(GivenUpNames)
+            ? OldestGivenUp()
             : FileNames.FirstFree(KeptName, candidate => Path.Exists(FolderOf(candidate)));
         switch (earlier.TryGetLocationSaveData())
         {
@@ -96,11 +83,8 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
         files.CreateLocationSaveFile(save, preview: null, isMapEditor);
     }
 
-    /// <summary>Whoever begins from the same save again and again would fill the list, so only the latest are kept.</summary>
-    private static string[] LatestFive(string name) => [.. Enumerable.Range(1, 5).Select(number => $"{name} {number}")];
-
     /// <summary>One that does not exist counts as the oldest.</summary>
-    private string Oldest(string[] names) => names.MinBy(name => Directory.GetLastWriteTimeUtc(FolderOf(name)))!;
+    private string OldestGivenUp() => GivenUpNames.MinBy(name => Directory.GetLastWriteTimeUtc(FolderOf(name)))!;
 
     private string FolderOf(string name) => Path.Combine(files.LocationFolder(locationID, isMapEditor), name);
 
