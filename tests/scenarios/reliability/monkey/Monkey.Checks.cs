@@ -126,26 +126,28 @@ public sealed partial class Monkey
     /// <summary>False for a body that is down or dead, or is felled on the way. One that stands has to move.</summary>
     private bool Walks(Component body)
     {
-        GetFree();
-
         // Some ways may be barred, and an animal that was told to lie down stays down until it is told again.
         foreach (Key key in (Key[])[Key.W, Key.S, Key.A, Key.D, Key.C, Key.W, Key.S])
         {
+            GetFree();
             if (!CanWalk())
                 return false;
 
             Vector3 start = _generation.MiddleOf(body);
             _game.KeyDown(key);
-            bool isOver = Await(() => !CanWalk() || (_generation.MiddleOf(body) - start).Horizontal.Length() > LeastMove, seconds: 1.5f);
+            bool isOver = Await(
+                () => KeyGate.IsShut || !CanWalk() || (_generation.MiddleOf(body) - start).Horizontal.Length() > LeastMove, seconds: 1.5f);
             _game.KeyUp(key);
-            if (isOver)
+
+            // A window that came up by itself, such as an ad, proves nothing.
+            if (isOver && !KeyGate.IsShut)
                 return CanWalk();
         }
 
         Assert.Fail($"{body.SceneObject.Name} stands at {_generation.MiddleOf(body)} and answers to no key. {Screen}");
         return false;
 
-        bool CanWalk() => _generation.Bound == body && _generation.IsOnItsFeet(body) && !KeyGate.IsShut;
+        bool CanWalk() => _generation.Bound == body && _generation.IsOnItsFeet(body);
     }
 
     private void CheckSaving()
