@@ -15,7 +15,8 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
     public async Task Load(VehicleCraftSaveFile save)
     {
         VehicleBuildingDataSaver saver = Scene.Find<VehicleBuildingDataSaver>()!;
-        if (saver.HasUnsavedCraft && !Save(FileNames.FirstFree(KeptName, files.IsVehicleSaveNameTaken)))
+        string keptAs = FileNames.FirstFree(KeptName, files.IsVehicleSaveNameTaken);
+        if (saver.HasUnsavedCraft && !Save(keptAs, $"The last craft is kept as \"{keptAs}\""))
             return;
 
         List<InteractableObject> replaced = Scene.FindAll<InteractableObject>()
@@ -46,15 +47,17 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
         return import.Status == VehicleSaveImportStatus.Success;
     }
 
-    public bool Save(string name) => Attempt("saved", () =>
-    {
-        Scene.Find<VehicleBuildingDataSaver>()!.Save(name);
-        Toast.Confirm($"Saved as \"{name}\"");
-    });
+    public bool Save(string name) => Save(name, $"Saved as \"{name}\"");
 
     public void Export(VehicleCraftSaveFile save) => Attempt("exported", () => files.ExportVehicleSaveFile(save));
 
     public void Delete(VehicleCraftSaveFile save) => Attempt("deleted", () => files.DeleteVehicleSaveFile(save));
+
+    private bool Save(string name, string notice) => Attempt("saved", () =>
+    {
+        Scene.Find<VehicleBuildingDataSaver>()!.Save(name);
+        Toast.Confirm(notice);
+    });
 
     private void Tell(string text) => uiFactory.CreateMessageWindow(text).Unawaited();
 
