@@ -75,7 +75,7 @@ internal static class Nature
                 float bare = Maths.InverseLerp(snowLine * 0.55f, snowLine * 0.85f, point.Y) + Maths.InverseLerp(0.8f, 0.65f, normal.Y);
                 return Color.Lerp(Color.Lerp(green, Crag, bare), White, Maths.InverseLerp(snowLine * 0.95f, snowLine * 1.1f, point.Y));
             })
-            .Floor(Surfaces.Earth, concave: true);
+            .Land(Surfaces.Earth, concave: true);
 
     /// <summary>Clumps of trees and boulders over a rectangle, wherever there is room.</summary>
     public static IEnumerable<Shape> Woods(Random random, int clumps, Vector2 halfSize, Func<float, float, float> heightAt,

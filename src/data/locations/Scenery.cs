@@ -1,6 +1,5 @@
 namespace Tarnwick.Data.Locations;
 
-using CodeBase.Gameplay.GameplayControllers;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Rendering;
 
@@ -73,9 +72,7 @@ public sealed class Scenery
     public SceneObject Build()
     {
         SceneObject root = BuildLooks();
-        IReadOnlyList<Piece> pieces = _modelled.Value.Whole.Pieces;
-        new Shape([.. pieces.Where(IsLand)]).AddCollidersTo(root.AddChild("Ground").Add<LocationGround>().SceneObject);
-        new Shape([.. pieces.Where(piece => !IsLand(piece))]).AddCollidersTo(root.AddChild("Colliders"));
+        _modelled.Value.Whole.AddCollidersTo(root.AddChild("Colliders"));
         AddEffects?.Invoke(root);
         return root;
     }
@@ -84,7 +81,7 @@ public sealed class Scenery
     public SceneObject BuildLooks()
     {
         var root = new SceneObject($"{Name} scenery");
-        _modelled.Value.Land.AddTo(root.AddChild("Land")).CastsShadows = false;
+        _modelled.Value.Backdrop.AddTo(root.AddChild("Backdrop")).CastsShadows = false;
         foreach (Model region in _modelled.Value.Regions)
             region.AddTo(root.AddChild(region.Mesh.AssetName));
 
@@ -95,12 +92,12 @@ public sealed class Scenery
 
     private static Pose View(Vector3 from, Vector3 at) => new(from, Quaternion.Looking(at - from));
 
-    private static bool IsLand(Piece piece) => piece.Geometry.Bounds.Transformed(piece.Placement).Size.Length() > LargestLocalPiece;
+    private static bool IsBackdrop(Piece piece) => piece.Geometry.Bounds.Transformed(piece.Placement).Size.Length() > LargestLocalPiece;
 
     private Modelled Divide(Shape whole) => new(
         whole,
-        new Shape([.. whole.Pieces.Where(IsLand)]).ToModel("Land"),
-        [.. whole.Pieces.Where(piece => !IsLand(piece)).GroupBy(RegionOf)
+        new Shape([.. whole.Pieces.Where(IsBackdrop)]).ToModel("Backdrop"),
+        [.. whole.Pieces.Where(piece => !IsBackdrop(piece)).GroupBy(RegionOf)
             .Select(region => new Shape([.. region]).ToModel($"Region {region.Key}"))]);
 
     private (int X, int Z) RegionOf(Piece piece)
@@ -109,5 +106,5 @@ public sealed class Scenery
         return (Maths.RoundToInt(cell.X), Maths.RoundToInt(cell.Z));
     }
 
-    private sealed record Modelled(Shape Whole, Model Land, Model[] Regions);
+    private sealed record Modelled(Shape Whole, Model Backdrop, Model[] Regions);
 }

@@ -12,7 +12,7 @@ internal static class Site
 
     /// <summary>Level ground with its top at height 0, thick enough that nothing tunnels through it.</summary>
     public static Shape Ground(float halfWidth, float halfLength, Color color, Material finish, Surface surface) =>
-        Shapes.Box(halfWidth * 2, GroundDepth, halfLength * 2, 0).At(0, -GroundDepth / 2, 0).Paint(color, finish).Floor(surface);
+        Shapes.Box(halfWidth * 2, GroundDepth, halfLength * 2, 0).At(0, -GroundDepth / 2, 0).Paint(color, finish).Land(surface);
 
     /// <summary>Grass on all four sides of a square of other ground. None lies under it, where it would be shaded for nothing.</summary>
     public static Shape LawnAround(float halfSquare, float width) =>

@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Modelling;
 
+using CodeBase.Gameplay.GameplayControllers;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
@@ -12,10 +13,13 @@ public sealed partial class Shape
     /// <summary>Marks each solid in the shape as something to stand on. A hollow or dished one has to be called concave.</summary>
     public Shape Floor(Surface? surface = null, bool concave = false) => Mark(new Obstacle(Layers.Floor, surface, concave));
 
+    /// <summary>Marks each solid in the shape as floor that the free camera stays above, too.</summary>
+    public Shape Land(Surface surface, bool concave = false) => Mark(new Obstacle(Layers.Floor, surface, concave, IsLand: true));
+
     /// <summary>Marks each solid in the shape as something to run into.</summary>
     public Shape Wall(Surface? surface = null, bool concave = false) => Mark(new Obstacle(Layers.Wall, surface, concave));
 
-    /// <summary>Gives an object a child with a collider for each solid marked as <see cref="Floor"/> or <see cref="Wall"/>.</summary>
+    /// <summary>Gives an object a child with a collider for each solid marked as floor, land or wall.</summary>
     public void AddCollidersTo(SceneObject owner)
     {
         foreach (Piece piece in Pieces)
@@ -25,6 +29,9 @@ public sealed partial class Shape
 
             SceneObject holder = owner.AddChild(obstacle.Layer == Layers.Floor ? "Floor" : "Wall");
             holder.Layer = obstacle.Layer;
+            if (obstacle.IsLand)
+                holder.Add<LocationGround>();
+
             if (obstacle.Surface != null)
                 holder.Add(new ImpactSurface { Surface = obstacle.Surface });
 

@@ -3,6 +3,8 @@ namespace Tarnwick.Scenarios;
 using CodeBase.Gameplay.Crafts;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Crafts;
@@ -49,14 +51,22 @@ public sealed class ViewScenarios
     [Fact]
     public void TheFreeCameraStaysAboveFloorAndHills()
     {
-        using var game = PlayedGame.StartIn();
-        foreach (Vector3 spot in new[] { Spot, new Vector3(0f, 0f, -650f) })
+        using var game = PlayedGame.Start();
+        var data = game.Service<StaticDataService>();
+        foreach (SceneEntity location in (SceneEntity[])[.. data.GetAllSandboxScenesData(), .. data.GetAllWorkshopScenesData()])
         {
-            Assert.True(Cast.Ray(spot with { Y = 500f }, Vector3.Down, out RayHit ground));
-            game.Overview(ground.Point + Vector3.Up * 10f);
-            game.Hold(Key.Q, 4f);
-            game.Hold(Key.W, 1f);
-            Assert.True(Cast.Ray(game.View.Position, Vector3.Down, out RayHit _, 1f));
+            game.Enter(location);
+            game.WaitUntilPlayable();
+            foreach (Vector3 spot in new[] { game.View.Position, new Vector3(5f, 0f, -550f) })
+            {
+                Assert.True(Cast.Ray(spot with { Y = 500f }, Vector3.Down, out RayHit ground));
+                game.Overview(ground.Point + Vector3.Up * 10f);
+                game.Hold(Key.Q, 4f);
+                game.Hold(Key.W, 1f);
+                game.Hold(Key.Q, 1f);
+                Assert.True(
+                    Cast.Ray(game.View.Position, Vector3.Down, out RayHit _, 1f), $"It is at {game.View.Position} in {location.Name}.");
+            }
         }
     }
 
