@@ -16,6 +16,15 @@ public sealed class PlayRoadScenarios
     {
         using var game = PlayedGame.Start();
         GetAndPlay(game, "Stunt Valley", SceneTag.WorkshopSandbox);
+
+        // The workshop's own time goes on while the game's is frozen.
+        SceneHandler left = game.Service<SceneHandler>();
+        game.Press(Key.Slash);
+        game.Press(Key.F4);
+        game.WaitOutLoading();
+        game.Click("Play the map");
+        game.RunUntil(() => !left.IsAlive());
+        game.WaitForPlayer();
         GetAndPlay(game, "Troll Keep", SceneTag.MapEditorPlaymode);
         game.RunUntil(() => Scene.FindAll<Humanoid>().Exists(person => person.ResourceID == SeedMonsters.BogTroll.ID));
         Assert.InRange(Scene.FindAll<PrimitiveInteractable>().Count, 60, 100);

@@ -30,7 +30,7 @@ public sealed class UIWorkshopLocationButton : UILocationButton
     private IEnumerator<Wait> FakeDownload()
     {
         _loadingBlocker.SetActive(true);
-        yield return Wait.Seconds(DownloadSeconds);
+        yield return Wait.RealSeconds(DownloadSeconds);
         _loadingBlocker.SetActive(false);
         SetDownloaded(true);
         PersistentDataService.SaveWorkshopSceneDownloadedStatus(SceneID, 1);

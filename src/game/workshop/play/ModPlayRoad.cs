@@ -50,7 +50,7 @@ public sealed partial class ModPlayRoad(Mod mod, string owner)
     public Task PlayMapAfterPause() => Guarded(async () =>
     {
         await _uiService.OpenWindow<UILoadingWindow>();
-        await Wait.Seconds(MapPauseSeconds);
+        await Wait.RealSeconds(MapPauseSeconds);
         _uiService.CloseWindow<UILoadingWindow>();
         if (CanBePlayed)
             await PlayMapMod();
