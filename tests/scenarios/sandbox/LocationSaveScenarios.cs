@@ -163,7 +163,7 @@ public sealed class LocationSaveScenarios
     }
 
     [Fact]
-    public void WhatIsGivenUpForAnotherSaveIsKeptTheLastFiveTimes()
+    public void WhatIsGivenUpForAnotherSaveOrClearedIsKeptTheLastFiveTimes()
     {
         using var game = PlayedGame.StartIn();
         Assert.True(game.Service<SceneHandler>().MakeSave("Yard").IsSaved);
@@ -179,8 +179,15 @@ public sealed class LocationSaveScenarios
             game.Service<SceneHandler>().ClearLocation();
         }
 
-        Assert.Equal([2, 3, 4, 5, 6], AutosaveSlot.GivenUpNames.Select(name => SavedIds(game, name).Count(id => id == Ball.ID)).Order());
-        Assert.False(game.Service<SceneHandler>().MakeSave(AutosaveSlot.GivenUpNames[0]).IsSaved);
+        Assert.Equal([2, 3, 4, 5, 6], BallsSetAside());
+        game.Spawn(Ball, Spot);
+        game.Press(Key.F8);
+        Assert.Empty(Balls);
+        Assert.Equal([1, 3, 4, 5, 6], BallsSetAside());
+        Assert.False(game.Service<SceneHandler>().MakeSave(AutosaveSlot.SetAsideNames[0]).IsSaved);
+
+        IEnumerable<int> BallsSetAside() =>
+            AutosaveSlot.SetAsideNames.Select(name => SavedIds(game, name).Count(id => id == Ball.ID)).Order();
     }
 
     [Fact]
@@ -282,7 +289,7 @@ public sealed class LocationSaveScenarios
 
     private static IEnumerable<string?> SaveNames(PlayedGame game) =>
         game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName)
-            .Except(AutosaveSlot.GivenUpNames);
+            .Except(AutosaveSlot.SetAsideNames);
 
     private static IEnumerable<string?> SavedIds(PlayedGame game, string saveName = Autosave) =>
         game.ReadSave(saveName).InteractableObjectsSaveDatas.Select(saved => saved.ResourceID);

@@ -17,10 +17,10 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     private DateTime? _passedOver;
 
     /// <summary>
-    /// What the player gave up by loading a save. Whoever begins from the same save again and again would fill the list, so only the
-    /// latest are kept. The player cannot give these names.
+    /// What the player gave up by loading a save or clearing the location. Only the latest are kept, or they would fill the list. The
+    /// player cannot give these names.
     /// </summary>
-    public static string[] GivenUpNames { get; } = [.. Enumerable.Range(1, 5).Select(number => $"Before loading {number}")];
+    public static string[] SetAsideNames { get; } = [.. Enumerable.Range(1, 5).Select(number => $"Set aside {number}")];
 
     private DateTime? Written => Find()?.SaveFile.LastWriteTimeUtc;
 
@@ -34,10 +34,16 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     public void Release() => _claimed = null;
 
     /// <summary>Keeps what the player gives up for the autosave itself.</summary>
-    public void GiveUp(LocationSaveData save)
+    public void SetAsideForAutosave(LocationSaveData save)
     {
-        if (!save.IsEmpty && !IsSavedByName(save) && Find()?.TryGetLocationSaveData()?.HoldsSameAs(save) != true)
-            Rename(save, OldestGivenUp());
+        if (Find()?.TryGetLocationSaveData()?.HoldsSameAs(save) != true)
+            SetAside(save);
+    }
+
+    public void SetAside(LocationSaveData save)
+    {
+        if (!save.IsEmpty && !IsSavedByName(save))
+            Rename(save, OldestSetAside());
     }
 
     public void Write(LocationSaveData save)
@@ -57,7 +63,7 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     private string? Keep(LocationSaveFile earlier)
     {
         string name = earlier.SaveFile.LastWriteTimeUtc == _passedOver
-            ? OldestGivenUp()
+            ? OldestSetAside()
             : FileNames.FirstFree(KeptName, candidate => Path.Exists(FolderOf(candidate)));
         switch (earlier.TryGetLocationSaveData())
         {
@@ -84,7 +90,7 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
     }
 
     /// <summary>One that does not exist counts as the oldest.</summary>
-    private string OldestGivenUp() => GivenUpNames.MinBy(name => Directory.GetLastWriteTimeUtc(FolderOf(name)))!;
+    private string OldestSetAside() => SetAsideNames.MinBy(name => Directory.GetLastWriteTimeUtc(FolderOf(name)))!;
 
     private string FolderOf(string name) => Path.Combine(files.LocationFolder(locationID, isMapEditor), name);
 

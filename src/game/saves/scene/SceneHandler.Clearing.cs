@@ -13,6 +13,15 @@ public sealed partial class SceneHandler
     /// <summary>How many metres apart two pieces of a building still stand for the same one.</summary>
     private const float SamePlace = 0.5f;
 
+    /// <summary>Clears the location at the press of one key, which may be a slip. A map being played has no saves.</summary>
+    public void ClearForPlayer()
+    {
+        if (!IsRestoring && _gameScenesService.ActiveScene is { SceneTag: not (SceneTag.MapEditor or SceneTag.MapEditorPlaymode) } scene)
+            Attempt("cleared location", () => Autosave.SetAside(Describe(scene)));
+
+        ClearLocation();
+    }
+
     /// <summary>Destroys what has been spawned. The player, what they carry or sit in and the location's own things stay.</summary>
     public void ClearLocation()
     {

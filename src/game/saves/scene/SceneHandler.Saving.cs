@@ -155,7 +155,7 @@ public sealed partial class SceneHandler : ILocationSaver
     {
         if (IsGoingBackToAutosave)
         {
-            Autosave.GiveUp(save);
+            Autosave.SetAsideForAutosave(save);
             return;
         }
 

@@ -40,7 +40,7 @@ public sealed class LocationSaver(
     public SaveResult SetAside(LocationSaveData next)
     {
         bool isGoingBack = next.IsAutosave && next.LocationResourceID == locations.CurrentLocation?.ID;
-        return isGoingBack && HasAnythingToSave ? Attempt(() => Autosave.GiveUp(contents.GetSaveLocationData())) : MakeAutosave();
+        return isGoingBack && HasAnythingToSave ? Attempt(() => Autosave.SetAsideForAutosave(contents.GetSaveLocationData())) : MakeAutosave();
     }
 
     private static SaveResult Attempt(Action write)
