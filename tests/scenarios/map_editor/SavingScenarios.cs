@@ -207,6 +207,10 @@ public sealed class SavingScenarios
         Assert.Equal("""{"Width":1,"Height":0.1,"Depth":10,"StepCount":20}""", FlatJson.Write(Shapes[1].PrimitiveParams!));
         Assert.Empty(Scene.FindAll<MapEditorSpawner>());
         Assert.Equal(("Grid", "Day"), (game.Editor.Floor.Material!.AssetName, Atmosphere.Current.Sky.AssetName));
+
+        game.Keep(PlayedGame.MapOf("Heap", [.. Enumerable.Repeat(PlayedGame.ShapeOf(MapShapes.Box, Vector3.Zero), 210)]));
+        game.Load("Heap");
+        game.WaitFor("There was no room for 10 of the things in this save");
     }
 
     [Scenario("map-editor-upload")]

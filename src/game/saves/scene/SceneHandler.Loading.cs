@@ -58,7 +58,7 @@ public sealed partial class SceneHandler
             Log.Info($"{LogPrefix}LoadSave finished spawning interactables.");
             if (_itsCustomMap)
             {
-                await LoadPrimitives(locationSaveData.PrimitivesSaveData);
+                withoutRoom += await LoadPrimitives(locationSaveData.PrimitivesSaveData);
                 await LoadTerrainAndSky(locationSaveData.MapEditorSaveData);
             }
 

@@ -11,6 +11,9 @@ public sealed partial class SceneHandler
     /// <summary>However large a save is, the game goes on drawing while it loads.</summary>
     private const int RestoredPerFrame = 50;
 
+    /// <summary>Shapes never move, and so bear more company than bodies. Some are made of dozens of solids.</summary>
+    private const int MostShapesInACubicMetre = 200;
+
     /// <summary>Metres from the origin beyond which positions are too coarse for physics.</summary>
     private const float FarthestPosition = 100_000f;
 
@@ -67,20 +70,30 @@ public sealed partial class SceneHandler
         }
     }
 
-    private async Task LoadPrimitives(List<PrimitiveSaveData> primitives)
+    /// <returns>How many there was no room for.</returns>
+    private async Task<int> LoadPrimitives(List<PrimitiveSaveData> primitives)
     {
+        int withoutRoom = 0;
+        var crowding = new Crowding(MostShapesInACubicMetre);
         Dictionary<string, MaterialEntity> paints =
             _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial).OfType<MaterialEntity>().ToDictionary(paint => paint.ID);
         foreach (PrimitiveSaveData[] batch in primitives.Chunk(RestoredPerFrame))
         {
             foreach (PrimitiveSaveData saved in batch.TakeWhile(_ => CanGoOnRestoring))
-                await LoadPrimitive(saved, paints);
+            {
+                if (crowding.TryAdd(saved.Position))
+                    await LoadPrimitive(saved, paints);
+                else
+                    withoutRoom++;
+            }
 
             if (!CanGoOnRestoring)
-                return;
+                break;
 
             await Wait.NextFrame;
         }
+
+        return withoutRoom;
     }
 
     private async Task LoadPrimitive(PrimitiveSaveData saved, Dictionary<string, MaterialEntity> paints)
