@@ -86,7 +86,9 @@ public sealed partial class CombatScenarios : IDisposable
         InteractableObject held = _game.SpawnProp(weapon, Spot + Vector3.Left * 2f);
         _hero.Require<InteractableObject>().GetInteractive<IGrabber>()!.Grab(held.GetInteractive<IGrabbable>());
         _hero.ApplyCharacterSetup(CharacterStandMode.Combat, CharacterMoveMode.Strafe);
-        _hero.LookAt(target.Position);
+
+        // A gun is held to the right, and shoots straight ahead.
+        _hero.LookAt(target.Position + Vector3.Left * 0.13f);
         _game.Run(0.7f);
         return held;
     }

@@ -98,12 +98,12 @@ public sealed partial class HumanoidController
     private void WatchFall()
     {
         _waitingForGetUpEnd = false;
-        SetActiveCamera(Humanoid.RagdollCamera);
-        ActivateFPVRagdollConstraint();
+        ApplyRagdollCamera();
     }
 
-    private void ActivateFPVRagdollConstraint()
+    private void ApplyRagdollCamera()
     {
+        SetActiveCamera(Humanoid.RagdollCamera);
         if (IsFirstPerson)
             _fpvRagdollConstraint?.Activate(Head?.Find(FaceMarker) ?? Head);
     }
@@ -116,10 +116,13 @@ public sealed partial class HumanoidController
 
     private void WatchFlight(bool isFlying) => ApplyCurrentCamera();
 
-    private void ApplyCurrentCamera() => SetActiveCamera(
-        Humanoid.IsDead || Humanoid.IsRagdollFalling ? Humanoid.RagdollCamera
-        : IsAiming ? Humanoid.AimCamera
-        : TravelCamera);
+    private void ApplyCurrentCamera()
+    {
+        if (Humanoid.IsDead || Humanoid.IsRagdollFalling)
+            ApplyRagdollCamera();
+        else
+            SetActiveCamera(IsAiming ? Humanoid.AimCamera : TravelCamera);
+    }
 
     /// <summary>In first person every choice becomes the first-person camera. With none, all cameras are parked.</summary>
     private void SetActiveCamera(VirtualCamera? target)
