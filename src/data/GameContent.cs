@@ -1,6 +1,6 @@
 namespace Tarnwick.Data;
 
-using System.Reflection;
+using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Infrastructure;
 using OstrelSDK;
 using Tarnwick.Data.App;
@@ -8,25 +8,23 @@ using Tarnwick.Data.App;
 /// <summary>The way into the game for every host: the desktop program, the tests and the tour.</summary>
 public static class GameContent
 {
-    private const string SideTypesKey = "SideTypes";
-
     /// <summary>In the order in which a launch comes to need them.</summary>
     private static readonly Type[] OneTypeOfEachAssembly =
     [
         typeof(SceneObject), typeof(OstrelLaunch), typeof(Providers.ProviderOptions), typeof(GameContent), typeof(Toolkit.Tweens.Tween),
-        typeof(GameBootstraper), typeof(Jitter2.World),
+        typeof(GameBootstraper), typeof(Being), typeof(Pelloran.Ironrut.Cannon_Fire_Unit), typeof(Damage), typeof(Jitter2.World),
     ];
 
     private static bool _isPrecompiling;
 
-    /// <summary>The content's classes, without those of the older generation and the demos.</summary>
-    public static IEnumerable<Type> ContentTypes => CurrentTypesBeside(typeof(GameContent));
+    /// <summary>The content's classes.</summary>
+    public static IEnumerable<Type> ContentTypes => typeof(GameContent).Assembly.GetTypes();
 
     /// <summary>Has a spare core compile the game. Starting does too, but a host gains by asking before it opens its window.</summary>
     public static void Precompile()
     {
         if (!_isPrecompiling)
-            Precompiler.Start(OneTypeOfEachAssembly.SelectMany(CurrentTypesBeside));
+            Precompiler.Start(OneTypeOfEachAssembly.SelectMany(one => one.Assembly.GetTypes()));
 
         _isPrecompiling = true;
     }
@@ -37,13 +35,11 @@ public static class GameContent
         Precompile();
         DesktopDefaults.Apply(options.HasGpu);
         Register();
-        if (options.Scene is not null)
-            SideScenes.RegisterAll();
-
+        options.OtherGame?.Register();
         OstrelLaunch.Install(options.Providers);
         SceneDirector.StartApplication(() => Application.Build(options));
         StickmanDatabase.InitializeOnBeforeSceneLoad();
-        SceneDirector.Load(new SceneAsset(options.Scene is null ? MenuScenes.Boot : SideScenes.Boot) { AssetName = "Boot" });
+        SceneDirector.Load(new SceneAsset(options.OtherGame is { } other ? other.Boot : MenuScenes.Boot) { AssetName = "Boot" });
     }
 
     /// <summary>Puts all content into the catalogues. Nothing is made until it is loaded.</summary>
@@ -74,14 +70,4 @@ public static class GameContent
         Creatures.CreaturesContent.Register();
         Workshop.WorkshopContent.Register();
     }
-
-    /// <summary>The build lists in each assembly what is under its <c>older</c> and <c>demos</c> folders.</summary>
-    private static IEnumerable<Type> CurrentTypesBeside(Type one)
-    {
-        HashSet<string> side = [.. one.Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
-            .Where(list => list.Key == SideTypesKey).SelectMany(list => list.Value!.Split(' '))];
-        return one.Assembly.GetTypes().Where(type => !side.Contains(Outermost(type).FullName!));
-    }
-
-    private static Type Outermost(Type type) => type.DeclaringType is { } outer ? Outermost(outer) : type;
 }

@@ -1,5 +1,6 @@
 using System.CommandLine;
 using Tarnwick.Data;
+using Tarnwick.Data.App;
 using Tarnwick.Desktop;
 using Tarnwick.Providers;
 
@@ -31,7 +32,12 @@ command.SetAction(given =>
         WorkshopFolder = given.GetValue(workshop),
         OpensLinks = true,
     };
-    var game = new GameOptions { IsTest = given.GetValue(test), Scene = given.GetValue(scene), Providers = providers };
+    var game = new GameOptions
+    {
+        IsTest = given.GetValue(test),
+        OtherGame = given.GetValue(scene) is { } side ? new SideLaunch(side) : null,
+        Providers = providers,
+    };
     return DesktopHost.Run(new LaunchOptions(given.GetRequiredValue(dataFolder), given.GetValue(size), given.GetValue(fullscreen), game));
 });
 return command.Parse(args).Invoke();

@@ -2,8 +2,6 @@ namespace Tarnwick.Data.App;
 
 using CodeBase.Infrastructure.Services;
 using OstrelSDK.Module.Core;
-using Tarnwick.Data.Demos;
-using Tarnwick.Data.Older;
 using Tarnwick.Toolkit.Graphs;
 
 /// <summary>
@@ -22,12 +20,6 @@ public static class SideScenes
         Assets.ByAddress.Register(AddressOf(name), () => new SceneAsset(build) { AssetName = name });
 
     public static string AddressOf(string name) => Folder + name;
-
-    public static void RegisterAll()
-    {
-        OlderContent.Register();
-        DemosContent.Register();
-    }
 
     /// <summary>The first scene of such a launch. It leaves the choice of the next one to the start-up graph.</summary>
     internal static void Boot()

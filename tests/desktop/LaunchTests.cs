@@ -1,6 +1,7 @@
 namespace Tarnwick.Desktop.Tests;
 
 using Tarnwick.Data;
+using Tarnwick.Data.App;
 
 public sealed class LaunchTests
 {
@@ -11,7 +12,7 @@ public sealed class LaunchTests
         Console.SetError(said);
         try
         {
-            Assert.Equal(1, DesktopHost.Run(new LaunchOptions(data.FullName, default, false, new GameOptions { Scene = "moon" })));
+            Assert.Equal(1, DesktopHost.Run(new LaunchOptions(data.FullName, default, false, new GameOptions { OtherGame = new SideLaunch("moon") })));
             Assert.Contains("older-plane", said.ToString());
         }
         finally

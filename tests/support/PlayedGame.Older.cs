@@ -3,6 +3,7 @@ namespace Tarnwick.Testing;
 using Game.InteractiveSystem;
 using Game.Older;
 using Tarnwick.Data;
+using Tarnwick.Data.App;
 
 public sealed partial class PlayedGame
 {
@@ -13,7 +14,7 @@ public sealed partial class PlayedGame
     /// <summary>Starts in a side scene, as a launch with <c>--scene</c> does.</summary>
     public static PlayedGame StartAt(string scene, string? dataFolder = null, Seed seed = default)
     {
-        PlayedGame game = Launch(new GameOptions { Scene = scene }, dataFolder, seed, MarkIntroductionsDone);
+        PlayedGame game = Launch(new GameOptions { OtherGame = new SideLaunch(scene) }, dataFolder, seed, MarkIntroductionsDone);
         game.WaitForScene(scene);
         return game;
     }

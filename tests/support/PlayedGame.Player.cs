@@ -15,7 +15,7 @@ public sealed partial class PlayedGame
 
     /// <summary>The player's own body, whether or not it is under control.</summary>
     public Humanoid Player =>
-        Scene.FindTagged(PlayerManager.PlayerTag)?.Get<Humanoid>() ?? throw new InvalidOperationException("The player has no body.");
+        Scene.FindTagged(IPlayerControl.PlayerTag)?.Get<Humanoid>() ?? throw new InvalidOperationException("The player has no body.");
 
     /// <summary>Where the player's feet are.</summary>
     public Vector3 PlayerPosition => PositionOf(Player);

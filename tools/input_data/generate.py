@@ -6,7 +6,7 @@ import uuid
 from dataclasses import dataclass
 from pathlib import Path
 
-GAME = Path(__file__).resolve().parents[2] / "src/game"
+SOURCE = Path(__file__).resolve().parents[2] / "src"
 
 
 @dataclass
@@ -20,14 +20,14 @@ class ActionSet:
 
 def car_kit_set(name):
     return ActionSet(
-        name, GAME / f"vehicle_physics/car/input/{name}.table", "Kestrow",
+        name, SOURCE / f"demos/cars/input/{name}.table", "Kestrow",
         {"keys": "Keyboard", "pad": "Gamepad", "both": "Gamepad;Keyboard", "": ""},
         {"Gamepad": ["<Gamepad>"], "Keyboard": ["<Keyboard>", "<Mouse>"]})
 
 
 SETS = [
     ActionSet(
-        "InputData", GAME / "input/actions/actions.table", "",
+        "InputData", SOURCE / "game/input/actions/actions.table", "",
         {"desktop": "Mouse And Keyboard", "mobile": "Mobile", "": ""},
         {"Mouse And Keyboard": ["<VirtualMouse>", "<Keyboard>"], "Mobile": ["<Touchscreen>", "<Gamepad>"]}),
     *map(car_kit_set, ["P1Input", "P2Input", "CharacterInputActions"]),

@@ -41,9 +41,10 @@ internal sealed class Visits
     {
         using var engine = TestEngine.Start();
         GameContent.Register();
-        SideScenes.RegisterAll();
+        SideLaunch.RegisterAll();
 
-        var windows = typeof(UIWindow).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIWindow)) && HasTemplate(type));
+        var windows = AppDomain.CurrentDomain.GetAssemblies()
+            .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(UIWindow)) && HasTemplate(type));
         return
         [
             .. Assets.ByPath.LoadAll<SceneEntity>(StaticDataService.EntitiesFolder).Select(scene => OfScene(scene.Name)),

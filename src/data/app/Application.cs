@@ -4,7 +4,6 @@ using CodeBase.Infrastructure.Installers;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Services.Advertising;
 using CodeBase.Infrastructure.States;
-using Tarnwick.Data.Older;
 using Tarnwick.Data.Publisher;
 using Tarnwick.Toolkit.Graphs;
 
@@ -15,7 +14,7 @@ internal static class Application
     {
         var root = new SceneObject("Application");
         root.AddChild("Interface sounds").Add<Menus.ClickSounds>();
-        if (options.Scene is null)
+        if (options.OtherGame is null)
             root.Add<Rehearsal>();
 
         GlobalServicesInstaller services = root.Add(new GlobalServicesInstaller
@@ -39,7 +38,7 @@ internal static class Application
             _modIOService = root.Add<ModIOService>(),
         });
 
-        GraphNode[] laterSteps = options.Scene is null ? [] : OlderApplication.Add(root, services, options.Scene);
+        GraphNode[] laterSteps = options.OtherGame?.AddServices(root, services) ?? [];
 
         // The settings come before time, which takes the physics step from them. The last one reports that all are ready.
         services._gameStateMachineService.GameStateMachine = root.Add(new GraphOwner

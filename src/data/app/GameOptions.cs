@@ -11,8 +11,8 @@ public sealed record GameOptions
     /// <summary>Without one, a new player starts at the lowest quality.</summary>
     public bool HasGpu { get; init; } = true;
 
-    /// <summary>A side scene to start in, instead of the main menu.</summary>
-    public string? Scene { get; init; }
+    /// <summary>What to start instead of the main menu.</summary>
+    public IOtherGame? OtherGame { get; init; }
 
     public ProviderOptions Providers { get; init; } = new();
 }

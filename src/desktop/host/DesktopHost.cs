@@ -56,12 +56,12 @@ internal static class DesktopHost
     /// <summary>Asked before the window opens, so that the scenes are listed even where none can.</summary>
     private static bool HasWantedScene(LaunchOptions options)
     {
-        if (options.Game.Scene is not { } wanted)
+        if (options.Game.OtherGame is not SideLaunch { Scene: var wanted })
             return true;
 
         Runtime.Start(options.DataFolder);
         GameContent.Register();
-        SideScenes.RegisterAll();
+        SideLaunch.RegisterAll();
         string[] scenes = [.. SideScenes.Names.Order()];
         Runtime.Stop();
 

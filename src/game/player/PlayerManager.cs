@@ -1,6 +1,5 @@
 namespace CodeBase.Infrastructure.Systems.Player;
 
-using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
@@ -9,12 +8,9 @@ using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.UI;
 
 /// <summary>Lets the player control one object of the world at a time, by running its controller and showing its HUD.</summary>
-public sealed class PlayerManager : Component
+public sealed class PlayerManager : Component, IPlayerControl
 {
     public const string TemplatePath = "PlayerManager";
-
-    /// <summary>Marks the player's own body.</summary>
-    public const string PlayerTag = "PlayerObject";
 
     internal const string NoOwnBody = "Your own body is gone. Respawn gives you a new one";
 
@@ -89,7 +85,7 @@ public sealed class PlayerManager : Component
     private static IInteractable? FindInitialObject()
     {
         if (PlayerPresence.OwnBody is not { } body)
-            return Scene.Find<StickmanCreator>() ?? (IInteractable?)Scene.Find<VehicleBuilding>();
+            return Scene.Find<IPlayerHome>();
 
         Log.Info($"Player founded: {body.SceneObject.Name}");
         return PlayerPresence.PlaceOf(body);

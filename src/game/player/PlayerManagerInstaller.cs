@@ -26,6 +26,7 @@ public sealed class PlayerManagerInstaller : Installer
     {
         _player = Container.Instantiate(Assets.ByPath.Load<PlayerManager>(PlayerManager.TemplatePath)!);
         Container.BindInstance(_player).Eagerly();
+        Container.BindInstance<IPlayerControl>(_player);
         _player.Root.Pose = _spawnPoint.Pose;
         _player.Root.SetParent(_spawnPoint);
         CreateBody().Unawaited();

@@ -17,7 +17,7 @@ public sealed class PlayerPresence
     private InteractableObject? _identity;
 
     /// <summary>The body that the location or the last respawn gave the player.</summary>
-    public static InteractableObject? OwnBody => Scene.FindTagged(PlayerManager.PlayerTag)?.Get<InteractableObject>();
+    public static InteractableObject? OwnBody => Scene.FindTagged(IPlayerControl.PlayerTag)?.Get<InteractableObject>();
 
     /// <summary>What the player controls, or will on coming back from the free camera. None when no body is left.</summary>
     public InteractableObject? Place => PlaceOf(_identity.IfAlive() ?? OwnBody);
@@ -26,7 +26,7 @@ public sealed class PlayerPresence
     public bool IsDead => _identity is not null
         && (Place is not { } place || place is Being { IsLifeless: true } || place.PositionToAimAt().Y < AbyssHeight);
 
-    public static bool IsOwnBody(InteractableObject entity) => entity.SceneObject.Tag == PlayerManager.PlayerTag;
+    public static bool IsOwnBody(InteractableObject entity) => entity.SceneObject.Tag == IPlayerControl.PlayerTag;
 
     /// <summary>What to control in order to be that entity: the vehicle for one who drives, and otherwise the entity itself.</summary>
     public static InteractableObject? PlaceOf(InteractableObject? entity) =>

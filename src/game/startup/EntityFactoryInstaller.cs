@@ -6,5 +6,9 @@ using Tarnwick.Engine.Injection;
 /// <summary>Lets its scene spawn entities.</summary>
 public sealed class EntityFactoryInstaller : Installer
 {
-    protected override void InstallBindings() => Container.Bind<EntityFactory>().Eagerly();
+    protected override void InstallBindings()
+    {
+        Container.Bind<EntityFactory>().Eagerly();
+        Container.Bind<IEntityFactory>(Container.Resolve<EntityFactory>);
+    }
 }

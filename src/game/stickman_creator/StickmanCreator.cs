@@ -1,11 +1,12 @@
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.Player;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.UI;
 
 /// <summary>Makes, imports, loads and saves one stickman at a time, which stands at the world's origin.</summary>
-public sealed class StickmanCreator : Component, IInteractable
+public sealed class StickmanCreator : Component, IPlayerHome
 {
     private const string LoadFailure = "Failed to load the save.";
 

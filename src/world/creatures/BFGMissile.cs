@@ -88,7 +88,7 @@ public sealed class BFGMissile : Component
     private void TargetDetected(Detection signal, Sensor sensor)
     {
         InteractableObject? target = signal.Object.GetInParents<InteractableObject>();
-        if (target is not (Vehicle or Humanoid or Creature or BuildingPart) || target.SceneObject.Tag == PlayerManager.PlayerTag
+        if (target is not (Vehicle or Humanoid or Creature or BuildingPart) || target.SceneObject.Tag == IPlayerControl.PlayerTag
             || _lineRenderers.ContainsKey(target))
             return;
 

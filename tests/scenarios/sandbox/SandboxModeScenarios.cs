@@ -203,7 +203,7 @@ public sealed class SandboxModeScenarios
             game.Press(Key.Equals);
             game.RunUntil(() => game.Controlled != old);
             waits.Add(Clock.RealTime - start);
-            Assert.Same(Assert.Single(Scene.FindAllTagged(PlayerManager.PlayerTag)).Get<Humanoid>(), game.Controlled);
+            Assert.Same(Assert.Single(Scene.FindAllTagged(IPlayerControl.PlayerTag)).Get<Humanoid>(), game.Controlled);
             Assert.False(game.Sandbox.IsActive);
         }
 
@@ -230,7 +230,7 @@ public sealed class SandboxModeScenarios
 
         Assert.Equal([false, false], outcomes);
         Assert.Same(own, game.Controlled);
-        Assert.Equal(PlayerManager.PlayerTag, own.SceneObject.Tag);
+        Assert.Equal(IPlayerControl.PlayerTag, own.SceneObject.Tag);
         Assert.Equal(0, Preferences.GetInt("ID_RESET_BUTTON_PHASE_STATE"));
     }
 

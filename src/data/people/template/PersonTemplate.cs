@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.People;
 
 using CodeBase.Gameplay.Entities.Creatures;
+using CodeBase.Infrastructure.Systems.Player;
 using Core.Systems.InteractableSystem;
 using Game.DamageSystem;
 using Tarnwick.Data.Effects;
@@ -17,8 +18,6 @@ using Tarnwick.Toolkit.Sensors;
 /// <summary>Builds a whole person around a mannequin: the template of every <see cref="Humanoid"/>.</summary>
 public static partial class PersonTemplate
 {
-    public const string PlayerTag = "PlayerObject";
-
     internal const float BodyRadius = 0.3f;
     private const float ChestHeight = 1.3f;
 
@@ -34,7 +33,7 @@ public static partial class PersonTemplate
     {
         var root = new SceneObject(options.Name) { Layer = options.IsPlayer ? Layers.Player : Layers.Character };
         if (options.IsPlayer)
-            root.Tag = PlayerTag;
+            root.Tag = IPlayerControl.PlayerTag;
 
         Humanoid person = AddBody(root, options);
         AddSkins(person, options);

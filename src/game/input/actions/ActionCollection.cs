@@ -6,7 +6,7 @@ public abstract class ActionCollection : IEnumerable<InputAction>, IDisposable
 {
     protected ActionCollection()
     {
-        using var text = new StreamReader(typeof(ActionCollection).Assembly.GetManifestResourceStream($"{GetType().Name}.json")!);
+        using var text = new StreamReader(GetType().Assembly.GetManifestResourceStream($"{GetType().Name}.json")!);
         asset = ActionSet.FromJson(text.ReadToEnd());
     }
 

@@ -2,13 +2,14 @@ namespace CodeBase.Gameplay.Crafts;
 
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.Sandbox;
+using CodeBase.Infrastructure.Systems.Player;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Tweens;
 
 /// <summary>The body that the player flies while building a craft. It moves in real time.</summary>
 [RunOrder(16000)]
-public sealed class VehicleBuilding : Component, Core.Systems.InteractableSystem.IInteractable
+public sealed class VehicleBuilding : Component, IPlayerHome
 {
     /// <summary>The name of the object that holds the craft being built.</summary>
     public const string DefaultVehicleCraftName = "CurrentVehicleCraft";

@@ -1,6 +1,5 @@
 namespace Pelloran.Ironrut;
 
-using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 
 /// <summary>A muzzle. What a shell does, and for how long, is up to the shell's own template.</summary>
@@ -21,8 +20,10 @@ public sealed class Bullet_Generator_Unit : Component
     /// <summary>0 fires with every shot; 1 and 2 take turns.</summary>
     public int Barrel_Type;
 
-    private CodeBase.Gameplay.Entities._Base.Tank? _tank;
     private bool firesHighExplosive;
+
+    /// <summary>Raised for each shell, as it leaves the muzzle.</summary>
+    public event Action<SceneObject>? Fired;
 
     /// <summary>The AI has found the line from here to its target clear.</summary>
     public bool Can_Aim { get; set; }
@@ -41,11 +42,7 @@ public sealed class Bullet_Generator_Unit : Component
 
     public Transform GetGenerationTransform() => Transform;
 
-    protected override void WhenStarted()
-    {
-        _tank = GetInParents<CodeBase.Gameplay.Entities._Base.Tank>();
-        firesHighExplosive = Initial_Bullet_Type == Bullet_Control_Unit.HighExplosive;
-    }
+    protected override void WhenStarted() => firesHighExplosive = Initial_Bullet_Type == Bullet_Control_Unit.HighExplosive;
 
     private IEnumerator<Wait> Generate_Bullet()
     {
@@ -60,8 +57,7 @@ public sealed class Bullet_Generator_Unit : Component
         SceneObject shell = template.Instantiate(MakeGenerationPosition(), Transform.Rotation);
         (shell.Tag, shell.Layer) = (Wrecks.Tag, LayerUtility.TankBulletLayer);
         shell.Get<Bullet_Control_Unit>()?.Attack_Multiplier *= Attack_Multiplier;
-        if (_tank?.AttackTargetFrame is { IsValid: true } frame)
-            shell.Get<InteractableObject>()?.GetInteractive<HomingProjectile>()?.SetAimTarget(frame.Target);
+        Fired?.Invoke(shell);
 
         yield return Wait.PhysicsStep;
 

@@ -4,15 +4,15 @@ using CodeBase.Infrastructure.Systems.Player;
 
 public partial class InteractableObject
 {
-    private PlayerManager? _playerManager;
+    private IPlayerControl? _player;
 
-    /// <param name="playerManager">There is none in a scene that is only looked at.</param>
-    public void Construct(PlayerManager? playerManager = null) => _playerManager = playerManager;
+    /// <param name="player">There is none in a scene that is only looked at.</param>
+    public void Construct(IPlayerControl? player = null) => _player = player;
 
     /// <summary>Binds the player to this entity, unless it blocks control.</summary>
     public void TakeControl()
     {
         if (!BlockControl)
-            _playerManager?.TryBindInteractable(this);
+            _player?.TryBindInteractable(this);
     }
 }

@@ -1,9 +1,9 @@
 namespace CodeBase.Gameplay.Entities._Base;
 
+using Game.InteractiveSystem;
 using Pelloran.Ironrut;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Sensors;
-using TankAim = Game.InteractiveSystem.TankAim;
 
 // Finding targets, laying the gun on them and firing it.
 public sealed partial class Tank
@@ -57,6 +57,12 @@ public sealed partial class Tank
         BannedTags = _aimTargetBannedTags,
         PropTagIsAllowed = true,
     });
+
+    private void SendAfterTarget(SceneObject shell)
+    {
+        if (AttackTargetFrame is { IsValid: true } frame)
+            shell.Get<InteractableObject>()?.GetInteractive<HomingProjectile>()?.SetAimTarget(frame.Target);
+    }
 
     private void UpdateLocker()
     {

@@ -92,6 +92,7 @@ public sealed partial class Tank : Vehicle
         _damageControlCenter.Exploded += TurretOnDestroyed;
         Require<Damage_Control_01_MainBody_Unit>().ExplodeOnRolledOverEnabled = _explosionExplodeOnRolledOverEnabled;
         (_cannonFire, _bulletGenerator) = (GetInChildren<Cannon_Fire_Unit>(), GetInChildren<Bullet_Generator_Unit>()!);
+        GetAllInChildren<Bullet_Generator_Unit>().ForEach(muzzle => muzzle.Fired += SendAfterTarget);
     }
 
     protected override void WhenStarted()
