@@ -11,7 +11,7 @@ var dataFolder = new Option<string>("--data-dir")
     Description = "The folder for saves, preferences and the log.",
     DefaultValueFactory = _ => LaunchOptions.UsualDataFolder,
 };
-var size = WindowSize.NewOption();
+Option<WindowSize> size = WindowSize.NewOption();
 var fullscreen = new Option<bool>("--fullscreen") { Description = "Fill the screen." };
 var test = new Option<bool>("--test") { Description = "A tester's launch: placeholder ads, the events tray and the developer window." };
 var ads = new Option<AdFill>("--ads") { Description = "Which ads are shown. By default, only the rewarded ones that you ask for." };

@@ -20,7 +20,7 @@ public sealed class GpuCacheTests
     public void AMeshRebuiltEveryFrameHoldsOneUpload()
     {
         var mesh = new Mesh();
-        for (var frame = 0; frame < 100; frame++)
+        for (int frame = 0; frame < 100; frame++)
         {
             mesh.Positions = [new Vector3(frame)];
             DrawFrame(mesh);
@@ -32,7 +32,7 @@ public sealed class GpuCacheTests
     public void ACopySharesUntilItChangesAndUnusedUploadsAreFreed()
     {
         var original = new Mesh();
-        var copy = original.Copy();
+        Mesh copy = original.Copy();
         DrawFrame(original, copy);
         Assert.Single(_uploads);
 
@@ -40,7 +40,7 @@ public sealed class GpuCacheTests
         DrawFrame(original, copy);
         Assert.Equal((2, 2), (_uploads.Count, Held));
 
-        for (var frame = 0; frame < 1000; frame++)
+        for (int frame = 0; frame < 1000; frame++)
             DrawFrame(copy);
 
         Assert.Equal([true, false], _uploads.Select(upload => upload.IsFreed));
@@ -48,7 +48,7 @@ public sealed class GpuCacheTests
 
     private void DrawFrame(params Mesh[] meshes)
     {
-        foreach (var mesh in meshes)
+        foreach (Mesh mesh in meshes)
             Assert.False(_cache.Get(mesh).IsFreed);
 
         _cache.EndFrame();

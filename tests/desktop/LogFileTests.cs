@@ -8,15 +8,15 @@ public sealed class LogFileTests
         using var engine = TestEngine.Start();
         using (new LogFile(engine.DataFolder))
         {
-            for (var i = 0; i < 5000; i++)
+            for (int i = 0; i < 5000; i++)
                 Log.Info($"{i} {new string('x', 1000)}");
 
-            for (var i = 0; i < 50; i++)
+            for (int i = 0; i < 50; i++)
                 Log.Warning("again");
         }
 
         Assert.InRange(Directory.GetFiles(engine.DataFolder, "log*").Sum(file => new FileInfo(file).Length), 1_000_000, 2_100_000);
-        var lines = File.ReadAllLines(Path.Combine(engine.DataFolder, "log.txt"));
+        string[] lines = File.ReadAllLines(Path.Combine(engine.DataFolder, "log.txt"));
         Assert.EndsWith("Warning: again", lines[^2]);
         Assert.Equal("(and 49 more times)", lines[^1]);
     }

@@ -44,8 +44,8 @@ public partial class TestEngine
 
     private static UiRect? FindReachable(string textOrName)
     {
-        var candidates = UiSearch.FindAll(textOrName);
-        var reachable = candidates.FirstOrDefault(control => UiSearch.Reaches(control, control.ScreenCenter));
+        List<UiRect> candidates = UiSearch.FindAll(textOrName);
+        UiRect? reachable = candidates.FirstOrDefault(control => UiSearch.Reaches(control, control.ScreenCenter));
         if (reachable is null && candidates.FirstOrDefault() is { } first)
             UiSearch.Reveal(first);
 
@@ -65,7 +65,7 @@ public partial class TestEngine
 
         bool IsAtRest()
         {
-            var before = place;
+            Vector2? before = place;
             place = FindReachable(textOrName)?.ScreenCenter;
             return place is { } now && before is { } then && Vector2.Distance(now, then) < 1f;
         }
@@ -73,7 +73,7 @@ public partial class TestEngine
 
     private void WaitOrFail(Func<bool> condition, float seconds, Func<string> explain)
     {
-        for (var waited = 0f; !condition(); waited += FrameLength)
+        for (float waited = 0f; !condition(); waited += FrameLength)
         {
             if (waited > seconds)
                 Assert.Fail(explain());

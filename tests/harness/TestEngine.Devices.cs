@@ -31,16 +31,16 @@ public partial class TestEngine
     {
         Array.ForEach(keys, KeyDown);
         Run(seconds);
-        for (var i = keys.Length - 1; i >= 0; i--)
+        for (int i = keys.Length - 1; i >= 0; i--)
             KeyUp(keys[i]);
     }
 
     /// <summary>Types text. Letters and digits also press their keys, so a field that lets keys through to the game is found out.</summary>
     public void Type(string text)
     {
-        foreach (var character in text)
+        foreach (char character in text)
         {
-            var key = KeyFor(character);
+            Key key = KeyFor(character);
             InputQueue.Key(key, true);
             InputQueue.Text(character.ToString());
             InputQueue.Key(key, false);
@@ -71,7 +71,7 @@ public partial class TestEngine
     public void Look(float yaw = 0f, float pitch = 0f)
     {
         RunUntil(() => Cursor.IsCaptured, seconds: 1f, "the cursor is captured, as looking needs");
-        for (var frame = 0; frame < FramesPerStroke; frame++)
+        for (int frame = 0; frame < FramesPerStroke; frame++)
         {
             InputQueue.MouseMovedBy(new Vector2(yaw, -pitch) / (DegreesPerPixel * FramesPerStroke));
             RunFrames();
@@ -97,7 +97,7 @@ public partial class TestEngine
     {
         MoveMouse(from);
         InputQueue.MouseButton(MouseButton.Left, true);
-        for (var frame = 0; frame <= FramesPerStroke; frame++)
+        for (int frame = 0; frame <= FramesPerStroke; frame++)
             MoveMouse(Vector2.Lerp(from, to, (float)frame / FramesPerStroke));
 
         InputQueue.MouseButton(MouseButton.Left, false);
@@ -115,7 +115,7 @@ public partial class TestEngine
     /// <summary>Frees a captured cursor with the middle button for the time of the action, and leaves things as they were.</summary>
     private void WithFreeCursor(Action act)
     {
-        var wasCaptured = Cursor.IsCaptured;
+        bool wasCaptured = Cursor.IsCaptured;
         if (wasCaptured)
             Press(MouseButton.Middle);
 

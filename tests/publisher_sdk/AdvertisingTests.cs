@@ -5,6 +5,7 @@ using OstrelSDK.Module.Advertising.Implementation.AdvertisingControllers;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 using Tarnwick.Engine.Input;
 using Tarnwick.Providers;
+using Tarnwick.Providers.Ads;
 using Tarnwick.Providers.Analytics;
 
 /// <summary>Requests for ads, from the facade to the stand-in and back.</summary>
@@ -22,7 +23,7 @@ public sealed class AdvertisingTests
     public void ARewardedRequestGetsOneAnswerAndTheNextAdLoads(string course, AdActionResultType expected)
     {
         using var rig = SdkRig.Started();
-        var ads = rig.Providers.Ads.Rewarded;
+        LocalFullScreenAds ads = rig.Providers.Ads.Rewarded;
         ads.RewardLag = course switch { "late reward" => 0.3f, "too late a reward" => 0.7f, _ => 0f };
         ads.Misbehaviour = course == "cannot be shown" ? Misbehaviour.Fails : Misbehaviour.None;
         rig.Providers.Network.IsReachable = course != "offline";
@@ -47,7 +48,7 @@ public sealed class AdvertisingTests
         OstrelAdvertising.ShowInterstitialVideo("Break", _results.Add);
         OstrelAdvertising.ShowRewardVideo("Load save", _results.Add);
         rig.RunFrames(2);
-        var steps = Clock.StepCount;
+        int steps = Clock.StepCount;
         rig.Run(1.5f);
         Assert.Equal((steps, 1f, false, true), (Clock.StepCount, Clock.Scale, rig.Sees("Banner"), KeyGate.IsShut));
 
@@ -86,11 +87,11 @@ public sealed class AdvertisingTests
         OstrelAdvertising.DisplayBanner("Sandbox");
         Assert.Equal(Enumerable.Repeat(AdActionResultType.NotAvailable, 3), _results);
 
-        var ads = rig.Providers.Ads.Rewarded;
+        LocalFullScreenAds ads = rig.Providers.Ads.Rewarded;
         var waits = new List<int>();
         while (waits.Count < 7)
         {
-            var (loads, start) = (ads.LoadCount, Clock.Time);
+            (int loads, float start) = (ads.LoadCount, Clock.Time);
             rig.RunUntil(() => ads.LoadCount > loads, seconds: 70f);
             waits.Add(Maths.RoundToInt(Clock.Time - start));
         }

@@ -85,7 +85,7 @@ public sealed class AnalyticsTests
             rig.Providers.Attribution.ConversionJson = """{"map":"Plane","from":"ad","IDFA":"1","at":5000000000}""";
         });
 
-        var combined = AppsFlyerEvents.CombinedDeepLinkData;
+        ICombinedDeepLinkData combined = AppsFlyerEvents.CombinedDeepLinkData;
         Assert.Equal(("Plane", "link"), (combined["map"], combined["from"]));
         Assert.Equal(
             ["""{"_service":"AppsFlyer","at":5000000000,"from":"ad","map":"Plane"}"""], rig.Sent(
@@ -127,7 +127,8 @@ public sealed class AnalyticsTests
     public void TheProgressProvidersHandlersNumberTheirAdsAndHavePlainEventsRefused()
     {
         using var rig = SdkRig.Started();
-        (var game, var provider) = (SdkRig.Service<IAnalyticsGameService>(), SdkRig.Service<GameAnalyticsService>());
+        (IAnalyticsGameService game, GameAnalyticsService provider) =
+            (SdkRig.Service<IAnalyticsGameService>(), SdkRig.Service<GameAnalyticsService>());
         var ad = new Promotion();
         ad.SetMediationName("house");
         ad.SetPlacement("menu");
@@ -161,9 +162,9 @@ public sealed class AnalyticsTests
     public void CrossPromotionCountsShowsAndTimeOutsForEachKindOfAd()
     {
         using var rig = SdkRig.Started();
-        var provider = SdkRig.Service<AppMetricaAnalyticsService>();
+        AppMetricaAnalyticsService provider = SdkRig.Service<AppMetricaAnalyticsService>();
         var ad = new Promotion();
-        foreach (var handler in new IAnalyticsCrossPromoAds[]
+        foreach (IAnalyticsCrossPromoAds handler in new IAnalyticsCrossPromoAds[]
             { new AppMetricaCrossPromoBannerAds(provider), new AppMetricaCrossPromoInGameAds(provider) })
         {
             handler.SendAdLoadingTimeout(ad);

@@ -29,7 +29,7 @@ internal sealed class SdkRig : TestEngine
     /// <summary>Runs the whole start-up for a player who has accepted the terms, and lets the first loads and the fetch end.</summary>
     public static SdkRig Started(AdFill ads = AdFill.Default, Action<SdkRig>? prepare = null, string? dataFolder = null)
     {
-        var rig = Launch(new ProviderOptions { Ads = ads }, dataFolder);
+        SdkRig rig = Launch(new ProviderOptions { Ads = ads }, dataFolder);
         Preferences.SetInt(PrivacyPolicyConstants.GdprKey, 1);
         prepare?.Invoke(rig);
         rig.Boot();

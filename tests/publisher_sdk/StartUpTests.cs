@@ -47,7 +47,7 @@ public sealed class StartUpTests : IDisposable
             var progress = new List<float>();
             Ostrel.InitializationProgress += value => progress.Add(MathF.Round(value, 3));
             rig.Boot();
-            foreach (var link in (string[])["Privacy Policy", "Terms of Use"])
+            foreach (string link in (string[])["Privacy Policy", "Terms of Use"])
             {
                 rig.Click(link);
                 Assert.Equal(link, rig.Providers.Pages.LastView?.Page?.Title);
@@ -102,12 +102,12 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void IdsAndTheJournalAreKeptOnlyWhileStorageIsAllowed()
     {
-        foreach (var consents in (bool[])[false, true, false])
+        foreach (bool consents in (bool[])[false, true, false])
         {
             string id;
             using (var rig = SdkRig.Launch(new ProviderOptions { ConsentRequired = true }, dataFolder: _folder))
             {
-                var isFirstRun = !Preferences.Has(ConsentKeys.ConsentString);
+                bool isFirstRun = !Preferences.Has(ConsentKeys.ConsentString);
                 rig.Boot();
                 rig.Run(1f);
                 if (isFirstRun)
@@ -120,7 +120,7 @@ public sealed class StartUpTests : IDisposable
                 id = rig.Providers.Attribution.DeviceId;
             }
 
-            var preferences = File.ReadAllText(Path.Combine(_folder, Preferences.FileName));
+            string preferences = File.ReadAllText(Path.Combine(_folder, Preferences.FileName));
             Assert.Equal((consents, consents), (preferences.Contains(id), preferences.Contains("Local.Analytics")));
             Assert.Equal(consents, File.Exists(Path.Combine(_folder, AnalyticsJournal.FileName)));
         }
@@ -204,7 +204,7 @@ public sealed class StartUpTests : IDisposable
             rig.ExpectError("There are keys duplicate in default remotes!");
         });
 
-        var remote = SdkRig.Service<IRemoteConfig>();
+        IRemoteConfig remote = SdkRig.Service<IRemoteConfig>();
         Assert.Equal((RemoteConfigStatus.Defaults, true, 3, 0), (
             remote.Status, remote.IsFullyInitialized, remote.GetInt("lives"), remote.GetInt("x")));
     }

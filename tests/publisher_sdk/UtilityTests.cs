@@ -62,7 +62,7 @@ public sealed class UtilityTests
     public void ALabelFollowsTheLanguageAndFallsBackOnEnglish()
     {
         using var rig = SdkRig.Started();
-        var texts = SdkRig.Service<ILocalizationManager>();
+        ILocalizationManager texts = SdkRig.Service<ILocalizationManager>();
         texts.AddTranslations(new LocalizationModel(["en", "de", "fr"], [new EntryModel("play", ["Play", "Spielen", " "])]));
         texts.AddTranslation("play", Language.German, "Too late");
         texts.SetLanguage(Language.German);

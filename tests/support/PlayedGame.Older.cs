@@ -35,8 +35,8 @@ public sealed partial class PlayedGame
     public RagdollCharacterController SpawnCharacter(
         CharacterEntity descriptor, Vector3 position, float yaw = 0f, CharacterParameters? parameters = null)
     {
-        Quaternion rotation = Quaternion.FromAngles(0f, yaw, 0f);
-        var factory = Service<EntitiesFactory>();
+        var rotation = Quaternion.FromAngles(0f, yaw, 0f);
+        EntitiesFactory factory = Service<EntitiesFactory>();
         return Finish(factory.CreateCharacter(descriptor.ID, position, rotation, spawnDefaultGrabObject: true, parameters))
             .Require<RagdollCharacterController>();
     }

@@ -13,7 +13,7 @@ public sealed partial class PlayedGame
     /// <summary>Looks at an older vehicle, and walks on until it is in reach.</summary>
     public void Approach(InteractableObject vehicle)
     {
-        for (var step = 0; step < 40 && OlderPlayer.PlayerDetector.NearestObject != vehicle; step++)
+        for (int step = 0; step < 40 && OlderPlayer.PlayerDetector.NearestObject != vehicle; step++)
         {
             LookAt(vehicle.GetInteractive<IVehicle>()?.DriverData.BodyIK.Position ?? vehicle.Root.Position + Vector3.Up * 0.5f);
             Hold(Key.W, seconds: 0.15f);

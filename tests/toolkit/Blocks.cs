@@ -17,7 +17,7 @@ internal static class Blocks
 
     public static SceneObject Crate(Vector3 center, float size = 1f)
     {
-        var crate = Box(center, new Vector3(size));
+        SceneObject crate = Box(center, new Vector3(size));
         crate.Add(new Body { UsesGravity = false });
         return crate;
     }

@@ -17,7 +17,7 @@ internal static class AnimationBenchmarks
         using var engine = TestEngine.Start();
         report.Figure("first person: mesh and clips", Measure.Milliseconds(() => Mannequin.Plain.AddTo(new SceneObject("First"))), "ms");
         report.Figure("triangles in a person", Mannequin.Plain.Body.Mesh.Triangles.Length / 3, "");
-        for (var i = 1; i < People; i++)
+        for (int i = 1; i < People; i++)
             SetRunning(Mannequin.Plain.AddTo(new SceneObject("Person")));
 
         engine.RunFrames(Frames * 3);
@@ -33,7 +33,7 @@ internal static class AnimationBenchmarks
         person.SetLayerWeight(PersonController.AimLayer, 1f);
         person.Ik.AddStep(ik =>
         {
-            var grip = person.Transform.PointToWorld(new Vector3(0.1f, 1.3f, 0.4f));
+            Vector3 grip = person.Transform.PointToWorld(new Vector3(0.1f, 1.3f, 0.4f));
             ik.Reach(IkGoal.LeftHand, grip, 1f);
             ik.Reach(IkGoal.RightHand, grip, 1f);
             ik.LookAt(Vector3.Zero, 1f);

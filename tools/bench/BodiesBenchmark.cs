@@ -31,12 +31,12 @@ internal static class BodiesBenchmark
         using var bare = new World { SubstepCount = 2, SolverIterations = (6, 2) };
         AddBare(bare, GroundSize, Vector3.Down * 0.5f).MotionType = MotionType.Static;
         AddGround();
-        var solids = Enumerable.Range(0, BodyCount).Select(index => AddBare(bare, Vector3.One, PlaceOf(index))).ToArray();
-        var bodies = Enumerable.Range(0, BodyCount)
+        RigidBody[] solids = Enumerable.Range(0, BodyCount).Select(index => AddBare(bare, Vector3.One, PlaceOf(index))).ToArray();
+        Body[] bodies = Enumerable.Range(0, BodyCount)
             .Select(index => Place(PlaceOf(index)).Add<BoxCollider>().SceneObject.Add<Body>())
             .ToArray();
 
-        var (bareFrames, engineFrames) = (0, 0);
+        (int bareFrames, int engineFrames) = (0, 0);
 
         void StepBare()
         {
@@ -50,11 +50,11 @@ internal static class BodiesBenchmark
             RunFrame();
         }
 
-        var times = Enumerable.Range(0, WarmUpFrames + TimedFrames)
+        (double Bare, double Engine)[] times = Enumerable.Range(0, WarmUpFrames + TimedFrames)
             .Select(_ => (Bare: Measure.Milliseconds(StepBare), Engine: Measure.Milliseconds(StepEngine)))
             .ToArray()[WarmUpFrames..];
-        var bareTime = times.Select(time => time.Bare).Order().ElementAt(TimedFrames / 2);
-        var engineTime = times.Select(time => time.Engine).Order().ElementAt(TimedFrames / 2);
+        double bareTime = times.Select(time => time.Bare).Order().ElementAt(TimedFrames / 2);
+        double engineTime = times.Select(time => time.Engine).Order().ElementAt(TimedFrames / 2);
         report.Figure("bodies awake", bodies.Count(body => !body.IsSleeping), "bodies");
         report.Figure("bodies, bare solver", bareTime, "ms");
         report.Figure("bodies, whole frame", engineTime, "ms");
@@ -65,10 +65,10 @@ internal static class BodiesBenchmark
     private static void IdleObjects(Report report)
     {
         AddGround();
-        var empty = WarmFrameTime();
-        for (var index = 0; index < IdleCount; index++)
+        double empty = WarmFrameTime();
+        for (int index = 0; index < IdleCount; index++)
         {
-            var thing = Place(new Vector3(index % 100 * 2f - 100f, 0.5f, index / 100 * 2f - 100f));
+            SceneObject thing = Place(new Vector3(index % 100 * 2f - 100f, 0.5f, index / 100 * 2f - 100f));
             thing.Add<BoxCollider>();
             if (index % 10 == 0)
                 thing.Add<Body>();
@@ -80,7 +80,7 @@ internal static class BodiesBenchmark
     private static void StandingPeople(Report report)
     {
         AddGround();
-        for (var index = 0; index < PeopleCount; index++)
+        for (int index = 0; index < PeopleCount; index++)
             Place(new Vector3(index % 10 * 3f, 0f, index / 10 * 3f - 50f)).Add<Walker>();
 
         report.Figure("100 walkers with 15 kinematic limbs each", WarmFrameTime(), "ms");
@@ -93,7 +93,7 @@ internal static class BodiesBenchmark
     {
         const int FramesBetweenHops = 50;
         var hop = new Vector3(frame / FramesBetweenHops % 2 - 0.5f, 1.5f, 0f);
-        for (var pair = frame % FramesBetweenHops; pair < crates.Length / 2; pair += FramesBetweenHops)
+        for (int pair = frame % FramesBetweenHops; pair < crates.Length / 2; pair += FramesBetweenHops)
         {
             setVelocity(crates[pair * 2], hop);
             setVelocity(crates[pair * 2 + 1], hop);
@@ -102,7 +102,7 @@ internal static class BodiesBenchmark
 
     private static RigidBody AddBare(World world, Vector3 size, Vector3 position)
     {
-        var solid = world.CreateRigidBody();
+        RigidBody solid = world.CreateRigidBody();
         solid.Position = position;
         solid.Friction = 0.6f;
         solid.AddShape(new BoxShape(size));
@@ -123,7 +123,7 @@ internal static class BodiesBenchmark
 
     private static void InFreshEngine(Action measure)
     {
-        var folder = Directory.CreateTempSubdirectory("tarnwick-");
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("tarnwick-");
         Runtime.Start(folder.FullName);
         measure();
         Runtime.Stop();
@@ -142,9 +142,9 @@ internal static class BodiesBenchmark
         {
             SceneObject.Add(new CapsuleCollider { Center = Vector3.Up * 0.9f, Height = 1.8f, Radius = 0.3f });
             _root = SceneObject.Add(new Body { Mass = 70f, FrozenRotation = Axes.All, Interpolates = true });
-            for (var index = 0; index < LimbCount; index++)
+            for (int index = 0; index < LimbCount; index++)
             {
-                var limb = (index % 3 == 0 ? SceneObject : _limbs[^1].SceneObject).AddChild("Limb");
+                SceneObject limb = (index % 3 == 0 ? SceneObject : _limbs[^1].SceneObject).AddChild("Limb");
                 limb.Layer = Layers.StableRagdoll;
                 limb.Add(new CapsuleCollider { Height = 0.4f, Radius = 0.07f });
                 _limbs.Add(limb.Add(new Body { IsKinematic = true }));
@@ -154,8 +154,8 @@ internal static class BodiesBenchmark
         protected override void EachPhysicsStep()
         {
             _root.Velocity = Vector3.Forward * 1.5f;
-            var swing = MathF.Sin(Clock.Time * 6f);
-            for (var index = 0; index < LimbCount; index++)
+            float swing = MathF.Sin(Clock.Time * 6f);
+            for (int index = 0; index < LimbCount; index++)
             {
                 var place = new Vector3(index / 3 * 0.15f - 0.3f, 1.5f - index % 3 * 0.5f, swing * (index % 3) * 0.15f);
                 _limbs[index].MoveTo(Transform.PointToWorld(place), Quaternion.Around(Vector3.Right, swing * 30f));

@@ -16,13 +16,13 @@ internal static class DrawListBenchmark
         Vector3[] corners = [Vector3.Zero, Vector3.Up, Vector3.One];
         Mesh[] kinds = [.. Enumerable.Range(0, Kinds).Select(_ => new Mesh { Positions = corners, Triangles = [0, 1, 2] })];
         var field = new SceneObject("Field");
-        for (var i = 0; i < Side * Side; i++)
+        for (int i = 0; i < Side * Side; i++)
         {
             var place = new Vector3(i % Side - Side / 2, 0f, i / Side - Side / 2);
             field.AddChild("Thing", place).Add(new MeshVisual { Mesh = kinds[i % Kinds] });
         }
 
-        var viewpoint = new SceneObject("Camera").Add(new Camera()).ViewpointFor(16f / 9f);
+        Viewpoint viewpoint = new SceneObject("Camera").Add(new Camera()).ViewpointFor(16f / 9f);
         var list = new DrawList();
         void Collect() => list.Collect(viewpoint, LayerMask.All);
 

@@ -20,7 +20,8 @@ internal static class ExplosionBenchmark
     public static void Run(Report report)
     {
         using var game = PlayedGame.StartIn();
-        var rounds = Enumerable.Range(0, WarmUpRounds + TimedRounds).Select(_ => Round(game)).ToArray()[WarmUpRounds..];
+        (double[] Times, int Killed)[] rounds =
+            Enumerable.Range(0, WarmUpRounds + TimedRounds).Select(_ => Round(game)).ToArray()[WarmUpRounds..];
         report.Figure("explosion, killed", rounds.Min(round => round.Killed), "people");
         report.Figure("explosion, average frame", rounds.Average(round => round.Times.Average()), "ms");
 

@@ -10,7 +10,7 @@ internal static class Newcomer
 {
     public static PlayedGame Start(int quality)
     {
-        PlayedGame game = PlayedGame.Start(new GameOptions { HasGpu = quality > 0 }, seed: Seed.None);
+        var game = PlayedGame.Start(new GameOptions { HasGpu = quality > 0 }, seed: Seed.None);
         new GraphicsSettings(game.Service<TimeService>()).ApplyQualityLevel(quality);
         game.FrameLength = 1f / Host.TargetFrameRate;
         return game;

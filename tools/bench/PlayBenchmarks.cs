@@ -26,7 +26,7 @@ internal static class PlayBenchmarks
         WaitForOtherThreads();
 
         int fullCollections = GC.CollectionCount(GC.MaxGeneration);
-        var frames = brawl.Play(FramesInHalfAMinute, frame =>
+        List<(double Time, long Bytes)> frames = brawl.Play(FramesInHalfAMinute, frame =>
         {
             long before = GC.GetTotalAllocatedBytes(precise: true);
             return (Time: Measure.Milliseconds(frame), Bytes: GC.GetTotalAllocatedBytes(precise: true) - before);
@@ -54,7 +54,7 @@ internal static class PlayBenchmarks
         brawl.Play(Frames / 3, Measure.Milliseconds);
 
         TimeSpan workBefore = Environment.CpuUsage.TotalTime;
-        var frames = brawl.Play(Frames, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
+        List<(double Time, int Calls)> frames = brawl.Play(Frames, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
         report.Figure(
             "town at the lowest quality, all cores' work",
             (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / Frames,
@@ -120,8 +120,8 @@ internal static class PlayBenchmarks
         }
 
         // The first round builds what is kept on purpose. Pools hold on to a scene now and then, so the lows are compared.
-        var (early, late) = (afterRounds[1..4], afterRounds[^3..]);
-        using Process process = Process.GetCurrentProcess();
+        (List<(double Heap, double Process)> early, List<(double Heap, double Process)> late) = (afterRounds[1..4], afterRounds[^3..]);
+        using var process = Process.GetCurrentProcess();
         report.Figure("memory, peak of the process", process.PeakWorkingSet64 / Megabyte, "MB", limit: 700);
         report.Figure("memory, live objects", late.Min(use => use.Heap), "MB");
         report.Figure("memory, growth of live objects", late.Min(use => use.Heap) - early.Min(use => use.Heap), "MB", limit: 3);

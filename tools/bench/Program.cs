@@ -23,7 +23,7 @@ if (args is [var only])
 // Each has a process of its own, so that none finds code compiled, content built or memory taken by another.
 return (args.Length > 0 ? args : [.. benchmarks.Keys]).Max(name =>
 {
-    using Process child = Process.Start(
+    using var child = Process.Start(
         Path.ChangeExtension(Assembly.GetExecutingAssembly().Location, OperatingSystem.IsWindows() ? "exe" : null), [name]);
     child.WaitForExit();
     return child.ExitCode == 0 ? 0 : 1;

@@ -45,7 +45,7 @@ internal static class RagdollsBenchmark
         Action bareStep = Tumble([.. people.Select(person => Copy(person.RagdollAnimator, bare))], bare);
         Action frame = Tumble(people);
 
-        var times = Enumerable.Range(0, WarmUpFrames + TimedFrames)
+        (double Bare, double Game)[] times = Enumerable.Range(0, WarmUpFrames + TimedFrames)
             .Select(_ => (Bare: Measure.Milliseconds(bareStep), Game: Measure.Milliseconds(frame)))
             .ToArray()[WarmUpFrames..];
         (double bareTime, double gameTime) = (times.Select(time => time.Bare).Median(), times.Select(time => time.Game).Median());

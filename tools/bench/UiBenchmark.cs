@@ -13,7 +13,7 @@ internal static class UiBenchmark
     public static void Run(Report report)
     {
         using var engine = TestEngine.Start();
-        var view = UiShowroom.Catalogue(cards: 200).SceneObject.GetInChildren<ScrollView>()!;
+        ScrollView view = UiShowroom.Catalogue(cards: 200).SceneObject.GetInChildren<ScrollView>()!;
         var painter = new UiPainter();
         engine.Hover("Truck 1");
 

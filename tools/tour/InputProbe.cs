@@ -18,7 +18,7 @@ internal static class InputProbe
 
     public static int Run()
     {
-        var dataFolder = Directory.CreateTempSubdirectory("tarnwick-");
+        DirectoryInfo dataFolder = Directory.CreateTempSubdirectory("tarnwick-");
         using var window = new GameWindow(new WindowSize(1280, 720));
         using var devices = new RaylibDevices();
         Raylib.SetWindowPosition(0, 0);
@@ -30,7 +30,7 @@ internal static class InputProbe
 
         while (!Keyboard.WentDown(Key.F10) && Clock.RealTime < TimeLimit)
         {
-            var wasCaptured = Cursor.IsCaptured;
+            bool wasCaptured = Cursor.IsCaptured;
             devices.Poll();
             FrameLoop.RunFrame(1f / FrameRate);
             window.Draw();
@@ -47,8 +47,8 @@ internal static class InputProbe
     /// <summary>A text field in the top half of the window, and in the bottom half a button that captures the cursor.</summary>
     private static void BuildScreen()
     {
-        var screen = new SceneObject("Screen").Add(new Canvas()).SceneObject;
-        var field = AddHalf(screen, bottom: 0.5f).Add(new TextField());
+        SceneObject screen = new SceneObject("Screen").Add(new Canvas()).SceneObject;
+        TextField field = AddHalf(screen, bottom: 0.5f).Add(new TextField());
         field.Display = field.SceneObject.AddChild("Text").Add(new Label());
         field.Submitted += text => Console.WriteLine($"typed {text}");
         AddHalf(screen, bottom: 0f).Add(new Button()).Clicked += () => screen.Add(new CapturesCursor());
@@ -56,7 +56,7 @@ internal static class InputProbe
 
     private static SceneObject AddHalf(SceneObject screen, float bottom)
     {
-        var half = screen.AddChild("Half");
+        SceneObject half = screen.AddChild("Half");
         half.Add(new Image()).Rect.Span(new Vector2(0f, bottom), new Vector2(1f, bottom + 0.5f));
         return half;
     }

@@ -5,7 +5,7 @@ using Tarnwick.Tour;
 var names = new Argument<string[]>("scenario") { Description = "Names, or beginnings of names. All scenarios if none is given." };
 var output = new Option<string>("--out") { Description = "The folder for the pictures.", DefaultValueFactory = _ => "artifacts/tour" };
 var list = new Option<bool>("--list") { Description = "Name the scenarios and play none." };
-var size = WindowSize.NewOption();
+Option<WindowSize> size = WindowSize.NewOption();
 var quality = new Option<int?>("--quality") { Description = "Draw at this level, 0 to 3, whatever the game has set." };
 var watch = new Option<bool>("--watch") { Description = "Draw every frame, for a person to watch, and time the drawing." };
 var probe = new Option<bool>("--input-probe") { Description = "Play no scenario; print what real keyboard and mouse events come to." };

@@ -19,9 +19,9 @@ internal sealed record Scenario(string Name, MethodInfo Method)
 
     public void Run()
     {
-        var constructor = Method.IsStatic ? null : Method.ReflectedType!.GetConstructors().Single();
+        ConstructorInfo? constructor = Method.IsStatic ? null : Method.ReflectedType!.GetConstructors().Single();
         object[] arguments = constructor?.GetParameters().Length == 1 ? [new ConsoleOutput()] : [];
-        var test = constructor?.Invoke(BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        object? test = constructor?.Invoke(BindingFlags.DoNotWrapExceptions, null, arguments, null);
         using (test as IDisposable)
             (Method.Invoke(test, BindingFlags.DoNotWrapExceptions, null, null, null) as Task)?.GetAwaiter().GetResult();
     }

@@ -9,7 +9,7 @@ internal static class Tour
 {
     public static int List()
     {
-        foreach (var scenario in Scenario.All)
+        foreach (Scenario scenario in Scenario.All)
             Console.WriteLine(scenario.Name);
 
         return 0;
@@ -23,10 +23,10 @@ internal static class Tour
             return 1;
         }
 
-        var chosen = names.Length == 0 ? Scenario.All : [.. names.SelectMany(Matching).Distinct()];
+        IReadOnlyList<Scenario> chosen = names.Length == 0 ? Scenario.All : [.. names.SelectMany(Matching).Distinct()];
         Directory.CreateDirectory(options.Folder);
         using var window = new GameWindow(options.Size);
-        var failed = chosen.Count(scenario => !Passes(scenario, new TourHost(window, scenario.Name, options)));
+        int failed = chosen.Count(scenario => !Passes(scenario, new TourHost(window, scenario.Name, options)));
         Console.WriteLine($"{chosen.Count - failed} passed, {failed} failed");
         return failed == 0 ? 0 : 1;
     }
@@ -34,7 +34,7 @@ internal static class Tour
     public static int CheckVisits(string folder)
     {
         Directory.CreateDirectory(folder);
-        var missed = Visits.MissedIn(folder);
+        List<string> missed = Visits.MissedIn(folder);
         missed.ForEach(place => Console.WriteLine($"FAIL  No scenario visits {place}."));
         Console.WriteLine(missed.Count == 0 ? "1 check passed" : "1 check failed");
         return missed.Count == 0 ? 0 : 1;

@@ -41,10 +41,10 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
     public void TakePicture(string name)
     {
         Draw();
-        var picture = window.ReadPicture();
+        Texture picture = window.ReadPicture();
         window.Present();
 
-        var path = Path.Combine(options.Folder, $"{scenario}.{name}.png");
+        string path = Path.Combine(options.Folder, $"{scenario}.{name}.png");
         File.WriteAllBytes(path, picture.EncodePng());
         Console.WriteLine($"      {path}");
         Assert.False(IsBlank(picture), $"The picture '{name}' is blank.");
@@ -67,7 +67,7 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
         if (window.Size != wanted)
             window.Resize(wanted);
 
-        var gameQuality = DrawingQuality.Level;
+        int gameQuality = DrawingQuality.Level;
         DrawingQuality.Level = options.Quality ?? gameQuality;
         window.Draw();
         DrawingQuality.Level = gameQuality;
@@ -75,7 +75,7 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
 
     private void KeepToRealTime()
     {
-        var early = TimeSpan.FromSeconds(Clock.RealDeltaTime) - _sinceFrame.Elapsed;
+        TimeSpan early = TimeSpan.FromSeconds(Clock.RealDeltaTime) - _sinceFrame.Elapsed;
         if (early > TimeSpan.Zero)
             Thread.Sleep(early);
 

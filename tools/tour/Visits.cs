@@ -27,7 +27,7 @@ internal sealed class Visits
         if (SceneDirector.Current is { } scene)
             _seen.Add(OfScene(scene.AssetName));
 
-        foreach (var window in UiSearch.Shown().Select(rect => rect.Get<UIWindow>()).OfType<UIWindow>())
+        foreach (UIWindow window in UiSearch.Shown().Select(rect => rect.Get<UIWindow>()).OfType<UIWindow>())
             _seen.Add(OfWindow(window.GetType()));
 
         if (SceneDirector.SceneContainer.TryResolve<PlayerManager>()?.CurrentInteractableObjectController is { } controller)
@@ -43,7 +43,7 @@ internal sealed class Visits
         GameContent.Register();
         SideLaunch.RegisterAll();
 
-        var windows = AppDomain.CurrentDomain.GetAssemblies()
+        IEnumerable<Type> windows = AppDomain.CurrentDomain.GetAssemblies()
             .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(UIWindow)) && HasTemplate(type));
         return
         [

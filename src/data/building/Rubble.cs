@@ -47,7 +47,7 @@ internal static class Rubble
 
     private static IEnumerable<Bounds> Cells(Bounds box)
     {
-        Vector3 counts = Vector3.Max(Vector3.Round(box.Size / LumpSize), Vector3.One);
+        var counts = Vector3.Max(Vector3.Round(box.Size / LumpSize), Vector3.One);
         Vector3 size = box.Size / counts;
         return from x in Enumerable.Range(0, (int)counts.X)
                from y in Enumerable.Range(0, (int)counts.Y)

@@ -12,7 +12,7 @@ internal static class PictureAlbum
     {
         FrameLoop.On(FramePhase.End, () =>
         {
-            if (Unwritten.TryPeek(out var next) && next.File.IsValueCreated)
+            if (Unwritten.TryPeek(out (string Path, Lazy<byte[]> File) next) && next.File.IsValueCreated)
                 WriteNext();
         });
         Runtime.OnReset(() =>

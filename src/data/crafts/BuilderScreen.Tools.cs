@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Crafts;
 
 using CodeBase.Infrastructure.Systems.ResourceSystem;
+using CodeBase.UI;
 using CodeBase.UI.Crafts;
 using Tarnwick.Data.Huds;
 using Tarnwick.Data.Menus;
@@ -95,7 +96,7 @@ internal sealed partial class BuilderScreen
         void Category(string text, Sprite icon, ResourceTag tag, string reportedAs)
         {
             // Each category has just the one tag, so its own row of tabs stays out of sight.
-            fillers.Holding(CatalogueParts.CategoryRow(panel._entitiesGrid, [($"All {text}", tag)], out var filler));
+            fillers.Holding(CatalogueParts.CategoryRow(panel._entitiesGrid, [($"All {text}", tag)], out UIEntitiesCategoryPanel filler));
             tabs.Holding(Reported(Ui.Tab(text, icon).AsHighlighted(out UIHighlightedButton button), "EntityCategory", reportedAs));
             panel._selectCategoryButtons.Add(button, filler);
         }

@@ -37,7 +37,7 @@ internal static class Nature
 
     public static Shape Fir(Random random)
     {
-        Color color = Color.Lerp(Pine, Leaf, random.Between(0, 0.5f));
+        var color = Color.Lerp(Pine, Leaf, random.Between(0, 0.5f));
         Shape crown = Merge(Enumerable.Range(0, 3).Select(i =>
             Tier.Scale(2.2f - i * 0.5f, 3, 2.2f - i * 0.5f).Yaw(i * 25).At(0, 3 + i * 1.5f, 0).Matte(color.Lighter(i * 0.05f))));
         return (Trunk + crown).Yaw(random.Between(0, 360)).Scale(random.Between(0.9f, 1.5f));
@@ -71,7 +71,7 @@ internal static class Nature
             .Above(SunkenFloor / 2)
             .Shade((point, normal) =>
             {
-                Color green = Color.Lerp(Grass.Shaded(LawnShade), Pasture, Maths.InverseLerp(0, snowLine * 0.5f, point.Y));
+                var green = Color.Lerp(Grass.Shaded(LawnShade), Pasture, Maths.InverseLerp(0, snowLine * 0.5f, point.Y));
                 float bare = Maths.InverseLerp(snowLine * 0.55f, snowLine * 0.85f, point.Y) + Maths.InverseLerp(0.8f, 0.65f, normal.Y);
                 return Color.Lerp(Color.Lerp(green, Crag, bare), White, Maths.InverseLerp(snowLine * 0.95f, snowLine * 1.1f, point.Y));
             })

@@ -54,7 +54,7 @@ internal static class Structures
     public static Shape CurvedRamp(float width, float radius, float degrees, Color color)
     {
         const float Deck = 1.5f;
-        Outline curve = Outline.Arc(0, radius, radius, -90, degrees - 90, 12);
+        var curve = Outline.Arc(0, radius, radius, -90, degrees - 90, 12);
         Vector2 lip = curve.Points[^1];
         Outline stripe = [.. curve.Move(-PaintLift, PaintLift), .. curve.Reverse()];
         return ExtrudeX([.. curve, (lip.X + Deck, lip.Y), (lip.X + Deck, 0)], width, 0).Paint(color, Finishes.Panelled).Floor(concave: true)

@@ -50,7 +50,7 @@ internal sealed partial class EditorHud
 
     private Node SavePanel()
     {
-        var panel = _window._savePanel = new UIMapEditorCreateSavePanel();
+        UIMapEditorCreateSavePanel panel = _window._savePanel = new UIMapEditorCreateSavePanel();
         WindowNode window = Ui.Window("Save this map", 480f,
             Ui.TextField("Name your map", Icons.Edit).Named("Map name").As(out panel._saveNameField),
             Ui.Paragraph().Verbatim().Colored(Theme.Danger).As(out panel._problemText).Hidden(),
@@ -66,7 +66,7 @@ internal sealed partial class EditorHud
 
     private Node RewritePanel()
     {
-        var panel = _window._rewriteSavePanel = new UIMapEditorRewriteSave { _savePanel = _window._savePanel };
+        UIMapEditorRewriteSave panel = _window._rewriteSavePanel = new UIMapEditorRewriteSave { _savePanel = _window._savePanel };
         WindowNode dialog = Confirmation(
             "Replace that map?", "You already have a map of that name.", "Replace", Icons.Save, out panel._rewriteSaveButton);
         (panel._closeButton, _window._savePanel._rewriteSavePanel) = (dialog.Cross, panel);
@@ -75,7 +75,7 @@ internal sealed partial class EditorHud
 
     private Node LoadPanel()
     {
-        var panel = _reports._loadSavePanel = _window._loadSavePanel = new UIMapEditorLoadSavePanel
+        UIMapEditorLoadSavePanel panel = _reports._loadSavePanel = _window._loadSavePanel = new UIMapEditorLoadSavePanel
         {
             _saveNameField = _window._savePanel._saveNameField,
         };

@@ -22,7 +22,13 @@ internal static class SaveNameDialogs
             Ui.Button("Replace").Danger().AsButton(out UIButton replace));
         cancel.ClosesThe(replacing);
         replacing.AsPanel(
-            new UIRewriteSavePanel { _closeButton = replacing.Cross, _rewriteSaveButton = replace, _savePanel = panel }, out var taken);
+            new UIRewriteSavePanel
+            {
+                _closeButton =
+                replacing.Cross,
+                _rewriteSaveButton = replace,
+                _savePanel = panel
+            }, out UIRewriteSavePanel taken);
         panel._saveExistPanel = taken;
         return Ui.Layer(naming.Fill(), replacing.Fill()).Named("Save name").Fill();
     }

@@ -19,7 +19,7 @@ internal sealed class Facets(Vector3[] points)
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddQuad(int a, int b, int c, int d)
     {
-        Vector3 normal = Vector3.Cross(points[c] - points[a], points[d] - points[b]);
+        var normal = Vector3.Cross(points[c] - points[a], points[d] - points[b]);
         AddTriangle(a, b, c, normal);
         AddTriangle(a, c, d, normal);
     }
@@ -54,7 +54,7 @@ internal sealed class Facets(Vector3[] points)
         float volume = 0;
         for (int i = 0; i < _corners.Count; i += 3)
         {
-            Vector3 across = Vector3.Cross(points[_corners[i + 1]] - origin, points[_corners[i + 2]] - origin);
+            var across = Vector3.Cross(points[_corners[i + 1]] - origin, points[_corners[i + 2]] - origin);
             volume += Vector3.Dot(points[_corners[i]] - origin, across);
         }
 
@@ -79,7 +79,7 @@ internal sealed class Facets(Vector3[] points)
 
         List<Vector3> positions = new(points.Length);
         List<Vector3> normals = new(points.Length);
-        var triangles = new int[_corners.Count];
+        int[] triangles = new int[_corners.Count];
         for (int i = 0; i < _corners.Count; i++)
         {
             Junction junction = junctions[_corners[i]];

@@ -52,7 +52,7 @@ public sealed partial class Shape
     private void AddCollider(SceneObject holder, Piece piece, bool isConcave)
     {
         Bounds box = piece.Geometry.Bounds;
-        Vector3 centre = Vector3.Transform(box.Center, piece.Placement);
+        var centre = Vector3.Transform(box.Center, piece.Placement);
         if (piece.Geometry.IsBox && Matrix4x4.Decompose(piece.Placement, out Vector3 scale, out Quaternion rotation, out _))
         {
             holder.Transform.SetLocalPose(centre, rotation);

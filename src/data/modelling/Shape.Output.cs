@@ -17,7 +17,7 @@ public sealed partial class Shape
     public Model ToModel(string name = "")
     {
         int count = Pieces.Sum(piece => piece.Geometry.Positions.Length);
-        (var positions, var normals, var colors) = (new Vector3[count], new Vector3[count], new Color[count]);
+        (Vector3[] positions, Vector3[] normals, Color[] colors) = (new Vector3[count], new Vector3[count], new Color[count]);
         int first = 0;
         OrderedDictionary<Material, List<int>> slots = [];
         foreach (Piece piece in Pieces)

@@ -14,7 +14,7 @@ public sealed partial class Shape
         for (int i = 0; i < geometry.Triangles.Length; i += 3)
             facets.AddTriangle(geometry.Triangles[i], geometry.Triangles[i + 1], geometry.Triangles[i + 2]);
 
-        Geometry warped = facets.ToGeometry(crease);
+        var warped = facets.ToGeometry(crease);
         ILookup<Vector3, Color> shades = moved.Zip(geometry.Shades!).ToLookup(vertex => vertex.First, vertex => vertex.Second);
         return warped with { Shades = [.. warped.Positions.Select(position => shades[position].First())] };
     });

@@ -31,7 +31,7 @@ public static partial class Shapes
     public static Shape Sweep(IReadOnlyList<Vector3> path, Func<float, Outline> sectionAt, float crease = DefaultCrease)
     {
         var sections = new Vector3[path.Count][];
-        Quaternion facing = Quaternion.Looking(path[1] - path[0]);
+        var facing = Quaternion.Looking(path[1] - path[0]);
         for (int i = 0; i < path.Count; i++)
         {
             Vector3 centre = path[i];

@@ -43,7 +43,7 @@ public sealed class TexturePainter(int size, Color background)
 
     public Texture ToTexture(string name, bool repeats = true)
     {
-        Texture texture = Texture.Generate(size, size, place => _pixels[(int)(place.Y * size) * size + (int)(place.X * size)], repeats);
+        var texture = Texture.Generate(size, size, place => _pixels[(int)(place.Y * size) * size + (int)(place.X * size)], repeats);
         texture.AssetName = name;
         return texture;
     }
@@ -76,8 +76,8 @@ public sealed class TexturePainter(int size, Color background)
     /// <summary>Changes the pixels between two corners, and one more all round.</summary>
     private TexturePainter Change(Vector2 min, Vector2 max, Func<Vector2, Color, Color> change)
     {
-        Vector2 first = Vector2.Max(min * size - Vector2.One, Vector2.Zero);
-        Vector2 end = Vector2.Min(max * size + Vector2.One, new Vector2(size));
+        var first = Vector2.Max(min * size - Vector2.One, Vector2.Zero);
+        var end = Vector2.Min(max * size + Vector2.One, new Vector2(size));
         for (int y = (int)first.Y; y < end.Y; y++)
         {
             for (int x = (int)first.X; x < end.X; x++)

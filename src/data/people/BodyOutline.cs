@@ -19,9 +19,9 @@ public sealed class BodyOutline(float x, int sides, float squareness, params Bod
 
     public Section At(float y)
     {
-        var above = Math.Clamp(Array.FindLastIndex(sections, section => section.Y <= y) + 1, 1, sections.Length - 1);
-        var (low, high) = (sections[above - 1], sections[above]);
-        var share = Maths.InverseLerp(low.Y, high.Y, y);
+        int above = Math.Clamp(Array.FindLastIndex(sections, section => section.Y <= y) + 1, 1, sections.Length - 1);
+        (Section low, Section high) = (sections[above - 1], sections[above]);
+        float share = Maths.InverseLerp(low.Y, high.Y, y);
         return new Section(
             y, Maths.Lerp(low.HalfWidth, high.HalfWidth, share), Maths.Lerp(low.HalfDepth, high.HalfDepth, share),
                 Maths.Lerp(low.Z, high.Z, share));
@@ -30,21 +30,21 @@ public sealed class BodyOutline(float x, int sides, float squareness, params Bod
     /// <summary>A point on the surface, or lifted off it, at a bearing in degrees: 0 is the front and 90 the right.</summary>
     public Vector3 Point(float bearing, float y, float padding = 0f)
     {
-        var (side, front) = MathF.SinCos(bearing * Maths.DegreesToRadians);
+        (float side, float front) = MathF.SinCos(bearing * Maths.DegreesToRadians);
         var outward = new Vector3(Squared(side, squareness), 0, Squared(front, squareness));
-        var section = At(y);
+        Section section = At(y);
 
         // Where the part closes, padding has to go up or down instead of out.
-        var (lower, upper) = (At(y - NearlySameHeight), At(y + NearlySameHeight));
-        var narrowing = (lower.HalfWidth + lower.HalfDepth - upper.HalfWidth - upper.HalfDepth) / (4 * NearlySameHeight);
-        var normal = (outward + Vector3.Up * narrowing).Normalized;
+        (Section lower, Section upper) = (At(y - NearlySameHeight), At(y + NearlySameHeight));
+        float narrowing = (lower.HalfWidth + lower.HalfDepth - upper.HalfWidth - upper.HalfDepth) / (4 * NearlySameHeight);
+        Vector3 normal = (outward + Vector3.Up * narrowing).Normalized;
         return new Vector3(x + outward.X * section.HalfWidth, y, section.Z + outward.Z * section.HalfDepth) + normal * padding;
     }
 
     /// <summary>The point on the front that is this far right of the middle: for eyes, buttons and badges.</summary>
     public Vector3 Front(float right, float y, float padding = 0f)
     {
-        var share = Math.Clamp(right / At(y).HalfWidth, -1f, 1f);
+        float share = Math.Clamp(right / At(y).HalfWidth, -1f, 1f);
         return Point(MathF.Asin(Squared(share, 4f / squareness)) * Maths.RadiansToDegrees, y, padding);
     }
 
@@ -52,7 +52,8 @@ public sealed class BodyOutline(float x, int sides, float squareness, params Bod
     public Shape Slice(float from, float to, float padding = 0f)
     {
         (from, to) = (MathF.Max(from, Bottom), MathF.Min(to, Top));
-        var between = sections.Select(section => section.Y).Where(y => y > from + NearlySameHeight && y < to - NearlySameHeight);
+        IEnumerable<float> between =
+            sections.Select(section => section.Y).Where(y => y > from + NearlySameHeight && y < to - NearlySameHeight);
         return Shapes.Loft([.. between.Prepend(from).Append(to).Select(y => Ring(bearing => Point(bearing, y, padding)))], Crease);
     }
 
@@ -71,7 +72,7 @@ public sealed class BodyOutline(float x, int sides, float squareness, params Bod
 
         Vector3[] Row(float share, float lift) => Ring(bearing =>
         {
-            var round = MathF.Abs(Maths.DeltaAngle(0f, bearing));
+            float round = MathF.Abs(Maths.DeltaAngle(0f, bearing));
             return Point(bearing, Maths.Lerp(from(round), to(round), share), lift);
         });
     }

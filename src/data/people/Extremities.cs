@@ -48,7 +48,7 @@ internal static class Extremities
 
     private static Shape Digit(float tip, float knuckle, float padding)
     {
-        var middle = (tip + knuckle) / 2;
+        float middle = (tip + knuckle) / 2;
         return new BodyOutline(0f, sides: 6, squareness: 2f,
             new(tip, FingerRadius * 0.45f, FingerRadius * 0.45f),
             new(tip + 0.008f, FingerRadius * 0.9f, FingerRadius * 0.9f),

@@ -13,12 +13,12 @@ internal static class Heads
 
     public static Shape For(PersonLook look)
     {
-        var head = Skull.Slice(Skull.Bottom, Skull.Top).Matte(look.Skin) + Hair(look.HairStyle).Matte(look.Hair);
+        Shape head = Skull.Slice(Skull.Bottom, Skull.Top).Matte(look.Skin) + Hair(look.HairStyle).Matte(look.Hair);
         if (look.Expression == Expression.Blank)
             return head;
 
-        var ears = Blob(0.009f, 0.022f, 0.015f).Yaw(-20).At(Skull.Point(94, 1.662f, 0.003f)).MirrorX();
-        var nose = Blob(0.013f, 0.018f, 0.016f).Rotate(-15, 0, 0).At(Skull.Front(0, 1.646f));
+        Shape ears = Blob(0.009f, 0.022f, 0.015f).Yaw(-20).At(Skull.Point(94, 1.662f, 0.003f)).MirrorX();
+        Shape nose = Blob(0.013f, 0.018f, 0.016f).Rotate(-15, 0, 0).At(Skull.Front(0, 1.646f));
         return head + ears.Matte(look.Skin) + nose.Matte(Color.Lerp(look.Skin, Palette.Coral, 0.15f))
             + Eye(look).MirrorX() + Mouth(look) + Whiskers(look.FacialHair).Matte(look.Hair);
     }
@@ -27,11 +27,11 @@ internal static class Heads
 
     private static Shape Eye(PersonLook look)
     {
-        var eye = Blob(0.0175f, 0.0155f, 0.006f, sides: 12).Matte(Palette.White)
+        Shape eye = Blob(0.0175f, 0.0155f, 0.006f, sides: 12).Matte(Palette.White)
             + Blob(0.0115f, 0.0138f, 0.005f, sides: 10).At(-0.002f, 0.001f, 0.003f).Matte(look.Eyes)
             + Blob(0.003f, 0.003f, 0.002f, sides: 6).At(0.001f, 0.005f, 0.0072f).Matte(Palette.White);
-        var (inner, outer) = look.Expression == Expression.Stern ? (-0.011f, 0.003f) : (0f, -0.004f);
-        var brow = Line(0.004f, 0.001f, (EyeX - 0.018f, Landmarks.Brow + inner), (EyeX, Landmarks.Brow + 0.002f),
+        (float inner, float outer) = look.Expression == Expression.Stern ? (-0.011f, 0.003f) : (0f, -0.004f);
+        Shape brow = Line(0.004f, 0.001f, (EyeX - 0.018f, Landmarks.Brow + inner), (EyeX, Landmarks.Brow + 0.002f),
             (EyeX + 0.02f, Landmarks.Brow + outer));
         return eye.Yaw(17).At(Skull.Front(EyeX, Landmarks.Eyes, -0.001f)) + brow.Matte(look.Hair.Darker());
     }
@@ -40,9 +40,10 @@ internal static class Heads
     {
         const float HalfWidth = 0.027f;
 
-        var curl = look.Expression switch { Expression.Smile => 0.011f, Expression.Stern => -0.004f, _ => 0.003f };
-        var lift = look.FacialHair == FacialHair.Beard ? HairThickness : 0f;
-        var corners = Enumerable.Range(-2, 5).Select(step => (step * HalfWidth / 2, Landmarks.Mouth + curl * (step * step / 4f - 0.4f)));
+        float curl = look.Expression switch { Expression.Smile => 0.011f, Expression.Stern => -0.004f, _ => 0.003f };
+        float lift = look.FacialHair == FacialHair.Beard ? HairThickness : 0f;
+        IEnumerable<(float, float)> corners =
+            Enumerable.Range(-2, 5).Select(step => (step * HalfWidth / 2, Landmarks.Mouth + curl * (step * step / 4f - 0.4f)));
         return Line(0.0034f, lift, [.. corners]).Matte(Color.Lerp(look.Skin, Palette.Blood, 0.5f).Darker(0.35f));
     }
 
@@ -51,7 +52,7 @@ internal static class Heads
 
     private static Shape Whiskers(FacialHair kind)
     {
-        var moustache = Blob(0.02f, 0.0075f, 0.009f).Rotate(0, 14, -14).At(Skull.Front(0.016f, 1.624f, 0.005f)).MirrorX();
+        Shape moustache = Blob(0.02f, 0.0075f, 0.009f).Rotate(0, 14, -14).At(Skull.Front(0.016f, 1.624f, 0.005f)).MirrorX();
         return kind switch
         {
             FacialHair.Moustache => moustache,
@@ -84,7 +85,7 @@ internal static class Heads
     /// <summary>A height that runs straight between stops around the head.</summary>
     private static float Ramp(float round, params (float Round, float Y)[] stops)
     {
-        var next = Math.Clamp(Array.FindLastIndex(stops, stop => stop.Round <= round) + 1, 1, stops.Length - 1);
+        int next = Math.Clamp(Array.FindLastIndex(stops, stop => stop.Round <= round) + 1, 1, stops.Length - 1);
         return Maths.Lerp(stops[next - 1].Y, stops[next].Y, Maths.InverseLerp(stops[next - 1].Round, stops[next].Round, round));
     }
 }

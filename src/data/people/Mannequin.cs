@@ -33,8 +33,8 @@ public sealed class Mannequin(PersonLook look)
     /// <summary>The wound that losing a region leaves on the body.</summary>
     public static PaintPattern StumpOf(PersonLimb limb)
     {
-        var joint = PersonSkeleton.Shape[limb == PersonLimb.Head ? "neck_01" : Tailor.BonesOf(limb)[0]].Position;
-        var radius = limb is PersonLimb.LeftLeg or PersonLimb.RightLeg ? 0.15f : 0.11f;
+        Vector3 joint = PersonSkeleton.Shape[limb == PersonLimb.Head ? "neck_01" : Tailor.BonesOf(limb)[0]].Position;
+        float radius = limb is PersonLimb.LeftLeg or PersonLimb.RightLeg ? 0.15f : 0.11f;
         return new PaintPattern(new PaintMark(joint, radius, Palette.Blood, PaintShape.Hole));
     }
 
@@ -50,23 +50,24 @@ public sealed class Mannequin(PersonLook look)
     /// </summary>
     public RigAnimator AddTo(SceneObject owner)
     {
-        var animated = owner.AddChild(AnimatorName);
-        var bones = PersonSkeleton.Build(animated);
-        var meshes = animated.AddChild(MeshesName);
-        var skin = Body.AddTo(meshes.AddChild(BodyName), bones);
+        SceneObject animated = owner.AddChild(AnimatorName);
+        Transform[] bones = PersonSkeleton.Build(animated);
+        SceneObject meshes = animated.AddChild(MeshesName);
+        SkinnedVisual skin = Body.AddTo(meshes.AddChild(BodyName), bones);
         skin.SceneObject.Add(new PaintSurface());
         skin.AddBlobShadow();
-        foreach (var limb in Enum.GetValues<PersonLimb>())
+        foreach (PersonLimb limb in Enum.GetValues<PersonLimb>())
             Limb(limb).AddTo(meshes.AddChild($"{limb}"), bones).SceneObject.SetActive(false);
 
-        var animator = animated.Add(new RigAnimator { HumanBones = PersonSkeleton.HumanBones, Controller = PersonController.Standard });
+        RigAnimator animator =
+            animated.Add(new RigAnimator { HumanBones = PersonSkeleton.HumanBones, Controller = PersonController.Standard });
         PersonController.SetUpLayers(animated.Add(new ClipPlayer { Animator = animator }));
         return animator;
     }
 
     private static Tailor Dress(PersonLook look)
     {
-        var tailor = new Tailor(look.Physique)
+        Tailor tailor = new Tailor(look.Physique)
             .OnHead(Heads.For(look))
             .Torso(Ground, Waist, look.Trousers, TrousersPadding)
             .Torso(Hem, Collar, look.Top ?? look.Skin, look.Top is null ? 0f : TopPadding)
@@ -75,7 +76,7 @@ public sealed class Mannequin(PersonLook look)
             .Hands(look.Gloves ?? look.Skin, padding: 0f)
             .Shoes(look.Shoes, look.Soles, padding: 0f);
 
-        var sleeves = look.Top is null ? Collar : look.SleevesTo;
+        float sleeves = look.Top is null ? Collar : look.SleevesTo;
         tailor.Arms(Ground, sleeves + Tuck, look.Skin, padding: 0f);
         if (look.Top is { } top && sleeves < Collar)
             tailor.Arms(sleeves, Collar, top, TopPadding);

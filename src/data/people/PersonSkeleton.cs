@@ -72,8 +72,8 @@ public static class PersonSkeleton
     /// <summary>Creates "Armature" and the bones below an object, and returns the bones in the order that skins use.</summary>
     public static Transform[] Build(SceneObject animated)
     {
-        var bones = Shape.Build(animated.AddChild("Armature"));
-        var face = bones[Shape.IndexOf("head")].SceneObject.AddChild(FaceMarker).Transform;
+        Transform[] bones = Shape.Build(animated.AddChild("Armature"));
+        Transform face = bones[Shape.IndexOf("head")].SceneObject.AddChild(FaceMarker).Transform;
         face.LocalPosition = new Vector3(0, 0.11f, 0.1f);
         face.LocalRotation = Quaternion.FromAngles(90, 0, 0);
         return bones;

@@ -110,7 +110,7 @@ public sealed class Tailor(Physique physique, Material? material = null)
     /// <summary>A ball inside the knee or elbow keeps it round where a sharp bend would pinch the skin.</summary>
     private Tailor FillJoint(BodyOutline limb, string bone, float from, float to, Color color, float padding)
     {
-        var joint = PersonSkeleton.Shape[bone].Position;
+        Vector3 joint = PersonSkeleton.Shape[bone].Position;
         if (from < joint.Y && joint.Y < to)
             Skin.AlongBoth(Dyed(Sphere((limb.At(joint.Y).HalfWidth + padding) * JointFill, sides: 10).At(joint), color), 0f, bone);
 

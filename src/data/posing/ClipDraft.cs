@@ -28,9 +28,9 @@ public sealed record ClipDraft(string Name, float Seconds, Func<float, KeyPose> 
 
     public MotionClip Bake()
     {
-        var steps = Math.Clamp((int)MathF.Ceiling(Seconds * FramesPerSecond), 1, MostFrames);
+        int steps = Math.Clamp((int)MathF.Ceiling(Seconds * FramesPerSecond), 1, MostFrames);
         SolvedPose[] frames = [.. Enumerable.Range(0, steps + 1).Select(frame => new SolvedPose(PoseAt((float)frame / steps)))];
-        var tracks = PoseAt(0f).Skeleton.Bones.Select((bone, index) => Track(bone.Name, index, frames));
+        IEnumerable<BoneTrack> tracks = PoseAt(0f).Skeleton.Bones.Select((bone, index) => Track(bone.Name, index, frames));
         return new MotionClip(Name, Seconds, [.. tracks])
         {
             Loops = Loops,

@@ -53,26 +53,26 @@ public sealed record Gait(float Seconds, Vector3 Velocity, float Contact)
 
     private KeyPose Step(KeyPose pose, Footfall foot, float phase)
     {
-        var sinceLanding = Wrapped(phase - foot.Phase + Contact / 2);
+        float sinceLanding = Wrapped(phase - foot.Phase + Contact / 2);
         if (sinceLanding > Contact)
             return Swing(pose, foot, (sinceLanding - Contact) / (1f - Contact));
 
-        var (share, time) = (sinceLanding / Contact, (sinceLanding - Contact / 2) * Seconds);
-        var pitch = PushOff * MathF.Pow(Maths.InverseLerp(0.5f, 1f, share), 2) - HeelStrike * (1f - Eased(0f, 0.28f, share));
+        (float share, float time) = (sinceLanding / Contact, (sinceLanding - Contact / 2) * Seconds);
+        float pitch = PushOff * MathF.Pow(Maths.InverseLerp(0.5f, 1f, share), 2) - HeelStrike * (1f - Eased(0f, 0.28f, share));
         return pose.Plant(foot.Foot, OnGround(foot, time), foot.Yaw - TurnRate * time, pitch);
     }
 
     private KeyPose Swing(KeyPose pose, Footfall foot, float share)
     {
-        var half = Contact * Seconds / 2;
-        var slope = -Velocity * (MathF.Min(1f - Contact, Contact * LongestFollowThrough) * Seconds);
-        var ground = Timeline.Hermite(OnGround(foot, half), slope, OnGround(foot, -half), slope, share);
-        var height = Lift * MathF.Sin(MathF.PI * MathF.Pow(share, LiftTiming));
-        var yaw = foot.Yaw + TurnRate * Maths.Lerp(-half, half, Eased(0f, 1f, share));
-        var pitch = Maths.Lerp(PushOff, -HeelStrike, Eased(0.2f, 0.95f, share));
-        var lifted = pose.Plant(foot.Foot, ground + Vector3.UnitY * height, yaw, pitch);
+        float half = Contact * Seconds / 2;
+        Vector3 slope = -Velocity * (MathF.Min(1f - Contact, Contact * LongestFollowThrough) * Seconds);
+        Vector3 ground = Timeline.Hermite(OnGround(foot, half), slope, OnGround(foot, -half), slope, share);
+        float height = Lift * MathF.Sin(MathF.PI * MathF.Pow(share, LiftTiming));
+        float yaw = foot.Yaw + TurnRate * Maths.Lerp(-half, half, Eased(0f, 1f, share));
+        float pitch = Maths.Lerp(PushOff, -HeelStrike, Eased(0.2f, 0.95f, share));
+        KeyPose lifted = pose.Plant(foot.Foot, ground + Vector3.UnitY * height, yaw, pitch);
 
-        var toe = pose.Skeleton.Limbs[pose.Skeleton.LimbIndexOf(foot.Foot)].Toe;
+        int toe = pose.Skeleton.Limbs[pose.Skeleton.LimbIndexOf(foot.Foot)].Toe;
         return toe < 0 ? lifted : lifted.Turn(pose.Skeleton.Bones[toe].Name, -PushOff * (1f - Eased(0f, 0.3f, share)));
     }
 
@@ -80,9 +80,9 @@ public sealed record Gait(float Seconds, Vector3 Velocity, float Contact)
     private Vector3 OnGround(Footfall foot, float time)
     {
         // On a curve the root covers the chord of its arc, which points half-way round the turn.
-        var halfTurn = float.DegreesToRadians(TurnRate * time / 2);
-        var chordShare = MathF.Abs(halfTurn) > 1e-4f ? MathF.Sin(halfTurn) / halfTurn : 1f;
-        var travelled = Quaternion.FromAngles(0, TurnRate * time / 2, 0) * Velocity * (time * chordShare);
+        float halfTurn = float.DegreesToRadians(TurnRate * time / 2);
+        float chordShare = MathF.Abs(halfTurn) > 1e-4f ? MathF.Sin(halfTurn) / halfTurn : 1f;
+        Vector3 travelled = Quaternion.FromAngles(0, TurnRate * time / 2, 0) * Velocity * (time * chordShare);
         return Quaternion.FromAngles(0, -TurnRate * time, 0) * (foot.Home - travelled);
     }
 }

@@ -43,22 +43,22 @@ public sealed class KeyPose
     /// </summary>
     public KeyPose Plant(string foot, Vector3 ground, float yaw = 0, float pitch = 0)
     {
-        var limb = Skeleton.Limbs[Skeleton.LimbIndexOf(foot)];
-        var ankle = Skeleton.Bones[limb.End].Position;
-        var toe = limb.Toe < 0 ? Vector3.Zero : Skeleton.Bones[limb.Toe].Position - ankle;
-        var pivot = pitch > 0 || limb.Toe < 0 ? toe : new Vector3(0, -ankle.Y, -toe.Z * HeelShare);
-        var rolled = Quaternion.FromAngles(0, yaw, 0) * (pivot - Quaternion.FromAngles(pitch, 0, 0) * pivot);
-        var planted = Reach(foot, ground + Vector3.UnitY * ankle.Y + rolled).Turn(foot, pitch, yaw);
+        Skeleton.Limb limb = Skeleton.Limbs[Skeleton.LimbIndexOf(foot)];
+        Vector3 ankle = Skeleton.Bones[limb.End].Position;
+        Vector3 toe = limb.Toe < 0 ? Vector3.Zero : Skeleton.Bones[limb.Toe].Position - ankle;
+        Vector3 pivot = pitch > 0 || limb.Toe < 0 ? toe : new Vector3(0, -ankle.Y, -toe.Z * HeelShare);
+        Vector3 rolled = Quaternion.FromAngles(0, yaw, 0) * (pivot - Quaternion.FromAngles(pitch, 0, 0) * pivot);
+        KeyPose planted = Reach(foot, ground + Vector3.UnitY * ankle.Y + rolled).Turn(foot, pitch, yaw);
         return limb.Toe < 0 ? planted : planted.Turn(Skeleton.Bones[limb.Toe].Name, -Math.Clamp(pitch, 0, 70));
     }
 
     /// <summary>Sends a wave down a chain, each bone a lag (in cycles) behind the last: a tail, a neck, a beating wing.</summary>
     public KeyPose Ripple(IReadOnlyList<string> chain, Vector3 swing, float phase, float lag)
     {
-        var pose = this;
-        for (var i = 0; i < chain.Count; i++)
+        KeyPose pose = this;
+        for (int i = 0; i < chain.Count; i++)
         {
-            var angles = swing * Gait.Wave(phase - lag * i);
+            Vector3 angles = swing * Gait.Wave(phase - lag * i);
             pose = pose.Nudge(chain[i], angles.X, angles.Y, angles.Z);
         }
 

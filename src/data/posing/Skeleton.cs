@@ -27,7 +27,7 @@ public sealed class Skeleton
     };
 
     public int IndexOf(string name) =>
-        _indexByName.TryGetValue(name, out var index) ? index : throw new ArgumentException($"The skeleton has no bone \"{name}\".");
+        _indexByName.TryGetValue(name, out int index) ? index : throw new ArgumentException($"The skeleton has no bone \"{name}\".");
 
     /// <summary>Adds a bone at a point in the model's own space.</summary>
     public Skeleton Add(string name, string? parent, float x, float y, float z)
@@ -57,7 +57,7 @@ public sealed class Skeleton
     public Transform[] Build(SceneObject parent)
     {
         var made = new Transform[_bones.Count];
-        for (var i = 0; i < made.Length; i++)
+        for (int i = 0; i < made.Length; i++)
         {
             made[i] = (_bones[i].Parent < 0 ? parent : made[_bones[i].Parent].SceneObject).AddChild(_bones[i].Name).Transform;
             made[i].LocalPosition = LocalPosition(i);
@@ -75,7 +75,7 @@ public sealed class Skeleton
 
     private void AddLimb(string end, Vector3 bend, bool isLeg, string? toe)
     {
-        var lower = this[end].Parent;
+        int lower = this[end].Parent;
         _limbs.Add(new Limb(_bones[lower].Parent, lower, IndexOf(end), toe is null ? -1 : IndexOf(toe), bend, isLeg));
     }
 

@@ -38,18 +38,19 @@ public sealed class SkinBuilder(Skeleton skeleton)
     /// </summary>
     public SkinnedModel BuildBranch(string name, string[] bones, KeyPose? bindPose = null)
     {
-        var kept = Array.ConvertAll(bones, skeleton.IndexOf);
+        int[] kept = Array.ConvertAll(bones, skeleton.IndexOf);
         var solved = new SolvedPose(bindPose ?? skeleton.Rest);
-        var toModel = Array.ConvertAll(kept, bone => ToMatrix(solved.InModel(bone)));
-        var fromRest = kept.Select((bone, slot) => Matrix4x4.CreateTranslation(-skeleton.Bones[bone].Position) * toModel[slot]).ToArray();
+        Matrix4x4[] toModel = Array.ConvertAll(kept, bone => ToMatrix(solved.InModel(bone)));
+        Matrix4x4[] fromRest =
+            kept.Select((bone, slot) => Matrix4x4.CreateTranslation(-skeleton.Bones[bone].Position) * toModel[slot]).ToArray();
         var skin = new Vertices(fromRest);
-        foreach (var (shape, softness, chain) in _parts.Where(part => SlotOf(part.Chain[0], kept) >= 0))
+        foreach ((Shape shape, float softness, int[] chain) in _parts.Where(part => SlotOf(part.Chain[0], kept) >= 0))
         {
-            foreach (var piece in shape.Pieces)
+            foreach (Piece piece in shape.Pieces)
                 skin.Add(piece, point => Weigh(point, chain, softness, kept));
         }
 
-        var bindPoses = Array.ConvertAll(toModel, matrix => Matrix4x4.Invert(matrix, out var inverse) ? inverse : matrix);
+        Matrix4x4[] bindPoses = Array.ConvertAll(toModel, matrix => Matrix4x4.Invert(matrix, out Matrix4x4 inverse) ? inverse : matrix);
         return new SkinnedModel(skin.ToMesh(name, bindPoses), [.. skin.Triangles.Keys], bones);
     }
 
@@ -61,11 +62,11 @@ public sealed class SkinBuilder(Skeleton skeleton)
 
     private SkinWeights Weigh(Vector3 point, int[] chain, float softness, int[] kept)
     {
-        for (var i = 1; i < chain.Length; i++)
+        for (int i = 1; i < chain.Length; i++)
         {
-            var joint = skeleton.Bones[chain[i]].Position;
-            var beyond = Vector3.Dot(point - joint, (joint - skeleton.Bones[chain[i - 1]].Position).Normalized);
-            var share = Maths.InverseLerp(-softness, softness, beyond);
+            Vector3 joint = skeleton.Bones[chain[i]].Position;
+            float beyond = Vector3.Dot(point - joint, (joint - skeleton.Bones[chain[i - 1]].Position).Normalized);
+            float share = Maths.InverseLerp(-softness, softness, beyond);
             if (share < 1f)
                 return SkinWeights.Blend(SlotOf(chain[i - 1], kept), SlotOf(chain[i], kept), share * share * (3f - 2f * share));
         }
@@ -85,19 +86,19 @@ public sealed class SkinBuilder(Skeleton skeleton)
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         public void Add(Piece piece, Func<Vector3, SkinWeights> weigh)
         {
-            var geometry = piece.Bake();
-            var first = _positions.Count;
+            Geometry geometry = piece.Bake();
+            int first = _positions.Count;
             Triangles.TryAdd(piece.Material, []);
-            var corners = Triangles[piece.Material];
-            foreach (var corner in geometry.Triangles)
+            List<int> corners = Triangles[piece.Material];
+            foreach (int corner in geometry.Triangles)
                 corners.Add(first + corner);
 
             _colors.AddRange(geometry.Shades!);
-            for (var i = 0; i < geometry.Positions.Length; i++)
+            for (int i = 0; i < geometry.Positions.Length; i++)
             {
-                var (position, normal) = (geometry.Positions[i], geometry.Normals[i]);
-                var weights = weigh(position);
-                var matrix = fromRest[weights.Bone0] * weights.Shares.X + fromRest[weights.Bone1] * weights.Shares.Y;
+                (Vector3 position, Vector3 normal) = (geometry.Positions[i], geometry.Normals[i]);
+                SkinWeights weights = weigh(position);
+                Matrix4x4 matrix = fromRest[weights.Bone0] * weights.Shares.X + fromRest[weights.Bone1] * weights.Shares.Y;
                 _positions.Add(Vector3.Transform(position, matrix));
                 _normals.Add(Vector3.TransformNormal(normal, matrix).Normalized);
                 _weights.Add(weights);

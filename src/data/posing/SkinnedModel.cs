@@ -8,7 +8,7 @@ public sealed record SkinnedModel(Mesh Mesh, Material[] Materials, string[] Bone
     /// <summary>Shows the model on an object, bent by those of the given bones that it names.</summary>
     public SkinnedVisual AddTo(SceneObject owner, IReadOnlyList<Transform> skeleton)
     {
-        var bones = Array.ConvertAll(BoneNames, name => skeleton.First(bone => bone.Name == name));
+        Transform[] bones = Array.ConvertAll(BoneNames, name => skeleton.First(bone => bone.Name == name));
         return owner.Add(new SkinnedVisual { Mesh = Mesh, Materials = [.. Materials], Bones = bones, RootBone = bones[0] });
     }
 }

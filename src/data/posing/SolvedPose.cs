@@ -16,13 +16,13 @@ internal sealed class SolvedPose
         (_pose, _skeleton) = (pose, pose.Skeleton);
         Positions = new Vector3[_skeleton.Bones.Count];
         Rotations = new Quaternion[Positions.Length];
-        for (var bone = 0; bone < Positions.Length; bone++)
+        for (int bone = 0; bone < Positions.Length; bone++)
         {
             Positions[bone] = _skeleton.LocalPosition(bone) + pose.Offset(bone);
             Rotations[bone] = Turned(bone);
         }
 
-        for (var limb = 0; limb < _skeleton.Limbs.Count; limb++)
+        for (int limb = 0; limb < _skeleton.Limbs.Count; limb++)
         {
             if (pose.TargetWeight(limb) > 0f)
                 Reach(_skeleton.Limbs[limb], pose.Target(limb), pose.TargetWeight(limb), pose.Swivel(limb));
@@ -39,11 +39,11 @@ internal sealed class SolvedPose
 
     private void Reach(Skeleton.Limb limb, Vector3 target, float weight, float swivel)
     {
-        var (upperRest, lowerRest, endRest) = (RestOf(limb.Upper), RestOf(limb.Lower), RestOf(limb.End));
-        var girdle = _skeleton.Bones[limb.Upper].Parent;
-        var body = InModel(girdle).Rotation;
-        var reach = target - InModel(limb.Upper).Position;
-        var bend = Quaternion.FromTo(body * (endRest.Position - upperRest.Position), reach) * body * limb.Bend;
+        (Pose upperRest, Pose lowerRest, Pose endRest) = (RestOf(limb.Upper), RestOf(limb.Lower), RestOf(limb.End));
+        int girdle = _skeleton.Bones[limb.Upper].Parent;
+        Quaternion body = InModel(girdle).Rotation;
+        Vector3 reach = target - InModel(limb.Upper).Position;
+        Vector3 bend = Quaternion.FromTo(body * (endRest.Position - upperRest.Position), reach) * body * limb.Bend;
         if (limb.IsLeg)
             swivel -= (_pose.Angles(limb.End).Y - _pose.Angles(girdle).Y) * KneeFollow;
         else
@@ -51,7 +51,7 @@ internal sealed class SolvedPose
 
         bend = Quaternion.Around(reach, swivel) * bend;
         var chain = new TwoBoneChain(upperRest, lowerRest, endRest.Position, limb.Bend);
-        var (upper, lower) = chain.Solve(reach, bend, Positions[limb.Lower].Length(), Positions[limb.End].Length());
+        (Quaternion upper, Quaternion lower) = chain.Solve(reach, bend, Positions[limb.Lower].Length(), Positions[limb.End].Length());
 
         Blend(limb.Upper, Quaternion.Inverse(body) * upper);
         Blend(limb.Lower, Quaternion.Inverse(upper) * lower);

@@ -20,12 +20,12 @@ public sealed class Timeline
 
     public KeyPose PoseAt(float time)
     {
-        var from = Math.Clamp(_keys.FindLastIndex(key => key.Time <= time), 0, _keys.Count - 2);
-        var (start, end) = (_keys[from], _keys[from + 1]);
-        var span = end.Time - start.Time;
-        var share = Math.Clamp((time - start.Time) / span, 0f, 1f);
+        int from = Math.Clamp(_keys.FindLastIndex(key => key.Time <= time), 0, _keys.Count - 2);
+        ((float Time, KeyPose Pose) start, (float Time, KeyPose Pose) end) = (_keys[from], _keys[from + 1]);
+        float span = end.Time - start.Time;
+        float share = Math.Clamp((time - start.Time) / span, 0f, 1f);
         var channels = new Vector3[start.Pose.Channels.Length];
-        for (var i = 0; i < channels.Length; i++)
+        for (int i = 0; i < channels.Length; i++)
             channels[i] = Hermite(start.Pose.Channels[i], Slope(from, i) * span, end.Pose.Channels[i], Slope(from + 1, i) * span, share);
 
         return new KeyPose(start.Pose.Skeleton, channels);
@@ -33,7 +33,7 @@ public sealed class Timeline
 
     internal static Vector3 Hermite(Vector3 from, Vector3 fromSlope, Vector3 to, Vector3 toSlope, float share)
     {
-        var rest = 1f - share;
+        float rest = 1f - share;
         return from + (to - from) * (share * share * (3f - 2f * share)) + (fromSlope * rest - toSlope * share) * (share * rest);
     }
 
@@ -41,7 +41,7 @@ public sealed class Timeline
     private static KeyPose WithAllTargets(KeyPose pose)
     {
         var solved = new SolvedPose(pose);
-        for (var limb = 0; limb < pose.Skeleton.Limbs.Count; limb++)
+        for (int limb = 0; limb < pose.Skeleton.Limbs.Count; limb++)
         {
             if (pose.TargetWeight(limb) <= 0f)
                 pose = pose.WithLimb(limb, solved.InModel(pose.Skeleton.Limbs[limb].End).Position, weight: 0f, swivel: 0f);
@@ -55,7 +55,7 @@ public sealed class Timeline
         if (key == 0 || key == _keys.Count - 1)
             return Vector3.Zero;
 
-        var (before, after) = (Rate(key - 1), Rate(key));
+        (Vector3 before, Vector3 after) = (Rate(key - 1), Rate(key));
         return new Vector3(Mean(before.X, after.X), Mean(before.Y, after.Y), Mean(before.Z, after.Z));
 
         Vector3 Rate(int from) =>

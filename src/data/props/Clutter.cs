@@ -64,7 +64,7 @@ public static class Clutter
             .MirrorX().Matte(Teal.Lighter(0.2f))
             + Box(0.32f, 0.32f, 0.11f, 0.05f).Rotate(-22, -25, 0).At(0.58f, 0.62f, 0.04f).Matte(Yellow)
             + Cone(0.03f, 0.12f, 0.05f, 8).At(0.88f, 0.06f, 0.34f).MirrorX().MirrorZ().Matte(DarkWood);
-        Solids solids = Solids.Of(back + arms + Box(1.9f, 0.48f, 0.86f).At(0, 0.24f, 0));
+        var solids = Solids.Of(back + arms + Box(1.9f, 0.48f, 0.86f).At(0, 0.24f, 0));
         return new EntityTemplate(name, shape) { Mass = 50f, Surface = Surfaces.Rubber, Solids = solids }.Build();
     }
 }

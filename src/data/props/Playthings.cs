@@ -86,7 +86,7 @@ public static class Playthings
         Shape shape = foot.Metal(Gunmetal) + post.Matte(DarkWood) + Sphere(0.16f).Scale(1, 1.15f, 0.7f).At(0, 1.85f, 0).Matte(Sand)
             + Box(1.3f, 0.08f, 0.05f).At(0, 1.45f, 0).Matte(DarkWood) + Sphere(0.022f, 8).At(0.06f, 1.88f, 0.1f).MirrorX().Matte(Black)
             + Stripes(5, Red, White, i => Cylinder(0.42f - i * 0.085f, 0.1f + i * 0.008f, 24).AlongZ().At(bullseye));
-        Solids solids = Solids.Of(foot + Box(0.2f, 1.9f, 0.12f).At(0, 1.07f, 0) + Box(0.8f, 0.8f, 0.13f).At(bullseye));
+        var solids = Solids.Of(foot + Box(0.2f, 1.9f, 0.12f).At(0, 1.07f, 0) + Box(0.8f, 0.8f, 0.13f).At(bullseye));
 
         DummyTarget target = new EntityTemplate(name, shape) { Mass = 40f, Surface = Surfaces.Wood, Solids = solids }
             .Build(new DummyTarget { _aimTargetTag = AimTargetTag.All & ~(AimTargetTag.Prop | AimTargetTag.RangeWeapon) });

@@ -23,22 +23,24 @@ internal static class DebugPanelTemplates
         _debugCoreView = Panel(),
         _debugTabPanel = Ui.TabBar().SceneObject.Add<DebugTabPanel>(),
         _tabView = TabButton(),
-        _tabContent = Ui.List().Fill().As(out var list).SceneObject.Add(new TabContent { _contentParent = list.Content }),
+        _tabContent = Ui.List().Fill().As(out ScrollView list).SceneObject.Add(new TabContent { _contentParent = list.Content }),
         _contentSection = Section(),
         _debugInfo = InfoLine(),
         _debugButton = PushButton(),
         _debugSlider = SliderLine(),
         _debugToggle = ToggleLine(),
-        _debugStatus = Line(out var name, Lamp(out var state, out var lamp)).Add(Lit(new DebugStatus(), name, state, lamp)),
-        _debugDropdown = Line(out name, Ui.Dropdown().Width(ControlWidth).As(out var choice))
+        _debugStatus = Line(
+            out Label name,
+            Lamp(out Label state, out Image lamp)).Add(Lit(new DebugStatus(), name, state, lamp)),
+        _debugDropdown = Line(out name, Ui.Dropdown().Width(ControlWidth).As(out Dropdown choice))
             .Add(new DebugDropdown { _label = name, _dropdown = choice }),
-        _debugInputField = Line(out name, Ui.TextField().Width(ControlWidth).As(out var text))
+        _debugInputField = Line(out name, Ui.TextField().Width(ControlWidth).As(out TextField text))
             .Add(new DebugInputField { _label = name, _inputField = text }),
     };
 
     private static DebugEntry Entry()
     {
-        var widget = Ui.Column(Ui.Icon(Icons.Bug).Colored(Theme.Accent), Ui.Note().Centered().As(out var rate))
+        Node widget = Ui.Column(Ui.Icon(Icons.Bug).Colored(Theme.Accent), Ui.Note().Centered().As(out Label rate))
             .Named("Debug widget").Gap(0f).Along(Align.Center).Across(Align.Center).Background(Theme.Glass, Theme.LargeRadius)
                 .Outlined(Theme.Line);
         widget.Rect.Pin(new Vector2(0f, 0.5f));
@@ -50,16 +52,16 @@ internal static class DebugPanelTemplates
 
     private static DebugCoreView Panel()
     {
-        var tabs = Ui.Column().Gap(Theme.SmallGap);
-        var content = Ui.Layer().Grow();
-        var window = Ui.FullWindow($"OstrelSDK {Ostrel.SDK_VERSION}", tabs, content).SortedAt(OverlayOrder.DebugPanel);
+        Node tabs = Ui.Column().Gap(Theme.SmallGap);
+        Node content = Ui.Layer().Grow();
+        WindowNode window = Ui.FullWindow($"OstrelSDK {Ostrel.SDK_VERSION}", tabs, content).SortedAt(OverlayOrder.DebugPanel);
         return window.SceneObject.Add(
             new DebugCoreView { _tabsParent = tabs.Rect, _contentParent = content.Rect, _closeButton = window.CloseButton });
     }
 
     private static TabView TabButton()
     {
-        var tab = Ui.Tab("Tab").Grow();
+        ButtonNode tab = Ui.Tab("Tab").Grow();
         return tab.SceneObject.Add(new TabView
         {
             _button = tab,
@@ -72,9 +74,9 @@ internal static class DebugPanelTemplates
 
     private static ContentSection Section()
     {
-        var fold = Ui.Button("-").Small().Width(Theme.ControlHeight).Named("Fold");
-        var elements = Ui.Column().Gap(Theme.SmallGap).Clipped();
-        return Ui.Group(Ui.Row(Ui.Heading("").Colored(Theme.Accent).Grow().As(out var title), fold), elements)
+        ButtonNode fold = Ui.Button("-").Small().Width(Theme.ControlHeight).Named("Fold");
+        Node elements = Ui.Column().Gap(Theme.SmallGap).Clipped();
+        return Ui.Group(Ui.Row(Ui.Heading("").Colored(Theme.Accent).Grow().As(out Label title), fold), elements)
             .SceneObject.Add(new ContentSection
             {
                 _label = title,
@@ -86,26 +88,28 @@ internal static class DebugPanelTemplates
     }
 
     private static DebugInfo InfoLine() =>
-        Line(out var name, Ui.Text().Colored(Theme.MutedText).Aligned(Align.End).Verbatim().ShrinksTo(Theme.SmallTextSize).As(out var info))
+        Line(
+            out Label name,
+            Ui.Text().Colored(Theme.MutedText).Aligned(Align.End).Verbatim().ShrinksTo(Theme.SmallTextSize).As(out Label info))
             .Add(new DebugInfo { _labelField = name, _infoField = info });
 
     private static DebugButton PushButton()
     {
-        var button = Ui.Button("Button").Small();
+        ButtonNode button = Ui.Button("Button").Small();
         return Ui.Row(button).SceneObject.Add(new DebugButton { _button = button, _label = button.Caption });
     }
 
     private static DebugSlider SliderLine()
     {
-        var control = Ui.Row(
-            Ui.Text().Width(ValueWidth).Aligned(Align.End).As(out var value), Ui.Slider().Width(ControlWidth).As(out var slider));
-        return Line(out var name, control).Add(new DebugSlider { _label = name, _slider = slider, _valueTextField = value });
+        Node control = Ui.Row(
+            Ui.Text().Width(ValueWidth).Aligned(Align.End).As(out Label value), Ui.Slider().Width(ControlWidth).As(out Slider slider));
+        return Line(out Label name, control).Add(new DebugSlider { _label = name, _slider = slider, _valueTextField = value });
     }
 
     private static DebugToggle ToggleLine()
     {
-        var button = Ui.Clickable(Lamp(out var state, out var lamp).Background(Theme.Raised, Theme.SmallGap)).Named("Toggle");
-        return Line(out var name, button).Add(Lit(new DebugToggle { _button = button }, name, state, lamp));
+        ButtonNode button = Ui.Clickable(Lamp(out Label state, out Image lamp).Background(Theme.Raised, Theme.SmallGap)).Named("Toggle");
+        return Line(out Label name, button).Add(Lit(new DebugToggle { _button = button }, name, state, lamp));
     }
 
     private static Node Lamp(out Label state, out Image lamp) =>

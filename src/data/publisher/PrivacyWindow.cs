@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Publisher;
 using OstrelSDK.Module.PrivacyPolicy;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Engine.UI;
 using Tarnwick.Providers;
 using Tarnwick.Toolkit.UI;
 
@@ -14,10 +15,10 @@ internal static class PrivacyWindow
 
     public static SceneObject Build()
     {
-        var landscape = Layout("Landscape", maxWidth: 720, maxHeight: 440, Ui.Row, out var landscapeView);
-        var portrait = Layout("Portrait", maxWidth: 440, maxHeight: 680, Ui.Column, out var portraitView);
-        var safeArea = Ui.Layer(landscape, portrait).Fill();
-        var screen = Ui.Screen("Privacy window", safeArea);
+        Node landscape = Layout("Landscape", maxWidth: 720, maxHeight: 440, Ui.Row, out PrivacyWindowView landscapeView);
+        Node portrait = Layout("Portrait", maxWidth: 440, maxHeight: 680, Ui.Column, out PrivacyWindowView portraitView);
+        Node safeArea = Ui.Layer(landscape, portrait).Fill();
+        Node<Canvas> screen = Ui.Screen("Privacy window", safeArea);
         screen.Background(Theme.Scrim, 0f).With(new WithholdsKeys()).With(new PrivacyPolicyController
         {
             _safeAreaRect = safeArea.Rect,
@@ -34,7 +35,7 @@ internal static class PrivacyWindow
 
     private static Color IconColorAt(Vector2 point)
     {
-        var letter = MathF.Max(
+        float letter = MathF.Max(
             Cover(point, new(0.5f, 0.69f), new(0.26f, 0.075f), 0.04f), Cover(point, new(0.5f, 0.49f), new(0.08f, 0.27f), 0.04f));
         var tile = Color.Lerp(Theme.Accent.Shaded(0.85f), Theme.Accent, point.Y);
         return Color.Lerp(tile, Theme.OnAccent, letter).WithAlpha(Cover(point, new Vector2(0.5f), new Vector2(0.49f), 0.22f));
@@ -43,19 +44,19 @@ internal static class PrivacyWindow
     /// <summary>How much of the pixel at the point a rounded box covers.</summary>
     private static float Cover(Vector2 point, Vector2 center, Vector2 halfSize, float radius)
     {
-        var outside = Vector2.Max(Vector2.Abs(point - center) - halfSize + new Vector2(radius), Vector2.Zero).Length() - radius;
+        float outside = Vector2.Max(Vector2.Abs(point - center) - halfSize + new Vector2(radius), Vector2.Zero).Length() - radius;
         return Maths.Clamp01(0.5f - outside * IconPixels);
     }
 
     private static Node Layout(string name, int maxWidth, int maxHeight, Func<IEnumerable<Node?>, Node> line, out PrivacyWindowView view)
     {
-        var privacy = Ui.Button("Privacy Policy", Icons.Shield);
-        var terms = Ui.Button("Terms of Use", Icons.Document);
-        var accept = Ui.Button("Continue").Primary().Grow();
-        var panel = Ui.Column(
-            Ui.Row(Ui.Icon(null, IconSize).Colored(Color.White).As(out var icon), Ui.Title("").Wrapped().Grow().As(out var header))
+        ButtonNode privacy = Ui.Button("Privacy Policy", Icons.Shield);
+        ButtonNode terms = Ui.Button("Terms of Use", Icons.Document);
+        ButtonNode accept = Ui.Button("Continue").Primary().Grow();
+        Node panel = Ui.Column(
+            Ui.Row(Ui.Icon(null, IconSize).Colored(Color.White).As(out Image icon), Ui.Title("").Wrapped().Grow().As(out Label header))
                 .Gap(Theme.LargeGap),
-            Ui.List(Ui.Paragraph().As(out var description)).Grow(),
+            Ui.List(Ui.Paragraph().As(out Label description)).Grow(),
             line([privacy, terms, accept]));
         panel.Gap(Theme.LargeGap).Padding(Theme.HugeGap)
             .Background(Theme.Surface.WithAlpha(1f), Theme.LargeRadius).Outlined(Theme.Line).Shadowed();

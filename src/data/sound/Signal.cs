@@ -33,7 +33,7 @@ public sealed class Signal(float[] samples)
     /// <summary>Rises smoothly to a peak at one time and is gone at another.</summary>
     public Signal Swell(float peak, float end)
     {
-        Contour ramp = Contour.Through((0, 0), (peak, 1), (end, 0));
+        var ramp = Contour.Through((0, 0), (peak, 1), (end, 0));
         return this * ramp * ramp;
     }
 
@@ -82,7 +82,7 @@ public sealed class Signal(float[] samples)
 
     private Signal Map(Func<float, int, float> change)
     {
-        var result = new float[Samples.Length];
+        float[] result = new float[Samples.Length];
         for (int i = 0; i < result.Length; i++)
             result[i] = change(Samples[i], i);
 

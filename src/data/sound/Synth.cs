@@ -25,7 +25,7 @@ public sealed class Synth
 
     public static SoundClip Clip(string name, float seconds, Func<Synth, Signal> recipe, float peak = UsualPeak) => new(name, seconds, () =>
     {
-        Contour fades = Contour.Through((0, 0), (0.0003f, 1), (seconds - FadeSeconds, 1), (seconds, 0));
+        var fades = Contour.Through((0, 0), (0.0003f, 1), (seconds - FadeSeconds, 1), (seconds, 0));
         return (recipe(new Synth(name, seconds)).HighPass(LowestAudible) * fades).Level(peak).Samples;
     });
 
@@ -122,7 +122,7 @@ public sealed class Synth
 
     private Signal Generate(Func<float, float> sampleAt)
     {
-        var samples = new float[CountFor(_seconds)];
+        float[] samples = new float[CountFor(_seconds)];
         for (int i = 0; i < samples.Length; i++)
             samples[i] = sampleAt(i * Signal.SecondsPerSample);
 

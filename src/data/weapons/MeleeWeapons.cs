@@ -8,6 +8,7 @@ using Tarnwick.Data.Modelling;
 using Tarnwick.Data.People.Clips;
 using Tarnwick.Data.Sound;
 using Tarnwick.Data.Weapons.Kit;
+using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Impacts;
@@ -70,7 +71,7 @@ public static class MeleeWeapons
     private static SceneObject Build(
         string name, Shape shape, Surface surface, string hurtsFrom, params List<IReactor<Blows.IHittable>> reactors)
     {
-        var swing = FightClips.MeleeSwing;
+        MotionClip swing = FightClips.MeleeSwing;
         MeleeWeapon weapon = new EntityTemplate(name, shape) { Mass = 2f, Surface = surface, IsInteractable = true }.Build(new MeleeWeapon
         {
             AttackAction = CharacterAction.Of(swing, speed: 1.15f),

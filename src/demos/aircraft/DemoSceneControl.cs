@@ -69,12 +69,12 @@ public sealed class DemoSceneControl : Component
 
     private static void ChooseAircraft(ReadOnlySpan<Key> keys, ReadOnlySpan<SceneObject?> fleet)
     {
-        for (var chosen = 0; chosen < keys.Length; chosen++)
+        for (int chosen = 0; chosen < keys.Length; chosen++)
         {
             if (!Keyboard.WentDown(keys[chosen]) || !fleet[chosen].IsAlive())
                 continue;
 
-            for (var i = 0; i < fleet.Length; i++)
+            for (int i = 0; i < fleet.Length; i++)
                 fleet[i].IfAlive()?.SetActive(i == chosen);
         }
     }

@@ -184,7 +184,7 @@ public sealed class InputMobileFlight : Component, IPressTarget, IDragTarget
         if (touches.Count == 0)
             (touchDragger, total) = (NoFinger, 0);
 
-        for (var i = 0; i < touches.Count; i++)
+        for (int i = 0; i < touches.Count; i++)
         {
             if (touches[i].HasBegun && total < touches.Count && touchDragger == NoFinger)
                 touchDragger = touches[i].Id;

@@ -67,7 +67,7 @@ internal static class CaptureStudio
 
     private static MeshVisual AddSample(SceneObject stage)
     {
-        Texture planks = new TexturePainter(128, Palette.Orange).Grain(boards: 4, shade: 0.25f).ToTexture("Planks");
+        var planks = new TexturePainter(128, Palette.Orange).Grain(boards: 4, shade: 0.25f).ToTexture("Planks");
         MeshVisual sample = Shapes.Box(0.7f, 0.7f, 0.7f).At(-1.2f, 0.35f, 0f).AddAsChild(stage, "Sample");
         sample.Material = new Material { Texture = planks, VertexColors = VertexColorUse.Ignored };
         sample.SceneObject.Add<TestUV2>();

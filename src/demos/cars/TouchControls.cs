@@ -19,7 +19,7 @@ internal static class TouchControls
     public static Node ForCar(CarControllerInput input)
     {
         var panel = new MobileUI { UserInput = input };
-        var (buttons, wheel) = (new ButtonControls(), new SteerWheelControls());
+        (ButtonControls buttons, SteerWheelControls wheel) = (new ButtonControls(), new SteerWheelControls());
         Node arrows = Ui.Row(
             Held(Icons.ArrowLeft, "Left", out buttons.LeftSteerBtn), Held(Icons.ArrowRight, "Right", out buttons.RightSteerBtn));
         Node rim = Ui.Box(Theme.Glass, Theme.FullRadius).Named("Rim").Size(WheelSize)

@@ -29,7 +29,7 @@ internal static class Trackside
     private static void AddSandTrap()
     {
         Vector3 middle = V(PlotSide / 2f, 0f, PlotSide / 2f);
-        var weights = new float[CellsPerSide, CellsPerSide, 2];
+        float[,,] weights = new float[CellsPerSide, CellsPerSide, 2];
         for (int cell = 0; cell < CellsPerSide * CellsPerSide; cell++)
         {
             (int z, int x) = Math.DivRem(cell, CellsPerSide);

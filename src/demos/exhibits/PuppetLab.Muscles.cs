@@ -223,7 +223,7 @@ internal static partial class PuppetLab
 
         async Task Populate()
         {
-            var factory = SceneDirector.SceneContainer.Resolve<EntitiesFactory>();
+            EntitiesFactory factory = SceneDirector.SceneContainer.Resolve<EntitiesFactory>();
             grab.Grabbable = await factory.CreateProp(OlderProps.Lantern.ID, V(0.7f, 0.3f, 0.6f), Quaternion.Identity);
             await spawner.SpawnEntity(OlderCharacters.Dummy.ID);
             grab.Grabber = Scene.Find<RagdollCharacterController>()!.Require<InteractableObject>();

@@ -139,7 +139,7 @@ internal static partial class PuppetLab
 
     private static Finger AddFinger(SceneObject palm, Color color, Vector3 knuckle, float yaw, float length)
     {
-        Model segment =
+        var segment =
             (Capsule(0.044f, length + 0.06f).AlongZ().At(0, 0, length / 2f).Gloss(color) + Sphere(0.048f).Gloss(White)).ToModel("Finger");
         SceneObject bone = palm.AddChild("Knuckle", knuckle, Quaternion.FromAngles(0f, yaw, 0f));
         Finger finger = bone.Add<Finger>();

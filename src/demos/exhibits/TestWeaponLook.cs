@@ -12,7 +12,7 @@ public sealed class TestWeaponLook : Component
             return;
         }
 
-        Quaternion aim = Quaternion.Looking(targetPoint.Position - childTransform.Position, Vector3.Up);
+        var aim = Quaternion.Looking(targetPoint.Position - childTransform.Position, Vector3.Up);
         Transform.Rotation = aim * Quaternion.Inverse(childTransform.Rotation) * Transform.Rotation;
     }
 }

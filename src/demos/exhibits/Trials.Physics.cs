@@ -9,6 +9,7 @@ using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.Puppets;
 using Tarnwick.Toolkit.UI;
 using static Tarnwick.Data.Demos.Exhibits.Pieces;
@@ -92,7 +93,7 @@ internal static partial class Trials
         });
 
         muzzle.Add<ScreenshotMaker>();
-        stand.Overlay(Ui.Heading("Live firing").Colored(Red).With(new activateOnPlay()).As(out var warning).At(Spot.Top, Hud.Margin));
+        stand.Overlay(Ui.Heading("Live firing").Colored(Red).With(new activateOnPlay()).As(out Label warning).At(Spot.Top, Hud.Margin));
         warning.IsEnabled = false;
         stand.View(V(0f, 2.6f, -6.8f), V(0f, 1.4f, 0f));
         stand.Help(("0", "Save scr.png in the data folder"));

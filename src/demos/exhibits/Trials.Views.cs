@@ -8,6 +8,7 @@ using Tarnwick.Data.Older.Puppets;
 using Tarnwick.Data.People;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.Painting;
 using Tarnwick.Toolkit.Puppets;
 using Tarnwick.Toolkit.UI;
@@ -149,7 +150,8 @@ internal static partial class Trials
     {
         Transform light = Marker(Vector3.Up, Yellow, radius: 0.12f).Circling(stand, V(4f, 0f, 0f), V(0f, 0f, 4f), seconds: 16f);
         stand.Overlay(Hud.Gauges(
-            Hud.Readout(Icons.Person, "Standing", "0").As(out var standing), Hud.Readout(Icons.Walk, "Walking", "0").As(out var walking)));
+            Hud.Readout(Icons.Person, "Standing", "0").As(out Label standing),
+            Hud.Readout(Icons.Walk, "Walking", "0").As(out Label walking)));
         SandboxSpawner spawner = new SceneObject("Spawner").Add(new SandboxSpawner
         {
             _standingDummiesText = standing,

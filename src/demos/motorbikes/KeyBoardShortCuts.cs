@@ -34,7 +34,7 @@ public sealed class KeyBoardShortCuts : Component
     {
         RagdollManager? rider = bike.GetInChildren<RagdollManager>();
         rider?.resetRider = true;
-        Quaternion heading = Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y);
+        var heading = Quaternion.Around(Vector3.Up, bike.Transform.Angles.Y);
         bike.Transform.SetPose(PlaceNear((rider?.Transform ?? bike.Transform).Position + Vector3.Up, heading, bike.Transform), heading);
         bike.rb.Velocity = bike.rb.AngularVelocity = Vector3.Zero;
         bike.isCrashed = false;

@@ -30,10 +30,10 @@ internal sealed partial class KitTankBuilder
     {
         RemoveDrawnTracks();
         Part<Static_Wheel_Parent_Unit>().SceneObject.DestroyNow();
-        var holder = Part<Drive_Wheel_Parent_Unit>();
+        Drive_Wheel_Parent_Unit holder = Part<Drive_Wheel_Parent_Unit>();
         (holder.Radius, holder.Use_BrakeTurn) = (TyreRadius, false);
 
-        var drive = Part<Drive_Control_Unit>();
+        Drive_Control_Unit drive = Part<Drive_Control_Unit>();
         (drive.Allow_Pivot_Turn, drive.Support_Turning, drive.Acceleration_Time) = (false, false, 2.6f);
         foreach (Drive_Wheel_Unit wheel in Parts<Drive_Wheel_Unit>())
         {
@@ -60,7 +60,7 @@ internal sealed partial class KitTankBuilder
         Parts<Drive_Wheel_Unit>().ForEach(wheel => wheel.Require<SphereCollider>().Radius = WheelRadius);
 
         SceneObject ends = Part<Static_Wheel_Parent_Unit>().SceneObject;
-        var holder = ends.Add(new Drive_Wheel_Parent_Unit { Radius = EndWheelRadius });
+        Drive_Wheel_Parent_Unit holder = ends.Add(new Drive_Wheel_Parent_Unit { Radius = EndWheelRadius });
         Parts<Static_Wheel_Unit>().ForEach(wheel => MakeRoll(wheel, holder));
         Part<Static_Wheel_Parent_Unit>().DestroyComponentNow();
         ends.Add(new Create_IdlerWheel_Unit());
@@ -77,7 +77,7 @@ internal sealed partial class KitTankBuilder
     {
         foreach ((int index, Static_Track_Piece_Unit piece) in Parts<Static_Track_Piece_Unit>().Index())
         {
-            var visual = piece.Require<MeshVisual>();
+            MeshVisual visual = piece.Require<MeshVisual>();
             piece.SceneObject.Add(new Static_Track_Switch_Mesh_Unit
             {
                 Is_Left = piece.Is_Left,
@@ -94,7 +94,7 @@ internal sealed partial class KitTankBuilder
 
     private void RemoveDrawnTracks()
     {
-        var detail = Part<Track_LOD_Control_Unit>();
+        Track_LOD_Control_Unit detail = Part<Track_LOD_Control_Unit>();
         Array.ForEach([detail.Static_Track, detail.Scroll_Track_L, detail.Scroll_Track_R], track => track!.DestroyNow());
         detail.DestroyComponentNow();
     }
@@ -109,7 +109,7 @@ internal sealed partial class KitTankBuilder
         if (steering == 0)
             return;
 
-        var axle = wheel.Require<Hinge>();
+        Hinge axle = wheel.Require<Hinge>();
         SceneObject hub = _hull.AddChild("Hub", _hull.Transform.PointToLocal(wheel.Transform.Position));
         Body body = hub.Add(new Body { Mass = 50f, Inertia = new Vector3(20f) });
         hub.Add(new Hinge { Axis = Vector3.Up, ConnectedBody = axle.ConnectedBody, Spring = new HingeSpring(200_000f, 4000f) });

@@ -128,7 +128,7 @@ internal sealed partial class KitTankBuilder
 
     private void Arm()
     {
-        var muzzle = Part<Bullet_Generator_Unit>();
+        Bullet_Generator_Unit muzzle = Part<Bullet_Generator_Unit>();
         (muzzle.AP_Bullet_Prefab, muzzle.HE_Bullet_Prefab) = (KitShells.ArmourPiercing, KitShells.HighExplosive);
         muzzle.Initial_Velocity = muzzle.Initial_Velocity_HE = KitShells.Speed;
     }

@@ -79,10 +79,10 @@ internal static unsafe partial class Gl
                 : "libGL.so.1");
         }
 
-        if (NativeLibrary.TryGetExport(_library, function, out var address))
+        if (NativeLibrary.TryGetExport(_library, function, out nint address))
             return address;
 
-        var lookUp = NativeLibrary.GetExport(_library, OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddressARB");
+        nint lookUp = NativeLibrary.GetExport(_library, OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddressARB");
         fixed (byte* name = Text(function))
             return ((delegate* unmanaged<byte*, nint>)lookUp)(name);
     }

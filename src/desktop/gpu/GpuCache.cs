@@ -15,8 +15,8 @@ internal sealed class GpuCache<TSource, TCopy>(Func<TSource, long> revisionOf, F
 
     public TCopy Get(TSource source)
     {
-        var revision = revisionOf(source);
-        if (!_entries.TryGetValue(revision, out var entry))
+        long revision = revisionOf(source);
+        if (!_entries.TryGetValue(revision, out Entry? entry))
             _entries[revision] = entry = new Entry(upload(source), source);
 
         entry.LastUser = source;
@@ -26,7 +26,7 @@ internal sealed class GpuCache<TSource, TCopy>(Func<TSource, long> revisionOf, F
 
     public void EndFrame()
     {
-        foreach (var (revision, entry) in _entries)
+        foreach ((long revision, Entry entry) in _entries)
         {
             if (revisionOf(entry.LastUser) == revision && _frame - entry.LastFrame < IdleFramesKept)
                 continue;
@@ -40,7 +40,7 @@ internal sealed class GpuCache<TSource, TCopy>(Func<TSource, long> revisionOf, F
 
     public void Clear()
     {
-        foreach (var entry in _entries.Values)
+        foreach (Entry entry in _entries.Values)
             entry.Copy.Dispose();
 
         _entries.Clear();

@@ -33,7 +33,7 @@ internal sealed unsafe class GpuMesh : IDisposable
 
         UploadVertices(mesh);
         Gl.Upload<int>(Gl.ArrayBuffer, _indices, mesh.Triangles, Gl.StaticDraw);
-        foreach (var indices in mesh.Submeshes)
+        foreach (int[] indices in mesh.Submeshes)
             _submeshes.Add((_submeshes.Count == 0 ? 0 : _submeshes[^1].First + _submeshes[^1].Count, indices.Length));
 
         _isSkinned = mesh.IsSkinned;
@@ -47,9 +47,9 @@ internal sealed unsafe class GpuMesh : IDisposable
     /// </summary>
     public static uint NewLayout()
     {
-        var layout = Gl.NewVertexArray();
+        uint layout = Gl.NewVertexArray();
         Gl.BindVertexArray(layout);
-        for (var attribute = 0; attribute <= FirstInstanceAttribute + InstanceVectors; attribute++)
+        for (int attribute = 0; attribute <= FirstInstanceAttribute + InstanceVectors; attribute++)
         {
             Gl.EnableVertexAttribArray(attribute);
             Gl.VertexAttribDivisor(attribute, attribute < FirstInstanceAttribute ? 0 : 1);
@@ -68,9 +68,9 @@ internal sealed unsafe class GpuMesh : IDisposable
 
         // OpenGL 3.3 cannot start a draw at a given instance, so the attributes are pointed at it instead.
         Gl.BindBuffer(Gl.ArrayBuffer, instances);
-        for (var i = 0; i <= InstanceVectors; i++)
+        for (int i = 0; i <= InstanceVectors; i++)
         {
-            var offset = batch.FirstInstance * sizeof(DrawInstance) + i * sizeof(Vector4);
+            int offset = batch.FirstInstance * sizeof(DrawInstance) + i * sizeof(Vector4);
             Gl.VertexAttribPointer(FirstInstanceAttribute + i, i < InstanceVectors ? 4 : 1, Gl.Float, 0, sizeof(DrawInstance), offset);
         }
 
@@ -80,7 +80,7 @@ internal sealed unsafe class GpuMesh : IDisposable
         }
         else if (_submeshes.Count > Math.Max(batch.Submesh, 0))
         {
-            var (first, count) = batch.Submesh == DrawBatch.WholeMesh
+            (int first, int count) = batch.Submesh == DrawBatch.WholeMesh
                 ? (0, _submeshes[^1].First + _submeshes[^1].Count)
                 : _submeshes[batch.Submesh];
             Gl.DrawIndices(first, count, batch.InstanceCount);
@@ -109,7 +109,7 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     private void PointAtSkin()
     {
-        var turn = _isSkinned ? Gl.EnableVertexAttribArray : Gl.DisableVertexAttribArray;
+        delegate* unmanaged<int, void> turn = _isSkinned ? Gl.EnableVertexAttribArray : Gl.DisableVertexAttribArray;
         turn(FirstSkinAttribute);
         turn(FirstSkinAttribute + 1);
         if (!_isSkinned)
@@ -128,10 +128,10 @@ internal sealed unsafe class GpuMesh : IDisposable
             mesh.ComputeNormals();
         }
 
-        var vertices = ArrayPool<DrawVertex>.Shared.Rent(mesh.VertexCount);
-        for (var i = 0; i < mesh.VertexCount; i++)
+        DrawVertex[] vertices = ArrayPool<DrawVertex>.Shared.Rent(mesh.VertexCount);
+        for (int i = 0; i < mesh.VertexCount; i++)
         {
-            var color = i < mesh.Colors.Length ? Pixel.From(mesh.Colors[i]) : White;
+            Pixel color = i < mesh.Colors.Length ? Pixel.From(mesh.Colors[i]) : White;
             vertices[i] = new DrawVertex(mesh.Positions[i], mesh.Normals[i], i < mesh.Uvs.Length ? mesh.Uvs[i] : default, color);
         }
 

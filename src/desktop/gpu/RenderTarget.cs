@@ -55,7 +55,7 @@ internal sealed unsafe class RenderTarget : IDisposable
     {
         Gl.Delete(Gl.DeleteFramebuffers, _framebuffer);
         Gl.Delete(Gl.DeleteFramebuffers, _resolved);
-        foreach (var storage in _storage)
+        foreach (uint storage in _storage)
             Gl.Delete(Gl.DeleteRenderbuffers, storage);
     }
 

@@ -12,8 +12,10 @@ internal sealed unsafe class ShaderProgram
 
     public ShaderProgram(string name, IEnumerable<string> defines)
     {
-        var head = $"#version 330 core\n{string.Concat(defines.Select(define => $"#define {define}\n"))}{Source("common.glsl")}\n#line 1\n";
-        var complaints = Attach(Gl.VertexShader, head + Source(name + ".vert")) + Attach(Gl.FragmentShader, head + Source(name + ".frag"));
+        string head =
+            $"#version 330 core\n{string.Concat(defines.Select(define => $"#define {define}\n"))}{Source("common.glsl")}\n#line 1\n";
+        string complaints =
+            Attach(Gl.VertexShader, head + Source(name + ".vert")) + Attach(Gl.FragmentShader, head + Source(name + ".frag"));
         Gl.LinkProgram(_id);
 
         int isLinked;
@@ -40,31 +42,31 @@ internal sealed unsafe class ShaderProgram
 
     private static string ReadLog(delegate* unmanaged<uint, int, int*, byte*, void> read, uint id)
     {
-        var text = stackalloc byte[LogBytes];
-        var length = 0;
+        byte* text = stackalloc byte[LogBytes];
+        int length = 0;
         read(id, LogBytes, &length, text);
         return Encoding.UTF8.GetString(text, length);
     }
 
     private string Attach(int stage, string source)
     {
-        var shader = Gl.CreateShader(stage);
+        uint shader = Gl.CreateShader(stage);
         fixed (byte* text = Gl.Text(source))
         {
-            var lines = text;
+            byte* lines = text;
             Gl.ShaderSource(shader, 1, &lines, null);
         }
 
         Gl.CompileShader(shader);
         Gl.AttachShader(_id, shader);
-        var complaints = ReadLog(Gl.GetShaderInfoLog, shader);
+        string complaints = ReadLog(Gl.GetShaderInfoLog, shader);
         Gl.DeleteShader(shader);
         return complaints;
     }
 
     private int Locate(string uniform)
     {
-        if (_locations.TryGetValue(uniform, out var location))
+        if (_locations.TryGetValue(uniform, out int location))
             return location;
 
         fixed (byte* name = Gl.Text(uniform))

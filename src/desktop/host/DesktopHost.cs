@@ -90,10 +90,10 @@ internal static class DesktopHost
             FrameLoop.On(FramePhase.Draw, window.Draw);
             GameContent.Start(MachineFacts.AddTo(options.Game));
 
-            var lastFrame = Stopwatch.GetTimestamp();
+            long lastFrame = Stopwatch.GetTimestamp();
             while (!Host.IsQuitRequested)
             {
-                var seconds = Lap(ref lastFrame);
+                float seconds = Lap(ref lastFrame);
                 FollowWindow(window);
                 MemoryWatch.Poll();
                 devices.Poll();
@@ -142,7 +142,7 @@ internal static class DesktopHost
 
     private static float Lap(ref long since)
     {
-        var start = since;
+        long start = since;
         since = Stopwatch.GetTimestamp();
         return (float)Stopwatch.GetElapsedTime(start, since).TotalSeconds;
     }

@@ -40,9 +40,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws the world and the UI as they are now. Nothing shows until <see cref="Present"/>.</summary>
     public void Draw()
     {
-        var (width, height) = Size;
-        var callsBefore = Gl.DrawCalls;
-        var isRehearsal = Drawing.LooksToRehearse.Count > 0;
+        (int width, int height) = Size;
+        long callsBefore = Gl.DrawCalls;
+        bool isRehearsal = Drawing.LooksToRehearse.Count > 0;
         Raylib.BeginDrawing();
         _scene.DrawToWindow(width, height);
         _ui.Draw(width, height, isRehearsal);
@@ -54,8 +54,8 @@ public sealed class GameWindow : IDisposable
     public Texture ReadPicture()
     {
         Rlgl.DrawRenderBatchActive();
-        var picture = RenderTarget.Read(RenderTarget.Window, Size.Width, Size.Height);
-        foreach (ref var pixel in picture.Pixels.AsSpan())
+        Texture picture = RenderTarget.Read(RenderTarget.Window, Size.Width, Size.Height);
+        foreach (ref Pixel pixel in picture.Pixels.AsSpan())
             pixel = pixel with { A = byte.MaxValue };
 
         return picture;
@@ -76,7 +76,7 @@ public sealed class GameWindow : IDisposable
         const double PauseSeconds = 0.01;
 
         Raylib.SetWindowSize(size.Width, size.Height);
-        for (var i = 0; i < Attempts && Size != size; i++)
+        for (int i = 0; i < Attempts && Size != size; i++)
         {
             Raylib.WaitTime(PauseSeconds);
             Raylib.PollInputEvents();

@@ -8,12 +8,12 @@ internal static class MemoryWatch
     public static void Poll()
     {
         // The runtime measures only when it collects, and asking it for the figures allocates.
-        var collections = GC.CollectionCount(0);
+        int collections = GC.CollectionCount(0);
         if (collections == _collectionsSeen)
             return;
 
         _collectionsSeen = collections;
-        var memory = GC.GetGCMemoryInfo();
+        GCMemoryInfo memory = GC.GetGCMemoryInfo();
         Host.SetMemoryLow(memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes);
     }
 }

@@ -15,7 +15,7 @@ internal static unsafe class NativeHeap
     /// </summary>
     public static void KeepRoomForAFrame()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var export))
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out nint export))
             return;
 
         var set = (delegate* unmanaged<int, int, int>)export;

@@ -19,7 +19,7 @@ internal static unsafe class RaylibLog
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Receive(int level, sbyte* format, sbyte* arguments)
     {
-        var text = Logging.GetLogMessage((nint)format, (nint)arguments);
+        string text = Logging.GetLogMessage((nint)format, (nint)arguments);
         Log.Warning($"Raylib: {text}");
 
         // Raylib carries on after these and crashes, so this is the last chance to say what is wrong.

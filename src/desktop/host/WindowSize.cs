@@ -24,10 +24,10 @@ public readonly record struct WindowSize(int Width, int Height)
 
     private static WindowSize Parse(ArgumentResult argument)
     {
-        var text = argument.Tokens[0].Value;
+        string text = argument.Tokens[0].Value;
         if (text.Split('x', 'X') is [var across, var down]
-            && int.TryParse(across, out var width) && width >= Smallest.Width && width <= Largest.Width
-            && int.TryParse(down, out var height) && height >= Smallest.Height && height <= Largest.Height)
+            && int.TryParse(across, out int width) && width >= Smallest.Width && width <= Largest.Width
+            && int.TryParse(down, out int height) && height >= Smallest.Height && height <= Largest.Height)
         {
             return new WindowSize(width, height);
         }

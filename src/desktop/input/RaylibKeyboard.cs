@@ -1,5 +1,6 @@
 namespace Tarnwick.Desktop.Input;
 
+using System.Text;
 using Raylib_cs;
 using Tarnwick.Engine.Input;
 
@@ -14,7 +15,7 @@ internal sealed class RaylibKeyboard
     {
         for (KeyboardKey pressed; (pressed = (KeyboardKey)Raylib.GetKeyPressed()) != KeyboardKey.Null;)
         {
-            if (!Keys.TryGetValue(pressed, out var key))
+            if (!Keys.TryGetValue(pressed, out Key key))
                 continue;
 
             if (!_held.Add(pressed))
@@ -36,8 +37,8 @@ internal sealed class RaylibKeyboard
 
     private static bool TryPassCharacter()
     {
-        var codePoint = Raylib.GetCharPressed();
-        if (codePoint != 0 && System.Text.Rune.TryCreate(codePoint, out var character))
+        int codePoint = Raylib.GetCharPressed();
+        if (codePoint != 0 && System.Text.Rune.TryCreate(codePoint, out Rune character))
             InputQueue.Text(character.ToString());
 
         return codePoint != 0;
@@ -63,13 +64,13 @@ internal sealed class RaylibKeyboard
             [KeyboardKey.KpDivide] = Key.NumpadDivide,
             [KeyboardKey.KpDecimal] = Key.NumpadPeriod,
         };
-        for (var digit = 0; digit <= 9; digit++)
+        for (int digit = 0; digit <= 9; digit++)
         {
             keys[KeyboardKey.Zero + digit] = Key.Digit0 + digit;
             keys[KeyboardKey.Kp0 + digit] = Key.Numpad0 + digit;
         }
 
-        foreach (var key in Enum.GetValues<Key>())
+        foreach (Key key in Enum.GetValues<Key>())
         {
             if (Enum.TryParse(key.ToString(), out KeyboardKey ofSameName))
                 keys[ofSameName] = key;
@@ -84,7 +85,7 @@ internal sealed class RaylibKeyboard
 
     private void FollowHeldKeys()
     {
-        foreach (var held in _held)
+        foreach (KeyboardKey held in _held)
         {
             if (!Raylib.IsKeyDown(held))
             {

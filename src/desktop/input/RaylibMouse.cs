@@ -37,7 +37,7 @@ internal sealed class RaylibMouse : IDisposable
 
     private static void PassPolledButtons()
     {
-        for (var button = MouseButton.Left; button <= MouseButton.Middle; button++)
+        for (MouseButton button = MouseButton.Left; button <= MouseButton.Middle; button++)
         {
             if (Raylib.IsMouseButtonPressed((Raylib_cs.MouseButton)button))
                 InputQueue.MouseButton(button, true);
@@ -50,7 +50,7 @@ internal sealed class RaylibMouse : IDisposable
 
     private void PassTappedButtons(ButtonTap tap)
     {
-        while (tap.TryTake(out var edge))
+        while (tap.TryTake(out ButtonEdge edge))
         {
             if (!_isCaptured && edge.Position is { } position)
                 InputQueue.MouseMoved(ToScreen(position));

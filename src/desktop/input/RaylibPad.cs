@@ -33,13 +33,13 @@ internal sealed class RaylibPad
 
     public void Poll()
     {
-        var wasInUse = _isInUse;
+        bool wasInUse = _isInUse;
         _isInUse = Host.HasFocus && Raylib.IsGamepadAvailable(First);
         Pad.Name = Raylib.IsGamepadAvailable(First) ? Pad.Name ?? Raylib.GetGamepadName_(First) : null;
         if (!_isInUse && !wasInUse)
             return;
 
-        foreach (var (real, button) in Buttons)
+        foreach ((GamepadButton real, PadButton button) in Buttons)
             InputQueue.PadButton(button, _isInUse && Raylib.IsGamepadButtonDown(First, real) ? 1f : 0f);
 
         InputQueue.PadButton(PadButton.LeftTrigger, ReadTrigger(GamepadAxis.LeftTrigger));
@@ -55,7 +55,8 @@ internal sealed class RaylibPad
 
     private Vector2 ReadStick(GamepadAxis x, GamepadAxis y)
     {
-        var tilt = _isInUse ? new Vector2(Raylib.GetGamepadAxisMovement(First, x), -Raylib.GetGamepadAxisMovement(First, y)) : Vector2.Zero;
+        Vector2 tilt =
+            _isInUse ? new Vector2(Raylib.GetGamepadAxisMovement(First, x), -Raylib.GetGamepadAxisMovement(First, y)) : Vector2.Zero;
         return tilt.Normalized * PastDeadZone(tilt.Length());
     }
 }

@@ -36,7 +36,7 @@ internal sealed unsafe partial class WindowsButtonTap : ButtonTap
     {
         // Each parameter holds two signed 16-bit numbers. A wheel's place is on the screen, not in the window.
         var position = new Vector2((short)place, (short)(place >> 16));
-        var notches = (short)(detail >> 16) / StepsInANotch;
+        float notches = (short)(detail >> 16) / StepsInANotch;
         ButtonEdge? edge = message switch
         {
             Message.LeftDown or Message.LeftUp => new(MouseButton.Left, default, message == Message.LeftDown, position),

@@ -25,7 +25,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
         if (list.Bones.IsEmpty)
             return;
 
-        var bytes = list.Bones.Length * sizeof(Matrix4x4);
+        int bytes = list.Bones.Length * sizeof(Matrix4x4);
         Gl.BindBuffer(Gl.TextureBuffer, _bones);
         Gl.BufferData(Gl.TextureBuffer, bytes + SpareBoneBytes, null, Gl.StreamDraw);
         fixed (Matrix4x4* first = list.Bones)
@@ -39,8 +39,8 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
 
     public void DrawSurface(in DrawBatch batch, ShaderFeatures lighting)
     {
-        var material = batch.Material;
-        var program = shaders.Use(FeaturesOf(batch, lighting));
+        Material material = batch.Material;
+        ShaderProgram program = shaders.Use(FeaturesOf(batch, lighting));
         SetMaterial(program, material, batch.IsSeeThrough, batch.Softness);
         if (batch.Paint is { } paint)
             SetPaint(program, paint);
@@ -62,7 +62,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
     /// <summary>Draws a batch in one flat colour, shifted by the nudge: x and y in clip space, z in metres towards the eye.</summary>
     public void DrawSilhouette(in DrawBatch batch, Color color = default, Vector3 nudge = default)
     {
-        var program = shaders.Use(ShaderFeatures.Silhouette | (batch.IsSkinned ? ShaderFeatures.Skinned : ShaderFeatures.None));
+        ShaderProgram program = shaders.Use(ShaderFeatures.Silhouette | (batch.IsSkinned ? ShaderFeatures.Skinned : ShaderFeatures.None));
         program.Set("color", color.ToVector());
         program.Set("nudge", new Vector4(nudge, 0f));
         Draw(batch);
@@ -76,7 +76,7 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
 
     private static ShaderFeatures FeaturesOf(in DrawBatch batch, ShaderFeatures lighting)
     {
-        var features = batch.Material.IsLit ? lighting & ~ShaderFeatures.Softened : ShaderFeatures.None;
+        ShaderFeatures features = batch.Material.IsLit ? lighting & ~ShaderFeatures.Softened : ShaderFeatures.None;
         if (batch.IsSkinned)
             features |= ShaderFeatures.Skinned;
 
@@ -101,8 +101,8 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
 
     private static void SetMaterial(ShaderProgram program, Material material, bool isSeeThrough, float softness)
     {
-        var (isTint, isDentMask) = (material.VertexColors == VertexColorUse.Tint, material.VertexColors == VertexColorUse.DentMask);
-        var isAdditive = material.Blending == Blending.Additive;
+        (bool isTint, bool isDentMask) = (material.VertexColors == VertexColorUse.Tint, material.VertexColors == VertexColorUse.DentMask);
+        bool isAdditive = material.Blending == Blending.Additive;
         program.Set("color", material.Color.ToVector());
         program.Set("emission", ViewUniforms.Linear(material.Emission));
         program.Set("tiling", new Vector4(material.TextureScale, material.TextureOffset.X, material.TextureOffset.Y));
@@ -115,8 +115,8 @@ internal sealed unsafe class BatchPainter(ShaderLibrary shaders, GpuCache<Mesh, 
     private static void SetPaint(ShaderProgram program, SurfacePaint paint)
     {
         Span<Vector4> packed = stackalloc Vector4[paint.Marks.Length * VectorsPerMark];
-        var next = 0;
-        foreach (var mark in paint.Marks)
+        int next = 0;
+        foreach (PaintMark mark in paint.Marks)
         {
             packed[next++] = new Vector4(mark.Center, Math.Max(mark.Radius, 1e-5f));
             packed[next++] = mark.Color.ToVector();

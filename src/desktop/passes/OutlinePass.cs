@@ -22,13 +22,13 @@ internal sealed unsafe class OutlinePass(BatchPainter painter)
         Mask(list);
 
         Gl.StencilFunc(Gl.NotEqual, 1, 1);
-        foreach (ref readonly var batch in list.Batches)
+        foreach (ref readonly DrawBatch batch in list.Batches)
         {
-            var material = batch.Material;
-            for (var i = 0; i < Directions && material.OutlineWidth > 0f; i++)
+            Material material = batch.Material;
+            for (int i = 0; i < Directions && material.OutlineWidth > 0f; i++)
             {
-                var (sin, cos) = MathF.SinCos(MathF.Tau * i / Directions);
-                var shift = new Vector2(cos / aspect, sin) * (material.OutlineWidth * 2f / ReferenceLines);
+                (float sin, float cos) = MathF.SinCos(MathF.Tau * i / Directions);
+                Vector2 shift = new Vector2(cos / aspect, sin) * (material.OutlineWidth * 2f / ReferenceLines);
                 Gl.Switch(Gl.DepthTest, !material.DrawsOnTop);
                 painter.DrawSilhouette(batch, material.OutlineColor, new Vector3(shift, Lift));
             }
@@ -42,7 +42,7 @@ internal sealed unsafe class OutlinePass(BatchPainter painter)
         Gl.Disable(Gl.DepthTest);
         Gl.StencilFunc(Gl.Always, 1, 1);
         Gl.StencilOp(Gl.Keep, Gl.Keep, Gl.Replace);
-        foreach (ref readonly var batch in list.Batches)
+        foreach (ref readonly DrawBatch batch in list.Batches)
         {
             if (batch.Material.OutlineWidth > 0f)
                 painter.DrawSilhouette(batch);

@@ -40,12 +40,12 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
     public void DrawToWindow(int width, int height)
     {
         FollowQuality(width, height);
-        var framebuffer = _antiAliased?.Id ?? RenderTarget.Window;
+        uint framebuffer = _antiAliased?.Id ?? RenderTarget.Window;
         FindCameras();
         if (_cameras is not [{ Backdrop: not CameraBackdrop.None }, ..])
             Clear(framebuffer, Color.Black);
 
-        foreach (var camera in _cameras)
+        foreach (Camera camera in _cameras)
             DrawView(camera, framebuffer, width, height);
 
         _antiAliased?.CopyToWindow();
@@ -65,7 +65,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         using var target = new RenderTarget(width, height, camera.UsesStudioLight ? StudioSamples : DrawingQuality.Current.Samples);
         Clear(target.Id, default);
         DrawView(camera, target.Id, width, height);
-        var picture = target.Read();
+        Texture picture = target.Read();
         HandBack((int)Host.ScreenSize.X, (int)Host.ScreenSize.Y);
 
         StraightenAlpha(picture.Pixels);
@@ -75,7 +75,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void StraightenAlpha(Span<Pixel> pixels)
     {
-        foreach (ref var pixel in pixels)
+        foreach (ref Pixel pixel in pixels)
         {
             if (pixel.A is not (0 or byte.MaxValue) and var alpha)
                 pixel = new Pixel(Undo(pixel.R, alpha), Undo(pixel.G, alpha), Undo(pixel.B, alpha), alpha);
@@ -123,7 +123,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
     private void FindCameras()
     {
         _cameras.Clear();
-        for (var i = 0; i < Camera.All.Count; i++)
+        for (int i = 0; i < Camera.All.Count; i++)
         {
             if (Camera.All[i].DrawsToScreen)
                 _cameras.Add(Camera.All[i]);
@@ -138,10 +138,10 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         Gl.DepthFunc(Gl.LessOrEqual);
         Gl.Disable(Gl.Blend);
 
-        var aspect = (float)width / height;
-        var viewpoint = camera.ViewpointFor(aspect);
+        float aspect = (float)width / height;
+        Viewpoint viewpoint = camera.ViewpointFor(aspect);
         var view = new ViewUniforms(camera, viewpoint);
-        var lighting = PrepareLight(ref view, camera, viewpoint);
+        ShaderFeatures lighting = PrepareLight(ref view, camera, viewpoint);
 
         _shaders.SetView(view);
         Gl.Viewport(0, 0, width, height);
@@ -218,8 +218,8 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
         if (camera.UsesStudioLight)
             return StudioLighting;
 
-        var quality = DrawingQuality.Current;
-        var lighting = ShaderFeatures.Lit | (quality.HasFineShading ? ShaderFeatures.Fine : ShaderFeatures.None);
+        DrawingQuality quality = DrawingQuality.Current;
+        ShaderFeatures lighting = ShaderFeatures.Lit | (quality.HasFineShading ? ShaderFeatures.Fine : ShaderFeatures.None);
         if (quality.HasFineShading && !viewpoint.IsOrthographic)
             lighting |= ShaderFeatures.Softened;
 
@@ -236,7 +236,7 @@ internal sealed unsafe class SceneRenderer : ICameraCapturer
 
     private void DrawBatches(ShaderFeatures lighting, bool seeThrough)
     {
-        foreach (ref readonly var batch in _list.Batches)
+        foreach (ref readonly DrawBatch batch in _list.Batches)
         {
             if (batch.IsSeeThrough == seeThrough && !IsOnlyAnOutline(batch.Material))
                 _painter.DrawSurface(batch, lighting);

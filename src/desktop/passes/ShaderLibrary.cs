@@ -14,7 +14,7 @@ internal sealed unsafe class ShaderLibrary
 
     public ShaderProgram Use(ShaderFeatures features)
     {
-        if (!_variants.TryGetValue(features, out var program))
+        if (!_variants.TryGetValue(features, out ShaderProgram? program))
             _variants[features] = program = Compile(features);
 
         program.Use();

@@ -35,17 +35,17 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
         Gl.Enable(Gl.PolygonOffsetFill);
         Gl.PolygonOffset(SlopeBias, FixedBias);
 
-        var (seen, sunlight) = (new ViewVolume(eye), -view.ToSun.AsVector3());
-        var depth = Radius(quality.ShadowMaps - 1, quality, eye.Position.Y) * DepthInRadii;
+        (ViewVolume seen, Vector3 sunlight) = (new ViewVolume(eye), -view.ToSun.AsVector3());
+        float depth = Radius(quality.ShadowMaps - 1, quality, eye.Position.Y) * DepthInRadii;
         ViewVolume? finer = null;
-        for (var map = 0; map < quality.ShadowMaps; map++)
+        for (int map = 0; map < quality.ShadowMaps; map++)
         {
-            var radius = Radius(map, quality, eye.Position.Y);
-            var texel = radius * 2f / quality.ShadowSize;
-            var sun = SunOver(eye.Position + eye.Forward * (radius * CenterAhead), sunlight, radius, texel, depth);
+            float radius = Radius(map, quality, eye.Position.Y);
+            float texel = radius * 2f / quality.ShadowSize;
+            Viewpoint sun = SunOver(eye.Position + eye.Forward * (radius * CenterAhead), sunlight, radius, texel, depth);
             view.WorldToShadow[map] = sun.WorldToClip;
             view.ShadowTexels[map] = texel;
-            var smallest = map == 0 ? 0f : MathF.Min(texel * SmallestFarCasterTexels, LargestLeftOut);
+            float smallest = map == 0 ? 0f : MathF.Min(texel * SmallestFarCasterTexels, LargestLeftOut);
             DrawMap(map, sun, layers, new WantedShadows(seen, finer, smallest));
             finer = new ViewVolume(SunOver(sun.Position, sunlight, radius * ShareClearOfRim, texel, depth));
         }
@@ -56,11 +56,11 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
 
     private static float Radius(int map, DrawingQuality quality, float eyeHeight)
     {
-        var mapsOutside = quality.ShadowMaps - 1 - map;
-        var radius = quality.ShadowDistance / (1f + CenterAhead) / MathF.Pow(Nesting, mapsOutside);
+        int mapsOutside = quality.ShadowMaps - 1 - map;
+        float radius = quality.ShadowDistance / (1f + CenterAhead) / MathF.Pow(Nesting, mapsOutside);
 
         // From high up the ground is far away, so the widest map grows: in doublings, since each change of size shows.
-        var doublings = mapsOutside == 0 ? MathF.Ceiling(MathF.Log2(Math.Clamp(eyeHeight / BirdsEyeHeight, 1f, 8f))) : 0f;
+        float doublings = mapsOutside == 0 ? MathF.Ceiling(MathF.Log2(Math.Clamp(eyeHeight / BirdsEyeHeight, 1f, 8f))) : 0f;
         return radius * MathF.Pow(2f, doublings);
     }
 
@@ -68,7 +68,7 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
     private static Viewpoint SunOver(Vector3 center, Vector3 direction, float radius, float texel, float depth)
     {
         var rotation = Quaternion.Looking(direction);
-        var snapped = Vector3.Round(Vector3.Transform(center, rotation.Inverted) / texel) * texel;
+        Vector3 snapped = Vector3.Round(Vector3.Transform(center, rotation.Inverted) / texel) * texel;
         return new Viewpoint(Vector3.Transform(snapped, rotation), rotation, Viewpoint.Orthographic(radius, 1f, -CasterReach, depth));
     }
 
@@ -79,7 +79,7 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
         shaders.SetView(new ViewUniforms { WorldToClip = sun.WorldToClip, Eye = new Vector4(-sun.Forward, 0f) });
         _casters.CollectShadowCasters(sun, layers, wanted);
         painter.Load(_casters);
-        foreach (ref readonly var batch in _casters.Batches)
+        foreach (ref readonly DrawBatch batch in _casters.Batches)
             painter.DrawShadow(batch);
     }
 
@@ -89,7 +89,7 @@ internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter pain
             return;
 
         _allocatedFor = quality;
-        var side = quality.ShadowSize;
+        int side = quality.ShadowSize;
         Gl.ActiveTexture(Gl.Texture0 + ShaderLibrary.ShadowUnit);
         Gl.BindTexture(Gl.Texture2DArray, _maps);
         Gl.TexImage3D(Gl.Texture2DArray, 0, Gl.Depth24, side, side, quality.ShadowMaps, 0, Gl.Depth, Gl.Float, null);

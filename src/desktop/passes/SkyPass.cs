@@ -25,7 +25,7 @@ internal sealed unsafe class SkyPass(ShaderLibrary shaders)
 
     private void Draw(ShaderFeatures lighting, bool hasStars)
     {
-        var stars = hasStars ? ShaderFeatures.Starry : ShaderFeatures.None;
+        ShaderFeatures stars = hasStars ? ShaderFeatures.Starry : ShaderFeatures.None;
         shaders.Use(ShaderFeatures.Sky | (lighting & ShaderFeatures.Fine) | stars);
         Gl.Enable(Gl.DepthTest);
         Gl.Disable(Gl.Culling);
@@ -37,7 +37,7 @@ internal sealed unsafe class SkyPass(ShaderLibrary shaders)
     // Big heaps with smaller billows on their edges.
     private static Color CloudDensity(Vector2 uv)
     {
-        var heaps = Billows(uv, 6) * 0.66f + Billows(uv, 13) * 0.28f;
+        float heaps = Billows(uv, 6) * 0.66f + Billows(uv, 13) * 0.28f;
         return new Color(heaps + Billows(uv, 37) * 0.13f, heaps + 0.07f, 0f);
     }
 
@@ -45,13 +45,13 @@ internal sealed unsafe class SkyPass(ShaderLibrary shaders)
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float Billows(Vector2 uv, int cells)
     {
-        var at = uv * cells;
-        var nearest = 1f;
-        for (var y = (int)at.Y - 1; y <= (int)at.Y + 1; y++)
+        Vector2 at = uv * cells;
+        float nearest = 1f;
+        for (int y = (int)at.Y - 1; y <= (int)at.Y + 1; y++)
         {
-            for (var x = (int)at.X - 1; x <= (int)at.X + 1; x++)
+            for (int x = (int)at.X - 1; x <= (int)at.X + 1; x++)
             {
-                var hash = Scramble((uint)((x + cells) % cells * 73 + (y + cells) % cells * 9151 + cells));
+                uint hash = Scramble((uint)((x + cells) % cells * 73 + (y + cells) % cells * 9151 + cells));
                 var point = new Vector2(x + (hash & 0xFF) / 255f, y + ((hash >> 8) & 0xFF) / 255f);
                 nearest = Math.Min(nearest, Vector2.Distance(at, point) + ((hash >> 16) & 0xFF) / 255f * 0.3f);
             }

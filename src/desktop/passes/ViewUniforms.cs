@@ -41,7 +41,7 @@ internal struct ViewUniforms
         Eye = viewpoint.IsOrthographic ? new Vector4(-viewpoint.Forward, 0f) : new Vector4(viewpoint.Position, 1f);
 
         // An orthographic view has one direction only, so its sky is drawn as a wide lens would see it.
-        var zoom = viewpoint.IsOrthographic ? 1f / viewpoint.Projection.M22 : 1f;
+        float zoom = viewpoint.IsOrthographic ? 1f / viewpoint.Projection.M22 : 1f;
         ViewRight = new Vector4(viewpoint.Right / (viewpoint.Projection.M11 * zoom), viewpoint.Projection.M33);
         ViewUp = new Vector4(viewpoint.Up / (viewpoint.Projection.M22 * zoom), viewpoint.Projection.M43);
         ViewForward = new Vector4(viewpoint.Forward, 0f);
@@ -61,15 +61,15 @@ internal struct ViewUniforms
     {
         var volume = new ViewVolume(viewpoint);
         Span<float> weights = stackalloc float[most];
-        for (var i = 0; i < Light.All.Count; i++)
+        for (int i = 0; i < Light.All.Count; i++)
         {
-            var lamp = Light.All[i];
-            var position = lamp.Transform.Position;
+            Light lamp = Light.All[i];
+            Vector3 position = lamp.Transform.Position;
             if (lamp.Kind == LightKind.Sun || !volume.Touches(new Bounds(position, new Vector3(lamp.Range * 2f))))
                 continue;
 
-            var weight = lamp.Intensity * lamp.Range / (1f + Vector3.Distance(position, viewpoint.Position));
-            var slot = IndexOfLeast(weights);
+            float weight = lamp.Intensity * lamp.Range / (1f + Vector3.Distance(position, viewpoint.Position));
+            int slot = IndexOfLeast(weights);
             if (weight <= weights[slot])
                 continue;
 
@@ -81,8 +81,8 @@ internal struct ViewUniforms
 
     private static int IndexOfLeast(ReadOnlySpan<float> values)
     {
-        var least = 0;
-        for (var i = 1; i < values.Length; i++)
+        int least = 0;
+        for (int i = 1; i < values.Length; i++)
         {
             if (values[i] < values[least])
                 least = i;
@@ -93,8 +93,8 @@ internal struct ViewUniforms
 
     private void SetLamp(int slot, Light lamp)
     {
-        var halfAngle = float.DegreesToRadians(lamp.ConeAngle) * 0.5f;
-        var steepness = lamp.Kind == LightKind.Spot ? 1f / Math.Max(MathF.Cos(halfAngle * ConeCore) - MathF.Cos(halfAngle), 1e-4f) : 0f;
+        float halfAngle = float.DegreesToRadians(lamp.ConeAngle) * 0.5f;
+        float steepness = lamp.Kind == LightKind.Spot ? 1f / Math.Max(MathF.Cos(halfAngle * ConeCore) - MathF.Cos(halfAngle), 1e-4f) : 0f;
         LampPlace[slot] = new Vector4(lamp.Transform.Position, 1f / (lamp.Range * lamp.Range));
         LampColor[slot] = (Linear(lamp.Color) * lamp.Intensity) with { W = steepness > 0f ? -MathF.Cos(halfAngle) * steepness : 1f };
         LampCone[slot] = new Vector4(lamp.Transform.Forward * steepness, 0f);
@@ -109,13 +109,13 @@ internal struct ViewUniforms
 
     private void LightAsScene()
     {
-        var atmosphere = Atmosphere.Active;
-        var (start, end) = (atmosphere?.FogStart ?? Atmosphere.DefaultFogStart, atmosphere?.FogEnd ?? Atmosphere.DefaultFogEnd);
+        Atmosphere? atmosphere = Atmosphere.Active;
+        (float start, float end) = (atmosphere?.FogStart ?? Atmosphere.DefaultFogStart, atmosphere?.FogEnd ?? Atmosphere.DefaultFogEnd);
         SetSky(atmosphere?.Sky ?? SkyMaterial.Day);
         Fog = new Vector4(start, 1f / Math.Max(end - start, 1e-3f), Clock.Time, 0f);
 
         // A scene with neither sun nor atmosphere has not thought about light, and gets a summer day.
-        var sun = Light.Sun;
+        Light? sun = Light.Sun;
         ToSun = new Vector4(sun is null ? DefaultToSun : -sun.Transform.Forward, 0f);
         SunColor = Linear(sun?.Color ?? DefaultSunColor) * SunStrength * (sun?.Intensity ?? (atmosphere is null ? 1f : 0f));
     }

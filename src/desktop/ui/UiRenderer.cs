@@ -31,7 +31,7 @@ internal sealed unsafe class UiRenderer
         const int AttributeBytes = FloatsPerAttribute * sizeof(float);
         Gl.BindVertexArray(_layout);
         Gl.BindBuffer(Gl.ArrayBuffer, _vertices);
-        for (var attribute = 0; attribute < sizeof(UiVertex) / AttributeBytes; attribute++)
+        for (int attribute = 0; attribute < sizeof(UiVertex) / AttributeBytes; attribute++)
         {
             Gl.EnableVertexAttribArray(attribute);
             Gl.VertexAttribPointer(attribute, FloatsPerAttribute, Gl.Float, 0, sizeof(UiVertex), attribute * AttributeBytes);
@@ -59,7 +59,7 @@ internal sealed unsafe class UiRenderer
         // A mirrored rectangle winds the other way.
         Gl.Disable(Gl.Culling);
         Gl.Enable(Gl.ScissorTest);
-        foreach (var batch in _painter.Batches)
+        foreach (UiBatch batch in _painter.Batches)
             Draw(batch);
 
         if (rehearses)
@@ -75,7 +75,7 @@ internal sealed unsafe class UiRenderer
     private void DrawEveryKindUnseen(UiBatch batch)
     {
         Texture[] kinds = [new(4, 4), new(4, 4) { Repeats = false }, new(4, 3) { Repeats = false }, new(3, 3) { Repeats = false }];
-        foreach (var picture in kinds)
+        foreach (Texture picture in kinds)
             Draw(batch with { Picture = picture, Clip = default });
     }
 
@@ -97,7 +97,7 @@ internal sealed unsafe class UiRenderer
         Gl.BindTexture(Gl.Texture2D, batch.Picture is null ? _atlas : _textureId(batch.Picture));
 
         var corner = Vector2.Round(batch.Clip.Min);
-        var size = Vector2.Round(batch.Clip.Max) - corner;
+        Vector2 size = Vector2.Round(batch.Clip.Max) - corner;
         Gl.Scissor((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
         Gl.DrawVertices(batch.FirstVertex, batch.VertexCount);
     }

@@ -54,7 +54,7 @@ public sealed class ClipPlayer : Component
     /// <summary>Ends the clips of all layers at once.</summary>
     public void Stop()
     {
-        for (var i = 0; i < _layers.Count; i++)
+        for (int i = 0; i < _layers.Count; i++)
             _layers[i].Stop(fadeSeconds: 0f);
     }
 

@@ -13,7 +13,7 @@ public readonly record struct MotionId
     {
         _name = name;
         _hash = HashSeed;
-        foreach (var letter in name)
+        foreach (char letter in name)
             _hash = (_hash ^ letter) * HashPrime;
     }
 

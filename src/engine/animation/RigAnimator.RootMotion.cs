@@ -28,7 +28,7 @@ public sealed partial class RigAnimator
 
     private void MoveRoot(float seconds)
     {
-        var turnRate = float.DegreesToRadians(Mixer.RootTurnRate * Speed);
+        float turnRate = float.DegreesToRadians(Mixer.RootTurnRate * Speed);
         Velocity = Transform.Rotation * (Mixer.RootVelocity * Transform.WorldScale * Speed);
         AngularVelocity = Transform.Up * turnRate;
         FrameTravel = Velocity * seconds;

@@ -16,7 +16,7 @@ public sealed partial class RigAnimator
         get => _controller;
         set
         {
-            var hasSameStates = value is not null && _controller is not null && value.Layers.SequenceEqual(_controller.Layers);
+            bool hasSameStates = value is not null && _controller is not null && value.Layers.SequenceEqual(_controller.Layers);
             _controller = value;
             if (!hasSameStates)
                 ForgetController();
@@ -34,7 +34,7 @@ public sealed partial class RigAnimator
     public void Trigger(MotionId trigger) => Set(trigger, true);
 
     public float Number(MotionId number) =>
-        _parameters.TryGetValue(number, out var value) || (_controller is not null && _controller.Defaults.TryGetValue(number, out value))
+        _parameters.TryGetValue(number, out float value) || (_controller is not null && _controller.Defaults.TryGetValue(number, out value))
             ? value
             : 0f;
 
@@ -68,7 +68,7 @@ public sealed partial class RigAnimator
     /// <summary>Cross-fades to a state over a share of its clip's length. A blend counts as a second long.</summary>
     public void FadeOverShare(MotionId state, float share, int layer = AnyLayer)
     {
-        var seconds = LayerWith(state, layer)?.Layer.Find(state)!.Motion is MotionClip clip ? _controller!.Resolve(clip).Seconds : 1f;
+        float seconds = LayerWith(state, layer)?.Layer.Find(state)!.Motion is MotionClip clip ? _controller!.Resolve(clip).Seconds : 1f;
         FadeTo(state, share * seconds, layer);
     }
 
@@ -79,7 +79,7 @@ public sealed partial class RigAnimator
 
     private RunningLayer? LayerWith(MotionId state, int layer)
     {
-        for (var i = 0; i < Layers.Length; i++)
+        for (int i = 0; i < Layers.Length; i++)
         {
             if ((layer == AnyLayer || layer == i) && Layers[i].Layer.Find(state) is not null)
                 return Layers[i];

@@ -83,7 +83,7 @@ public sealed partial class RigAnimator : Component, IHasParts
     /// <summary>Plays on by a time and writes the pose. The frame loop does this; call it with 0 to see a change at once.</summary>
     public void Advance(float seconds)
     {
-        var player = Player;
+        ClipPlayer? player = Player;
         AdvanceLayers(seconds * Speed, player);
         Mix(player);
         MoveRoot(seconds);
@@ -117,7 +117,7 @@ public sealed partial class RigAnimator : Component, IHasParts
     {
         // A copy, because clip events switch animators on and off.
         ThisFrame.AddRange(Running);
-        foreach (var animator in Prefetch.Ahead<RigAnimator>(CollectionsMarshal.AsSpan(ThisFrame), bytes: 512))
+        foreach (RigAnimator animator in Prefetch.Ahead<RigAnimator>(CollectionsMarshal.AsSpan(ThisFrame), bytes: 512))
         {
             try
             {
@@ -135,13 +135,13 @@ public sealed partial class RigAnimator : Component, IHasParts
 
     private BoundRig FindBones()
     {
-        var rig = _rig = new BoundRig(Transform, _restPoses);
+        BoundRig rig = _rig = new BoundRig(Transform, _restPoses);
         _mixer = null;
         _ik?.ForgetLimbs();
         Array.Clear(_bonesById);
-        foreach (var (id, name) in _humanBones?.Names ?? new Dictionary<HumanBone, string>())
+        foreach ((HumanBone id, string name) in _humanBones?.Names ?? new Dictionary<HumanBone, string>())
         {
-            var index = rig.IndexOf(name);
+            int index = rig.IndexOf(name);
             if (index < 0)
                 continue;
 
@@ -155,20 +155,20 @@ public sealed partial class RigAnimator : Component, IHasParts
 
     private void AdvanceLayers(float seconds, ClipPlayer? player)
     {
-        foreach (var layer in Layers)
+        foreach (RunningLayer layer in Layers)
             layer.Advance(seconds);
 
-        for (var i = 0; i < player?.Layers.Count; i++)
+        for (int i = 0; i < player?.Layers.Count; i++)
             player.Layers[i].Advance(this, seconds);
     }
 
     private void Mix(ClipPlayer? player)
     {
         Mixer.Begin();
-        foreach (var layer in Layers)
+        foreach (RunningLayer layer in Layers)
             MixLayer(layer.Stack, layer.Weight, layer.Layer.Mask);
 
-        for (var i = 0; i < player?.Layers.Count; i++)
+        for (int i = 0; i < player?.Layers.Count; i++)
             MixLayer(player.Layers[i].Stack, player.Layers[i].Weight, player.Layers[i].Mask);
 
         Mixer.Apply();
@@ -186,22 +186,22 @@ public sealed partial class RigAnimator : Component, IHasParts
     private void RaiseEvents(ClipPlayer? player)
     {
         // The controller runs on unseen under a whole-body clip, but its footsteps must not be heard.
-        var isCovered = player is { Layers: [{ IsPlaying: true, Mask: null }, ..] };
-        foreach (var layer in Layers)
+        bool isCovered = player is { Layers: [{ IsPlaying: true, Mask: null }, ..] };
+        foreach (RunningLayer layer in Layers)
             layer.Stack.CollectEvents(isCovered ? 0f : layer.Weight, _pendingEvents);
 
-        for (var i = 0; i < player?.Layers.Count; i++)
+        for (int i = 0; i < player?.Layers.Count; i++)
             player.Layers[i].Stack.CollectEvents(player.Layers[i].Weight, _pendingEvents);
 
         while (_pendingEvents.Count > 0)
         {
-            var moment = _pendingEvents[0];
+            ClipEvent moment = _pendingEvents[0];
             _pendingEvents.RemoveAt(0);
             EventRaised?.Invoke(moment);
             player?.Raise(moment);
         }
 
-        for (var i = 0; i < player?.Layers.Count; i++)
+        for (int i = 0; i < player?.Layers.Count; i++)
             player.Layers[i].RaiseCallbacks();
     }
 }

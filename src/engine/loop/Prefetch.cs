@@ -18,8 +18,8 @@ public static class Prefetch
         if (!Sse.IsSupported || thing is null)
             return;
 
-        var start = (byte*)Unsafe.As<object, nint>(ref thing);
-        for (var offset = 0; offset <= bytes; offset += CacheLine)
+        byte* start = (byte*)Unsafe.As<object, nint>(ref thing);
+        for (int offset = 0; offset <= bytes; offset += CacheLine)
             Sse.Prefetch0(start + offset);
     }
 

@@ -27,7 +27,7 @@ public static class SpaceRotations
             if (!x.HasDirection)
                 return Quaternion.FromTo(Vector3.Forward, z);
 
-            Vector3 y = Vector3.Cross(z, x);
+            var y = Vector3.Cross(z, x);
             var axes = new Matrix4x4(x.X, x.Y, x.Z, 0f, y.X, y.Y, y.Z, 0f, z.X, z.Y, z.Z, 0f, 0f, 0f, 0f, 1f);
             return Quaternion.CreateFromRotationMatrix(axes).Normalized;
         }

@@ -155,7 +155,7 @@ public sealed partial class Transform : SceneElement
     /// <summary>Swings round a line in the world.</summary>
     public void TurnAround(Vector3 point, Vector3 axis, float degrees)
     {
-        Quaternion turn = Quaternion.Around(axis, degrees);
+        var turn = Quaternion.Around(axis, degrees);
         SetPose(point + turn * (Position - point), turn * Rotation);
     }
 

@@ -33,7 +33,7 @@ public static class FlatJson
 
     public static object Read(string text, Type type)
     {
-        using JsonDocument document = JsonDocument.Parse(text);
+        using var document = JsonDocument.Parse(text);
         return FromElement(document.RootElement, type);
     }
 

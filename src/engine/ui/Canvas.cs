@@ -35,7 +35,7 @@ public sealed class Canvas : UiComponent
     {
         get
         {
-            for (var above = Rect.Parent; above is not null; above = above.Parent)
+            for (UiRect? above = Rect.Parent; above is not null; above = above.Parent)
             {
                 if (above.Get<Canvas>() is { } canvas)
                     return canvas;
@@ -48,7 +48,7 @@ public sealed class Canvas : UiComponent
     internal void CoverScreen()
     {
         _coversScreen = true;
-        var scale = Scale;
+        float scale = Scale;
         var position = new Vector3(Host.ScreenSize * Rect.Pivot, 0f);
         Rect.Assign(Host.ScreenSize / scale);
 

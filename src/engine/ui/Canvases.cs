@@ -19,7 +19,7 @@ internal static class Canvases
 
     public static void LayOut()
     {
-        foreach (var canvas in Enabled)
+        foreach (Canvas canvas in Enabled)
         {
             if (!canvas.IsOutermost)
                 continue;
@@ -34,12 +34,12 @@ internal static class Canvases
     {
         LayOut();
         Sorted.Clear();
-        foreach (var canvas in Enabled)
+        foreach (Canvas canvas in Enabled)
         {
             if (!canvas.IsOwnLayer)
                 continue;
 
-            var index = Sorted.Count;
+            int index = Sorted.Count;
             while (index > 0 && Sorted[index - 1].SortOrder > canvas.SortOrder)
                 index--;
 
@@ -55,7 +55,7 @@ internal static class Canvases
     /// <summary>What the groups and canvases from a rectangle upwards leave of its opacity.</summary>
     public static float OpacityOf(UiRect? rect)
     {
-        var opacity = 1f;
+        float opacity = 1f;
         for (; rect is not null; rect = rect.Parent)
             opacity *= rect.Get<Canvas>() is { IsRunning: false } ? 0f : rect.Running<UiGroup>()?.Opacity ?? 1f;
 

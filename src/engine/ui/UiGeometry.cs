@@ -8,7 +8,7 @@ internal static class UiGeometry
     public static Rect BoundsOf(Rect area, Matrix3x2 matrix)
     {
         var centre = Vector2.Transform(area.Center, matrix);
-        var reach = (Vector2.Abs(new Vector2(matrix.M11, matrix.M12)) * area.Size.X
+        Vector2 reach = (Vector2.Abs(new Vector2(matrix.M11, matrix.M12)) * area.Size.X
             + Vector2.Abs(new Vector2(matrix.M21, matrix.M22)) * area.Size.Y) / 2f;
         return Rect.Between(centre - reach, centre + reach);
     }

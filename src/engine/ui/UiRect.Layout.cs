@@ -44,7 +44,7 @@ public sealed partial class UiRect
 
     internal void Invalidate()
     {
-        for (var rect = this; rect is not null; rect = rect.Parent)
+        for (UiRect? rect = this; rect is not null; rect = rect.Parent)
             (rect._isDirty, rect._knowsChildren, rect._wantedWidth, rect._wantedHeight) = (true, false, null, null);
     }
 
@@ -52,7 +52,7 @@ public sealed partial class UiRect
     internal T? Running<T>()
         where T : class
     {
-        foreach (var component in SceneObject.Components)
+        foreach (Component component in SceneObject.Components)
         {
             if (component.IsRunning && component is T found)
                 return found;
@@ -68,7 +68,7 @@ public sealed partial class UiRect
     internal void Assign(Rect slot)
     {
         _assignedSize = slot.Size;
-        var point = slot.Min + slot.Size * _pivot;
+        Vector2 point = slot.Min + slot.Size * _pivot;
         _offset = point - AnchorPoint;
         MoveTo(point);
     }
@@ -79,10 +79,10 @@ public sealed partial class UiRect
             return;
 
         (_isDirty, _arrangedSize) = (false, Size);
-        var layout = Running<Layout>();
+        Layout? layout = Running<Layout>();
         layout?.PlaceChildren();
 
-        foreach (var child in Children)
+        foreach (UiRect child in Children)
         {
             if (layout is null || !Layout.Controls(child))
                 child.FollowAnchors();
@@ -116,15 +116,15 @@ public sealed partial class UiRect
 
     private float MeasureWidth()
     {
-        var rule = Running<LayoutSize>();
-        var width = rule?.Width ?? Running<IMeasured>()?.MeasureWidth() ?? (_anchorMin.X == _anchorMax.X ? _sizeOffset.X : 0f);
+        LayoutSize? rule = Running<LayoutSize>();
+        float width = rule?.Width ?? Running<IMeasured>()?.MeasureWidth() ?? (_anchorMin.X == _anchorMax.X ? _sizeOffset.X : 0f);
         return rule is null ? width : MathF.Max(rule.Minimum.X, MathF.Min(width, rule.Maximum.X));
     }
 
     private float MeasureHeight(float width)
     {
-        var rule = Running<LayoutSize>();
-        var height = rule?.Height
+        LayoutSize? rule = Running<LayoutSize>();
+        float height = rule?.Height
             ?? width / rule?.Aspect
             ?? Running<IMeasured>()?.MeasureHeight(width)
             ?? (_anchorMin.Y == _anchorMax.Y ? _sizeOffset.Y : 0f);
@@ -133,7 +133,7 @@ public sealed partial class UiRect
 
     private void CollectChildren(Transform parent)
     {
-        foreach (var child in parent.ChildSpan)
+        foreach (Transform child in parent.ChildSpan)
         {
             if (!child.SceneObject.IsActiveInScene)
                 continue;

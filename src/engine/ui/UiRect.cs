@@ -82,7 +82,7 @@ public sealed partial class UiRect : Component
     {
         get
         {
-            var world = Transform.WorldMatrix;
+            Matrix4x4 world = Transform.WorldMatrix;
             return new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
         }
     }
@@ -97,10 +97,10 @@ public sealed partial class UiRect : Component
         Parent is { } parent ? parent.Size * (_anchorMin + (_anchorMax - _anchorMin) * _pivot - parent._pivot) : default;
 
     public Vector2 ScreenToLocal(Vector2 screenPoint) =>
-        Matrix3x2.Invert(ToScreen, out var toLocal) ? Vector2.Transform(screenPoint, toLocal) : default;
+        Matrix3x2.Invert(ToScreen, out Matrix3x2 toLocal) ? Vector2.Transform(screenPoint, toLocal) : default;
 
     public bool Contains(Vector2 screenPoint) =>
-        Matrix3x2.Invert(ToScreen, out var toLocal) && Area.Contains(Vector2.Transform(screenPoint, toLocal));
+        Matrix3x2.Invert(ToScreen, out Matrix3x2 toLocal) && Area.Contains(Vector2.Transform(screenPoint, toLocal));
 
     /// <summary>Covers the parent, less a margin.</summary>
     public void Fill(Edges margin = default) => Span(Vector2.Zero, Vector2.One, margin);

@@ -28,7 +28,7 @@ public static class ConfigurableJointExtensions
     private static void SetInJointSpace(AxisJoint joint, Quaternion turnBack)
     {
         Vector3 forward = Vector3.Cross(joint.Axis, joint.SecondAxis).Normalized;
-        Quaternion frame = Quaternion.Looking(forward, Vector3.Cross(forward, joint.Axis).Normalized);
+        var frame = Quaternion.Looking(forward, Vector3.Cross(forward, joint.Axis).Normalized);
         joint.TargetRotation = Quaternion.Inverse(frame) * turnBack * frame;
     }
 }

@@ -79,7 +79,7 @@ public sealed partial class FileManagementService
 
     public VehicleCraftSaveFile? ImportVehicleSaveFileFromZip(FileInfo zipFile)
     {
-        using SavePackage package = SavePackage.Unpack(zipFile);
+        using var package = SavePackage.Unpack(zipFile);
         if (GetVehicleSaveFileFromFolder(package.Folder) is not { } unpacked)
             return null;
 

@@ -145,7 +145,7 @@ public sealed partial class PreviewCreator
             return;
         }
 
-        var halfHeights = new Vector2(size.X / FocusHorizontalAnglePercent / Aspect, size.Y / FocusVerticalAnglePercent) / 2f;
+        Vector2 halfHeights = new Vector2(size.X / FocusHorizontalAnglePercent / Aspect, size.Y / FocusVerticalAnglePercent) / 2f;
         view.Position = middle - view.Forward * OrthographicDistance;
         Camera.HalfHeight = MathF.Max(Fitting(halfHeights.X, halfHeights.Y), SmallestSpread);
         if (DebugLoggingIsEnabled)

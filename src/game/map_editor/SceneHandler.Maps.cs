@@ -75,7 +75,7 @@ public sealed partial class SceneHandler
     {
         int withoutRoom = 0;
         var crowding = new Crowding(MostShapesInACubicMetre);
-        Dictionary<string, MaterialEntity> paints =
+        var paints =
             _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial).OfType<MaterialEntity>().ToDictionary(paint => paint.ID);
         foreach (PrimitiveSaveData[] batch in primitives.Chunk(RestoredPerFrame))
         {

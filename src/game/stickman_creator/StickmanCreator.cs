@@ -141,7 +141,7 @@ public sealed class StickmanCreator : Component, IPlayerHome
                 return target;
             }
 
-            using SavePackage package = SavePackage.Unpack(new FileInfo(path));
+            using var package = SavePackage.Unpack(new FileInfo(path));
             string unpacked = package.Folder.FullName;
             return StickmanSave.IsValidSaveDirectory(unpacked) && StickmanSave.LoadFromDirectory(unpacked).Success
                 ? package.MoveTo(target).FullName

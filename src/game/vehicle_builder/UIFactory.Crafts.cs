@@ -14,7 +14,8 @@ public sealed partial class UIFactory
     public async Task<UIVehicleBuildingSandboxSavePreviewButton> CreateVehicleBuildingSandboxSavePreviewButton(
         VehicleCraftSaveFile save, Transform parent)
     {
-        var button = await Create<UIVehicleBuildingSandboxSavePreviewButton>(nameof(UIVehicleBuildingSandboxSavePreviewButton), parent);
+        UIVehicleBuildingSandboxSavePreviewButton button =
+            await Create<UIVehicleBuildingSandboxSavePreviewButton>(nameof(UIVehicleBuildingSandboxSavePreviewButton), parent);
         button.Init(save);
         return button;
     }

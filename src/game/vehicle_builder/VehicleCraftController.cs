@@ -33,7 +33,7 @@ public sealed class VehicleCraftController : DrivingController<Chair>
 
     protected override void TakeOver()
     {
-        var actions = Input.VehicleCraft;
+        InputData.VehicleCraftActions actions = Input.VehicleCraft;
         TakeWheel(Chair.TPVCamera, Chair.FPVCamera, actions.Out, actions.SwitchViewMode);
         Chair.DriverOutBySelf += ReturnToDriver;
         OnRelease(() => Chair.DriverOutBySelf -= ReturnToDriver);

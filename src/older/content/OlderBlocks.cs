@@ -49,7 +49,7 @@ public static class OlderBlocks
         IEnumerable<Transform> PointsOn(Vector3 face)
         {
             Bounds box = shape.Bounds;
-            Vector3 counts = Vector3.Max(Vector3.Round(box.Size * (Vector3.One - Vector3.Abs(face))), Vector3.One);
+            var counts = Vector3.Max(Vector3.Round(box.Size * (Vector3.One - Vector3.Abs(face))), Vector3.One);
             Vector3 first = box.Center + face * box.Extents - (counts - Vector3.One) / 2f;
             return from x in Enumerable.Range(0, (int)counts.X)
                    from z in Enumerable.Range(0, (int)counts.Z)

@@ -92,7 +92,7 @@ internal static class Trains
 
         Func<SceneObject>[] cars =
             [BuildEngine, () => BuildWagon("Tanker", Tanker), () => BuildWagon("Timber wagon", Timber), () => BuildWagon("Van", Van)];
-        for (var i = 0; i < cars.Length; i++)
+        for (int i = 0; i < cars.Length; i++)
             Template.Build(cars[i]).Instantiate(V(8f - i * CarLength, 0.02f, Radius), Quaternion.FromAngles(0, 90, 0));
     }
 
@@ -167,7 +167,13 @@ internal static class Trains
         Axle.AddAsChild(axle, "Wheels");
         foreach (float side in (float[])[-HalfGauge, HalfGauge])
             axle.Add(
-                new SphereCollider { Center = V(side, WheelRadius - AxleHeight, 0), Radius = WheelRadius, Material = OlderHazards.Slippery });
+                new SphereCollider
+                {
+                    Center =
+                    V(side, WheelRadius - AxleHeight, 0),
+                    Radius = WheelRadius,
+                    Material = OlderHazards.Slippery
+                });
 
         return axle.Transform;
     }

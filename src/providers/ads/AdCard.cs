@@ -14,12 +14,12 @@ internal sealed class AdCard
 
     public AdCard(LocalFullScreenAds ads)
     {
-        var emblem = Ui.Clickable(Ui.Icon(ads.PaysReward ? Icons.Gift : Icons.Advert, EmblemSize).Colored(Theme.Accent)).Named("Ad");
-        var skip = Ui.Button(ads.PaysReward ? "Skip and lose the reward" : "Skip").Quiet().Small();
+        ButtonNode emblem = Ui.Clickable(Ui.Icon(ads.PaysReward ? Icons.Gift : Icons.Advert, EmblemSize).Colored(Theme.Accent)).Named("Ad");
+        ButtonNode skip = Ui.Button(ads.PaysReward ? "Skip and lose the reward" : "Skip").Quiet().Small();
         emblem.Widget.Clicked += ads.Click;
         skip.Widget.Clicked += ads.Skip;
 
-        var window = Ui.Window("Advertisement", Width,
+        WindowNode window = Ui.Window("Advertisement", Width,
             Ui.Row(emblem).Along(Align.Center),
             Ui.Heading(ads.PaysReward ? "Your reward is on its way" : "Back in a moment").Centered(),
             Ui.Note("Nobody has booked this space, so this will be quick.").Centered(),

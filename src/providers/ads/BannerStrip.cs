@@ -10,15 +10,15 @@ internal static class BannerStrip
 
     public static SceneObject Open(LocalBannerAds banner)
     {
-        var face = Ui.Row(Ui.Icon(Icons.Advert).Colored(Theme.Accent), Ui.Note("Advertisement")).Along(Align.Center).Gap(Theme.SmallGap)
+        Node face = Ui.Row(Ui.Icon(Icons.Advert).Colored(Theme.Accent), Ui.Note("Advertisement")).Along(Align.Center).Gap(Theme.SmallGap)
             .Background(banner.Background.A > 0f ? banner.Background : Theme.Glass, Theme.SmallRadius);
-        var strip = Ui.Clickable(face).Named("Banner");
+        ButtonNode strip = Ui.Clickable(face).Named("Banner");
         strip.Widget.Clicked += banner.Click;
 
         if (banner.Place == BannerPlace.BottomCenter)
             strip.With(new BottomStrip());
 
-        var screen = Ui.Screen("Banner ad", strip);
+        Node<Canvas> screen = Ui.Screen("Banner ad", strip);
         strip.Rect.Pin(AnchorOf(banner.Place));
         strip.Rect.SizeOffset = new Vector2(banner.Width, Height);
         return OverlayOrder.Raise(screen, OverlayOrder.Banner);

@@ -31,8 +31,8 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
 
     public void Show(string unitId, string placement)
     {
-        var ad = (Ad ?? new AdInfo(unitId, "", "", "", "", "", 0)) with { Placement = placement };
-        var canShow = IsReady(unitId) && !IsShowing && !IsFailing;
+        AdInfo ad = (Ad ?? new AdInfo(unitId, "", "", "", "", "", 0)) with { Placement = placement };
+        bool canShow = IsReady(unitId) && !IsShowing && !IsFailing;
         Ad = null;
         if (canShow)
             Answer(() => Routine.Start(Play(ad)));
@@ -66,7 +66,7 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
 
         card.Close();
         _showing = null;
-        var isRewardDue = PaysReward && !_isSkipped;
+        bool isRewardDue = PaysReward && !_isSkipped;
         if (isRewardDue && RewardLag <= 0f)
             Log.Guard(() => RewardEarned?.Invoke(ad));
 

@@ -30,7 +30,7 @@ public sealed class AnalyticsJournal
     /// <summary>An id that is made up once for each data folder, or for each run while storage is refused.</summary>
     internal string Id(string preferenceKey)
     {
-        if (!_ids.TryGetValue(preferenceKey, out var id))
+        if (!_ids.TryGetValue(preferenceKey, out string? id))
             _ids[preferenceKey] = id = Preferences.GetString(preferenceKey, Guid.NewGuid().ToString("N"));
 
         KeepIds();
@@ -39,7 +39,7 @@ public sealed class AnalyticsJournal
 
     private void KeepIds()
     {
-        foreach (var (key, id) in _ids)
+        foreach ((string key, string id) in _ids)
         {
             if (StorageConsent.IsRefused)
                 Preferences.Remove(key);
@@ -51,7 +51,7 @@ public sealed class AnalyticsJournal
     private void Save()
     {
         KeepIds();
-        var path = Path.Combine(Host.DataFolder, FileName);
+        string path = Path.Combine(Host.DataFolder, FileName);
         try
         {
             if (StorageConsent.IsRefused)

@@ -9,16 +9,16 @@ internal static class ConsentForm
 
     public static SceneObject Open(Action<bool> choose)
     {
-        var refuse = Ui.Button("Do not consent").Grow();
-        var consent = Ui.Button("Consent").Grow();
+        ButtonNode refuse = Ui.Button("Do not consent").Grow();
+        ButtonNode consent = Ui.Button("Consent").Grow();
         refuse.Widget.Clicked += () => choose(false);
         consent.Widget.Clicked += () => choose(true);
 
-        var purpose = Ui.Row(
+        Node purpose = Ui.Row(
             Ui.Icon(Icons.Shield, Theme.LargeIconSize).Colored(Theme.Accent),
             Ui.Column(Ui.Heading("Store and access information on this device"), Ui.Note("For ads and for usage statistics"))
                 .Gap(Theme.TinyGap));
-        var window = Ui.Window("Your privacy choices", Width,
+        WindowNode window = Ui.Window("Your privacy choices", Width,
             Ui.Group(purpose.Gap(Theme.LargeGap)),
             Ui.Paragraph("Whichever you choose, nothing leaves this machine and the game plays the same. " +
                 "You can change your answer at any time under Privacy Settings."),

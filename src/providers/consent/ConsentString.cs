@@ -14,8 +14,8 @@ public static class ConsentString
     public static bool AllowsStorage(string text)
     {
         // Each character holds six bits, and the segment need not end on a whole byte.
-        var segment = text.Split('.')[0].TrimEnd('=');
-        var bytes = Base64Url.DecodeFromChars(segment.PadRight((segment.Length + 3) / 4 * 4, 'A'));
+        string segment = text.Split('.')[0].TrimEnd('=');
+        byte[] bytes = Base64Url.DecodeFromChars(segment.PadRight((segment.Length + 3) / 4 * 4, 'A'));
         if (bytes.Length <= StorageConsentBit / 8 || bytes[0] >> (8 - VersionBits) != Version)
             throw new FormatException("This is not a version 2 consent string.");
 
@@ -24,7 +24,7 @@ public static class ConsentString
 
     public static string Encode(bool allowsStorage)
     {
-        var bytes = new byte[SegmentBytes];
+        byte[] bytes = new byte[SegmentBytes];
         bytes[0] = Version << (8 - VersionBits);
         bytes[StorageConsentBit / 8] = allowsStorage ? MaskOf(StorageConsentBit) : default;
         return Base64Url.EncodeToString(bytes);

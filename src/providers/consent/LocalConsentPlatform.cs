@@ -69,7 +69,7 @@ public sealed class LocalConsentPlatform : StandIn, IConsentPlatform
     {
         Accept();
         IsFormAvailable = false;
-        foreach (var key in (string[])[StatusKey, ConsentKeys.ConsentString, ConsentKeys.AdditionalConsents, ConsentKeys.GdprApplies])
+        foreach (string key in (string[])[StatusKey, ConsentKeys.ConsentString, ConsentKeys.AdditionalConsents, ConsentKeys.GdprApplies])
             Preferences.Remove(key);
     }
 

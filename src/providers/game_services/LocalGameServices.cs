@@ -33,7 +33,7 @@ public sealed class LocalGameServices : StandIn, IGameServices
 
     public void SignIn(Action<GameSignInStatus> done) => Answer(() =>
     {
-        var status = IsFailing || !_isActive ? GameSignInStatus.InternalError
+        GameSignInStatus status = IsFailing || !_isActive ? GameSignInStatus.InternalError
             : Declines ? GameSignInStatus.Canceled
             : GameSignInStatus.Success;
         IsSignedIn = status == GameSignInStatus.Success;

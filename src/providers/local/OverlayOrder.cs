@@ -18,7 +18,7 @@ public static class OverlayOrder
     /// <summary>Puts a window at its place in that order, where a change of scene does not close it.</summary>
     public static SceneObject Raise(Node window, int order)
     {
-        var canvas = window.SceneObject.Require<Canvas>();
+        Canvas canvas = window.SceneObject.Require<Canvas>();
         (canvas.SortOrder, canvas.SortsByItself) = (order, true);
         window.SceneObject.OutlivesScenes = true;
         return window;

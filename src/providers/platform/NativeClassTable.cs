@@ -12,5 +12,6 @@ public sealed class NativeClassTable : INativeBridge
     public bool HasClass(string className) => _classes.ContainsKey(className);
 
     public object? Call(string className, string method, params object?[] arguments) =>
-        _classes.TryGetValue(className, out var handler) ? handler(method, arguments) : throw new MissingMemberException(className, method);
+        _classes.TryGetValue(className, out Handler? handler) ? handler(method, arguments)
+            : throw new MissingMemberException(className, method);
 }

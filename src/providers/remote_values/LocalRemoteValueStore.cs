@@ -22,7 +22,7 @@ public sealed class LocalRemoteValueStore(TimeProvider time) : StandIn, IRemoteV
         get
         {
             var values = _defaults.ToDictionary(pair => pair.Key, pair => new RemoteValue(pair.Value, RemoteValueSource.Default));
-            foreach (var (key, text) in Active.Values)
+            foreach ((string key, string text) in Active.Values)
                 values[key] = new RemoteValue(text, RemoteValueSource.Server);
 
             return values;
@@ -69,7 +69,7 @@ public sealed class LocalRemoteValueStore(TimeProvider time) : StandIn, IRemoteV
         var activation = new TaskCompletionSource<bool>();
         Answer(() =>
         {
-            var fetched = _fetched;
+            Snapshot? fetched = _fetched;
             _fetched = null;
             if (fetched is not null)
                 Preferences.SetString(StoreKey, JsonSerializer.Serialize(Active = fetched));

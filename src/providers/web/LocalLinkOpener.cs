@@ -15,7 +15,7 @@ public sealed class LocalLinkOpener(bool startsViewer) : ILinkOpener
 
     public bool Open(string url)
     {
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || !IsAllowed(address))
+        if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || !IsAllowed(address))
         {
             Log.Warning($"\"{url}\" was not opened: only web addresses and local documents are.");
             return false;

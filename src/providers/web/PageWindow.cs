@@ -11,16 +11,16 @@ internal static class PageWindow
 
     public static SceneObject Open(LocalPageView view)
     {
-        var close = Ui.Button(view.Style.CloseLabel).Primary();
+        ButtonNode close = Ui.Button(view.Style.CloseLabel).Primary();
         close.Widget.Clicked += view.Close;
 
-        var text = Ui.Column([.. view.Page?.Sections.Select(Section) ?? [], Links(view)]).Gap(Theme.HugeGap).Width(ColumnWidth);
-        var body = Ui.Scroll(Ui.Column(Ui.Row(text).Along(Align.Center)).Padding(Theme.HugeGap)).Grow();
-        var sheet = Ui.Column(Toolbar(view, close), body).Gap(0f).Background(Theme.Surface.WithAlpha(1f), 0f);
+        Node text = Ui.Column([.. view.Page?.Sections.Select(Section) ?? [], Links(view)]).Gap(Theme.HugeGap).Width(ColumnWidth);
+        Node<ScrollView> body = Ui.Scroll(Ui.Column(Ui.Row(text).Along(Align.Center)).Padding(Theme.HugeGap)).Grow();
+        Node sheet = Ui.Column(Toolbar(view, close), body).Gap(0f).Background(Theme.Surface.WithAlpha(1f), 0f);
 
         // The frame counts from the top of the screen, and anchors from its bottom.
-        var (from, to) = (view.Frame.Min / Host.ScreenSize, view.Frame.Max / Host.ScreenSize);
-        var screen = Ui.Screen("Page", sheet.Span(new Vector2(from.X, 1f - to.Y), new Vector2(to.X, 1f - from.Y)))
+        (Vector2 from, Vector2 to) = (view.Frame.Min / Host.ScreenSize, view.Frame.Max / Host.ScreenSize);
+        Node<Canvas> screen = Ui.Screen("Page", sheet.Span(new Vector2(from.X, 1f - to.Y), new Vector2(to.X, 1f - from.Y)))
             .With(new WithholdsKeys())
             .With(new ClosesOnEscape { CloseButton = close });
         return OverlayOrder.Raise(screen, OverlayOrder.Page);
@@ -36,7 +36,7 @@ internal static class PageWindow
 
     private static Node Step(LocalPageView view, int direction, Sprite icon, string name, bool isPossible)
     {
-        var button = Ui.IconButton(icon, name);
+        ButtonNode button = Ui.IconButton(icon, name);
         button.Widget.IsInteractable = isPossible;
         button.Widget.Clicked += () => view.Step(direction);
         return button;
@@ -47,7 +47,7 @@ internal static class PageWindow
 
     private static Node Links(LocalPageView view) => Ui.Row((view.Page?.Links ?? []).Select(link =>
     {
-        var button = Ui.Button($"Read the {link.Label}", Icons.Link);
+        ButtonNode button = Ui.Button($"Read the {link.Label}", Icons.Link);
         button.Widget.Clicked += () => view.Load(link.Url);
         return button;
     }));

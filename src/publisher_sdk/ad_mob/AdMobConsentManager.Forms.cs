@@ -34,7 +34,7 @@ public sealed partial class AdMobConsentManager
         if (!Platform.IsFormAvailable)
             yield break;
 
-        var startTime = Now;
+        float startTime = Now;
         ShowForm(OnCloseInitialConsentForm);
         yield return Wait.Until(() => _isInitialConsentFormPassed);
 

@@ -48,7 +48,7 @@ public sealed partial class AdMobConsentManager : IConsentManager
 
         _isInitialized = true;
         _initObserver = Ostrel.ServiceLocator.Resolve<IInitObserver>();
-        var startTime = Now;
+        float startTime = Now;
         Ostrel.Logger.LogInfo("Start initializing AdMobConsentManager");
         ModulesInitializer?.OnModuleInitialized += SendCachedCmpInfo;
         yield return Wait.For(UpdateConsentStatus());
@@ -64,7 +64,7 @@ public sealed partial class AdMobConsentManager : IConsentManager
             yield break;
         }
 
-        var startTime = Now;
+        float startTime = Now;
         Ostrel.Logger.LogInfo(Label + "Start loading consent form");
         _isConsentFormLoading = true;
         yield return Wait.For(Ask(Platform.LoadForm, OnConsentFormLoaded));
@@ -87,7 +87,7 @@ public sealed partial class AdMobConsentManager : IConsentManager
     /// <summary>Makes a call and hands on its answer, or an error once the time is up. A later answer is dropped.</summary>
     private static IEnumerator<Wait> Ask(Action<Action<ProviderError?>> call, Action<ProviderError?> answered)
     {
-        var isPending = true;
+        bool isPending = true;
         ProviderError? outcome = new(ProviderError.General, $"No answer within {AnswerTimeout} s.");
         Call(call, error => (isPending, outcome) = (false, error));
         yield return Wait.For(RoutinesUtility.WaitWhile(AnswerTimeout, () => isPending));

@@ -20,7 +20,7 @@ public sealed class CmpInfo(int num) : ICmpInfo
     /// <summary>Takes in the answer that the consent platform has stored.</summary>
     public void Update()
     {
-        var stored = Ostrel.ServiceLocator.Require<AppUtility>();
+        AppUtility stored = Ostrel.ServiceLocator.Require<AppUtility>();
         TcfString = stored.GetCachedStringValue(ConsentKeys.ConsentString);
         AdditionalConsents = stored.GetCachedStringValue(ConsentKeys.AdditionalConsents);
         Time = Clock.RealTime - _openedAt;

@@ -34,7 +34,7 @@ public sealed partial class AdvertisingManager
 
     public IEnumerator<Wait> Initialize()
     {
-        var settings = Ostrel.ServiceLocator.Require<AdvertisingSettings>();
+        AdvertisingSettings settings = Ostrel.ServiceLocator.Require<AdvertisingSettings>();
         settings.ActiveLoadingAdModules = settings.LoadingAdModules;
         if (Ostrel.ServiceLocator.Resolve<IMediationAdsSettings>() is not null && MediationAdsManager is { } mediation)
         {

@@ -107,7 +107,7 @@ public sealed partial class AdvertisingManager : IAdvertisingManager, IInitializ
 
     private void ApplyBannerVisibility(string? placement, Action<AdActionResultType>? callback)
     {
-        var manager = ActiveManager(AdType.Banner);
+        IAdsManager? manager = ActiveManager(AdType.Banner);
         if (manager?.GetAdsControllerForAdType(AdType.Banner) is not IBannerController banner)
             return;
 

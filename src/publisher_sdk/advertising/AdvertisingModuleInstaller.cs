@@ -15,7 +15,7 @@ public sealed class AdvertisingModuleInstaller : AbstractModuleInstaller
 
     public override IEnumerator<Wait> Initialize()
     {
-        var isTrackingEnabled = ServiceLocator.Resolve<IAttService>() is { IsTrackingEnabled: true };
+        bool isTrackingEnabled = ServiceLocator.Resolve<IAttService>() is { IsTrackingEnabled: true };
         ServiceLocator.Bind<IMediationAdsSettings>()?.FromInstance(new MediationAdsSettings(isTrackingEnabled));
         yield return Wait.For(ServiceLocator.Require<IAdvertisingManager>().Initialize());
 

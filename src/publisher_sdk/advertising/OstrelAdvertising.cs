@@ -1,6 +1,7 @@
 namespace OstrelSDK.Module.Advertising;
 
 using OstrelSDK.Module.Core;
+using OstrelSDK.Module.Core.Data.ModulesSettings;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising.AdActionParams;
 
@@ -82,7 +83,7 @@ public sealed class OstrelAdvertising
     /// <summary>Matters only while automatic loading is off in the settings.</summary>
     public static void SetAdLoadingStatus(AdType adType, bool canBeLoaded)
     {
-        var settings = Ostrel.Settings.AdvertisingSettings;
+        AdvertisingSettings settings = Ostrel.Settings.AdvertisingSettings;
         settings.ActiveLoadingAdModules =
             canBeLoaded ? settings.ActiveLoadingAdModules | adType : settings.ActiveLoadingAdModules & ~adType;
     }

@@ -39,9 +39,9 @@ public sealed class AnalyticsManager : ServicesInitializer, IAnalyticsManager, I
     public IEnumerator<Wait> Initialize()
     {
         // Someone may have resolved the manager before its settings were bound.
-        var settings = _analyticsManagerSettings ??= Ostrel.ServiceLocator.Require<IAnalyticsManagerSettings>();
-        var observer = Ostrel.ServiceLocator.Resolve<IInitObserver>();
-        foreach (var service in settings.Services)
+        IAnalyticsManagerSettings settings = _analyticsManagerSettings ??= Ostrel.ServiceLocator.Require<IAnalyticsManagerSettings>();
+        IInitObserver? observer = Ostrel.ServiceLocator.Resolve<IInitObserver>();
+        foreach (IAnalytics service in settings.Services)
             observer?.SubscribeToInitializer(service as IInitializable, ModuleType.Analytics, service.ServiceName);
 
         return Initialize([.. settings.Services.OfType<IInitializable>()], settings.IsTrackingEnabled);
@@ -49,7 +49,7 @@ public sealed class AnalyticsManager : ServicesInitializer, IAnalyticsManager, I
 
     public T? GetService<T>() where T : class, IAnalytics
     {
-        if (!_availableAnalyticServices.TryGetValue(typeof(T), out var service))
+        if (!_availableAnalyticServices.TryGetValue(typeof(T), out IAnalytics? service))
             Ostrel.Logger.LogError($"Service with type {typeof(T).FullName} is empty");
 
         return service as T;

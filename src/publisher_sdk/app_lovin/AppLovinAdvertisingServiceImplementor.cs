@@ -38,7 +38,7 @@ public sealed class AppLovinAdvertisingServiceImplementor : AbstractAdvertisingS
         CustomAdapters.ForEach(adapter => adapter.Initialize());
         Mediator.Started += OnMediatorStarted;
 
-        var locator = Ostrel.ServiceLocator;
+        IServiceLocator locator = Ostrel.ServiceLocator;
         _advertisingSettings = locator.Require<AdvertisingSettings>();
         _appLovinSdkSettings = locator.Require<AppLovinSdkSettings>();
         _loggingSettings = locator.Require<LoggingSettings>();
@@ -46,7 +46,7 @@ public sealed class AppLovinAdvertisingServiceImplementor : AbstractAdvertisingS
         StartAudienceAdapter();
 
         // Where there is a consent form, the mediator goes by the answer stored with it.
-        var hasUserConsent = locator.Resolve<IConsentManager>() is not { IsUserConsentMutable: true };
+        bool hasUserConsent = locator.Resolve<IConsentManager>() is not { IsUserConsentMutable: true };
         string[] unitIds = [.. Kinds.Where(_advertisingSettings.IsAdTypeEnabled).Select(GetKeysForCurrentAdType).OfType<string>()];
         Mediator.Start(new MediatorSetup(unitIds, hasUserConsent, DoNotSell: false, _loggingSettings.IsExternalSdkInfoLogEnabled));
         if (OutsideServices.Current.Network.IsReachable)
@@ -87,7 +87,7 @@ public sealed class AppLovinAdvertisingServiceImplementor : AbstractAdvertisingS
             return;
 
         Mediator.Started -= OnMediatorStarted;
-        foreach (var module in SupportedAdsModules.OfType<AdsLoader>())
+        foreach (AdsLoader module in SupportedAdsModules.OfType<AdsLoader>())
         {
             if (GetKeysForCurrentAdType(module.AdType) is null)
                 Ostrel.Logger.LogError($"{ServiceName} has no ad unit for {module.AdType}, so there will be no ads of that kind");

@@ -2,6 +2,7 @@ namespace OstrelSDK.Module.AppLovin.AdvertisingPluginSupport;
 
 using OstrelSDK.Module.Advertising.Implementation.Modules;
 using OstrelSDK.Module.AppLovin.AdvertisingPluginSupport.CustomAdapters.Interfaces;
+using OstrelSDK.Module.AppLovin.Analytics;
 using OstrelSDK.Module.Core;
 using OstrelSDK.Module.Core.Data.ModulesSettings;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
@@ -73,7 +74,8 @@ public sealed class AppLovinBannerModuleImplementor : GenericBannerModule<AppLov
     private IEnumerator<Wait> LoadBannerAd(string placement)
     {
         _isBannerSet = true;
-        var bidders = AdvertisingService.CustomAdapters.OfType<IAppLovinCustomBannerAdapter>().Where(bidder => !bidder.IsBannerRequested);
+        IEnumerable<IAppLovinCustomBannerAdapter> bidders =
+            AdvertisingService.CustomAdapters.OfType<IAppLovinCustomBannerAdapter>().Where(bidder => !bidder.IsBannerRequested);
         yield return Wait.For(this.GatherBids(bidders.Select(bidder => bidder.RequestBannerAd(_adUnitId))));
 
         Invoke_OnAdRequested(this.Describe());
@@ -95,7 +97,7 @@ public sealed class AppLovinBannerModuleImplementor : GenericBannerModule<AppLov
         Ostrel.Logger.LogInfo("Actually show ad ===========");
         Banners.Show(_adUnitId);
         Banners.SetPlacement(_adUnitId, cachedPlacement ?? "");
-        var ad = this.Describe(AdActionResultType.Success);
+        AppLovinMediationAdActionParams ad = this.Describe(AdActionResultType.Success);
         ad.SetAdNetworkName(_bannerAdNetworkName);
         Invoke_OnAdShow(ad);
     }

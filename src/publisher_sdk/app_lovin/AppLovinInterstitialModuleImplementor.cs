@@ -2,6 +2,7 @@ namespace OstrelSDK.Module.AppLovin.AdvertisingPluginSupport;
 
 using OstrelSDK.Module.Advertising.Implementation.Modules;
 using OstrelSDK.Module.AppLovin.AdvertisingPluginSupport.CustomAdapters.Interfaces;
+using OstrelSDK.Module.AppLovin.Analytics;
 using Tarnwick.Providers.Ads;
 
 /// <summary>Serves interstitials from the mediator. One that was closed counts as watched.</summary>
@@ -21,7 +22,7 @@ public sealed class AppLovinInterstitialModuleImplementor : GenericInterstitialM
 
     protected override void InitializeModule()
     {
-        var ads = AdvertisingService.Mediator.Interstitials;
+        IFullScreenAds ads = AdvertisingService.Mediator.Interstitials;
         _unit = new FullScreenAdUnit(this, ads, AdvertisingService.GetKeysForCurrentAdType(AdType) ?? "", "Interstitial");
         ads.Hidden += OnHidden;
     }
@@ -29,13 +30,14 @@ public sealed class AppLovinInterstitialModuleImplementor : GenericInterstitialM
     protected override void StartLoadingAd()
     {
         base.StartLoadingAd();
-        var bidders = AdvertisingService.CustomAdapters.OfType<IAppLovinCustomInterAdapter>().Where(bidder => !bidder.IsInterRequested);
+        IEnumerable<IAppLovinCustomInterAdapter> bidders =
+            AdvertisingService.CustomAdapters.OfType<IAppLovinCustomInterAdapter>().Where(bidder => !bidder.IsInterRequested);
         _unit?.Load(adUnitId => bidders.Select(bidder => bidder.RequestInterAd(adUnitId)));
     }
 
     private void OnHidden(AdInfo adInfo)
     {
-        var ad = this.Describe().SetBaseParameters(adInfo);
+        AppLovinMediationAdActionParams ad = this.Describe().SetBaseParameters(adInfo);
         Invoke_OnAdFullyWatch(ad);
         Invoke_OnAdHide(ad);
         LoadAd();

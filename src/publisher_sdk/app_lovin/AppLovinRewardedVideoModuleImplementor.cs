@@ -2,6 +2,7 @@ namespace OstrelSDK.Module.AppLovin.AdvertisingPluginSupport;
 
 using OstrelSDK.Module.Advertising.Implementation.Modules;
 using OstrelSDK.Module.AppLovin.AdvertisingPluginSupport.CustomAdapters.Interfaces;
+using Tarnwick.Providers.Ads;
 
 /// <summary>Serves rewarded videos from the mediator. Every close starts the next load.</summary>
 public sealed class AppLovinRewardedVideoModuleImplementor : GenericRewardedVideoModule<AppLovinAdvertisingServiceImplementor>
@@ -20,7 +21,7 @@ public sealed class AppLovinRewardedVideoModuleImplementor : GenericRewardedVide
 
     protected override void InitializeModule()
     {
-        var ads = AdvertisingService.Mediator.Rewarded;
+        IFullScreenAds ads = AdvertisingService.Mediator.Rewarded;
         _unit = new FullScreenAdUnit(this, ads, AdvertisingService.GetKeysForCurrentAdType(AdType) ?? "", "Rewarded");
         ads.RewardEarned += ad => Invoke_OnAdFullyWatch(this.Describe().SetBaseParameters(ad));
         ads.Hidden += ad => Invoke_OnAdHide(this.Describe().SetBaseParameters(ad));
@@ -30,7 +31,7 @@ public sealed class AppLovinRewardedVideoModuleImplementor : GenericRewardedVide
     protected override void StartLoadingAd()
     {
         base.StartLoadingAd();
-        var bidders = AdvertisingService.CustomAdapters.OfType<IAppLovinCustomRewardedAdapter>()
+        IEnumerable<IAppLovinCustomRewardedAdapter> bidders = AdvertisingService.CustomAdapters.OfType<IAppLovinCustomRewardedAdapter>()
             .Where(bidder => !bidder.IsRewardedRequested);
         _unit?.Load(adUnitId => bidders.Select(bidder => bidder.RequestRewardedAd(adUnitId)));
     }

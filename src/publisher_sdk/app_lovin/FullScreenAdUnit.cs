@@ -73,8 +73,8 @@ internal sealed class FullScreenAdUnit
     {
         _isLoaded = false;
         _module.CoroutineRunner.Stop(_reloadCoroutine);
-        var factor = ++_retryAttempt / _adUnitCount;
-        var delay = 1 << Math.Min(LongestDelayExponent, factor);
+        int factor = ++_retryAttempt / _adUnitCount;
+        int delay = 1 << Math.Min(LongestDelayExponent, factor);
         Ostrel.Logger.LogInfo($"{_label} timeout added on {_retryAttempt} retry with {_adUnitId}, " +
             $"ad units count = {_adUnitCount}, timeout factor = {factor} delay = {delay}");
         _reloadCoroutine = _module.CoroutineRunner.Run(CallMethodWithDelay(delay, _module.LoadAd));

@@ -19,7 +19,7 @@ internal static class MediatedModule
     /// <summary>Lets the pre-bid adapters bid side by side, and waits for all of them.</summary>
     public static IEnumerator<Wait> GatherBids(this AdsLoader module, IEnumerable<IEnumerator<Wait>> requests)
     {
-        foreach (var request in requests.Select(module.CoroutineRunner.Run).ToList())
+        foreach (Routine? request in requests.Select(module.CoroutineRunner.Run).ToList())
             yield return Wait.For(request);
     }
 }

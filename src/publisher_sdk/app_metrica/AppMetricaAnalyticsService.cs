@@ -34,7 +34,7 @@ public sealed class AppMetricaAnalyticsService : AbstractAnalyticsService, IAppM
 
     protected override void SendEventToService(string eventName, EventData? properties, bool force)
     {
-        var json = properties is { Count: > 0 } ? JsonUtility.Serialize(properties) : null;
+        string? json = properties is { Count: > 0 } ? JsonUtility.Serialize(properties) : null;
         _reporter.Report(eventName, json);
         Ostrel.Logger.LogEvent(ServiceName, eventName, json);
         if (force)

@@ -19,7 +19,7 @@ public sealed class AppMetricaInstaller()
 
     protected override void InstallAnalyticsMediationAds(IAnalyticsMediationAdsService service)
     {
-        var game = AnalyticsManager.AnalyticsGameService;
+        IAnalyticsGameService? game = AnalyticsManager.AnalyticsGameService;
         InstallAnalyticsMediationAds(new AppMetricaAnalyticsMediationInterAds(game, Service), AdType.Interstitial);
         InstallAnalyticsMediationAds(new AppMetricaAnalyticsMediationRewardedAds(game, Service), AdType.RewardedVideo);
     }

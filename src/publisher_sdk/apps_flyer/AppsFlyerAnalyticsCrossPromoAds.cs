@@ -11,7 +11,7 @@ public sealed class AppsFlyerAnalyticsCrossPromoAds : AbstractAnalyticsCrossProm
 
     public override void SendAdImpressionReceived(ICrossPromoAdActionParams ad)
     {
-        var parameters = ParametersOf(ad, includeCampaign: false);
+        Dictionary<string, string> parameters = ParametersOf(ad, includeCampaign: false);
         OutsideServices.Current.Attribution.ReportPromotionSeen(ad.PlatformAppId, ad.CampaignName, parameters);
         var logged = new Dictionary<string, string> { ["af_appid"] = ad.PlatformAppId, [CampaignKey] = ad.CampaignName };
         Ostrel.Logger.LogEvent(

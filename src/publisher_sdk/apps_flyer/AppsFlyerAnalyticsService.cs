@@ -32,12 +32,12 @@ public sealed class AppsFlyerAnalyticsService : AbstractAnalyticsService, IAppsF
     {
         _modules = modules;
         Ostrel.Logger.LogInfo("PreInitialize AppsFlyer");
-        var isVerbose = _serviceLocator.Require<LoggingSettings>().IsExternalSdkInfoLogEnabled;
+        bool isVerbose = _serviceLocator.Require<LoggingSettings>().IsExternalSdkInfoLogEnabled;
         _attribution.SetVerbose(isVerbose);
         _modules.ForEach(module => module.SetDebug(isVerbose));
 
         _listener = CreateListener();
-        var settings = _serviceLocator.Require<AppsFlyerSettings>();
+        AppsFlyerSettings settings = _serviceLocator.Require<AppsFlyerSettings>();
         _attribution.Prepare(settings.DevKey, settings.AppId, _listener?.Component);
         if (_listener is not null)
         {
@@ -67,14 +67,14 @@ public sealed class AppsFlyerAnalyticsService : AbstractAnalyticsService, IAppsF
 
     protected override void SendEventToService(string eventName, EventData? properties, bool force)
     {
-        var values = properties?.ToDictionary(pair => pair.Key, pair => ValueUtility.TextOf(pair.Value)) ?? [];
+        Dictionary<string, string> values = properties?.ToDictionary(pair => pair.Key, pair => ValueUtility.TextOf(pair.Value)) ?? [];
         _attribution.Report(eventName, values);
         Ostrel.Logger.LogEvent(Name, eventName, values);
     }
 
     private IAppsFlyerListener? CreateListener()
     {
-        var factory = _serviceLocator.Resolve<IAppsFlyerListenerFactory>();
+        IAppsFlyerListenerFactory? factory = _serviceLocator.Resolve<IAppsFlyerListenerFactory>();
         if (factory is null)
             Ostrel.Logger.LogError("AppsFlyerListenerFactory must be non-null. Default factory will be used.");
 

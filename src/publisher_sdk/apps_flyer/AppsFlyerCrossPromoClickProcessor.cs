@@ -14,8 +14,8 @@ public sealed class AppsFlyerCrossPromoClickProcessor : ICrossPromoClickProcesso
     public void OnClick(ICrossPromoAdActionParams ad)
     {
         LastClickedAd = ad;
-        var providers = OutsideServices.Current;
-        var parameters = AppsFlyerAnalyticsCrossPromoAds.ParametersOf(ad, includeCampaign: true);
+        IProviderSet providers = OutsideServices.Current;
+        Dictionary<string, string> parameters = AppsFlyerAnalyticsCrossPromoAds.ParametersOf(ad, includeCampaign: true);
         if (FindListener()?.Component is { } receiver)
             providers.Attribution.OpenPromotedStore(ad.PlatformAppId, ad.CampaignName, parameters, receiver);
         else
@@ -29,7 +29,7 @@ public sealed class AppsFlyerCrossPromoClickProcessor : ICrossPromoClickProcesso
 
     private static string RedirectAddress(string appId, Dictionary<string, string> parameters)
     {
-        var query = string.Join('&', parameters.Select(pair => $"{Uri.EscapeDataString(pair.Key)}={Uri.EscapeDataString(pair.Value)}"));
+        string query = string.Join('&', parameters.Select(pair => $"{Uri.EscapeDataString(pair.Key)}={Uri.EscapeDataString(pair.Value)}"));
         return $"{Ostrel.Settings.AppsFlyerSettings.RedirectBaseAddress.TrimEnd('/')}/{Uri.EscapeDataString(appId)}?{query}";
     }
 

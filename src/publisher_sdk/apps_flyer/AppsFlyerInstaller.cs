@@ -22,7 +22,7 @@ public sealed class AppsFlyerInstaller : AbstractAnalyticsInstaller<AppsFlyerSet
             return;
 
         _modules = [new MainAppsFlyerModule(), .. ServiceLocator.ResolveMany<IAppsFlyerModule>()];
-        foreach (var module in _modules)
+        foreach (IAppsFlyerModule module in _modules)
         {
             module.SetAnalytics(Service);
             module.Install();
@@ -33,12 +33,12 @@ public sealed class AppsFlyerInstaller : AbstractAnalyticsInstaller<AppsFlyerSet
 
     protected override void InstallAnalyticsMediationAds(IAnalyticsMediationAdsService service)
     {
-        foreach (var module in _modules)
+        foreach (IAppsFlyerModule module in _modules)
         {
             module.SetAnalyticsMediationAdsService(service);
-            foreach (var adType in (AdType[])[AdType.Banner, AdType.Interstitial, AdType.RewardedVideo])
+            foreach (AdType adType in (AdType[])[AdType.Banner, AdType.Interstitial, AdType.RewardedVideo])
             {
-                if (module.TryGetMediationAdsAnalytics(adType, out var handler))
+                if (module.TryGetMediationAdsAnalytics(adType, out IAnalyticsMediationAds? handler))
                     InstallAnalyticsMediationAds(handler, adType);
             }
         }
@@ -46,10 +46,10 @@ public sealed class AppsFlyerInstaller : AbstractAnalyticsInstaller<AppsFlyerSet
 
     protected override void InstallAnalyticsGame(IAnalyticsGameService service)
     {
-        foreach (var module in _modules)
+        foreach (IAppsFlyerModule module in _modules)
         {
             module.SetAnalyticsGameService(service);
-            if (!module.TryGetGameAnalytics(out var handler))
+            if (!module.TryGetGameAnalytics(out IAnalyticsGame? handler))
                 continue;
 
             service.AddAnalyticsGame(handler);
@@ -59,10 +59,10 @@ public sealed class AppsFlyerInstaller : AbstractAnalyticsInstaller<AppsFlyerSet
 
     protected override void InstallAnalyticsUser(IAnalyticsUserService service)
     {
-        foreach (var module in _modules)
+        foreach (IAppsFlyerModule module in _modules)
         {
             module.SetAnalyticsUserService(service);
-            if (module.TryGetUserAnalytics(out var handler))
+            if (module.TryGetUserAnalytics(out IAnalyticsUser? handler))
                 service.AddAnalyticsUser(handler);
         }
     }
@@ -70,12 +70,12 @@ public sealed class AppsFlyerInstaller : AbstractAnalyticsInstaller<AppsFlyerSet
     protected override void InstallAnalyticsCrossPromoAds(IAnalyticsCrossPromoAdsService service)
     {
         ServiceLocator.Bind<ICrossPromoClickProcessor>()?.AsSingleton<AppsFlyerCrossPromoClickProcessor>();
-        foreach (var module in _modules)
+        foreach (IAppsFlyerModule module in _modules)
         {
             module.SetAnalyticsCrossPromoService(service);
-            foreach (var adType in (AdType[])[AdType.Banner, AdType.InGameAds])
+            foreach (AdType adType in (AdType[])[AdType.Banner, AdType.InGameAds])
             {
-                if (module.TryGetCrossPromoAnalytics(adType, out var handler))
+                if (module.TryGetCrossPromoAnalytics(adType, out IAnalyticsCrossPromoAds? handler))
                     service.AddAnalyticsCrossPromoAds(handler, adType);
             }
         }

@@ -13,7 +13,7 @@ public sealed partial class Ostrel
         if (WarnIfInitialized())
             return;
 
-        var startUp = Instance.StartUp();
+        IEnumerator<Wait> startUp = Instance.StartUp();
         ServiceLocator.Require<ICoroutineRunner>().Run(startUp);
     }
 
@@ -42,7 +42,7 @@ public sealed partial class Ostrel
 
     private static void RaiseOnce(ref Action? listeners)
     {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        foreach (Action listener in Delegate.EnumerateInvocationList(listeners))
             Attempt.Run(listener, "A start-up listener");
 
         listeners = null;
@@ -83,7 +83,7 @@ public sealed partial class Ostrel
         _initObserver.SetModuleInitTime(ModuleType.Core, _initStartTime);
         CurrentInitializationProgress = InitializationProgressBeforeModulesInit;
 
-        var modules = ServiceLocator.Require<IModulesInitializer>();
+        IModulesInitializer modules = ServiceLocator.Require<IModulesInitializer>();
         modules.OnModuleInitialized += ModuleInitialized;
         modules.ModuleInitializationProgress += ReportModuleProgress;
         yield return Wait.For(modules.InitializeAllModules());

@@ -76,8 +76,8 @@ public sealed partial class Ostrel
 
     private static ServiceLocator CreateServiceLocator()
     {
-        var settings = Settings;
-        var locator = _serviceLocator = new ServiceLocator();
+        Settings settings = Settings;
+        ServiceLocator locator = _serviceLocator = new ServiceLocator();
         locator.Bind<AppUtility>()?.AsSingleton<AppUtility>();
         locator.AddInstaller(new LoggerInstaller(settings.LoggingSettings, Logger));
         locator.AddInstaller(new SettingsInstaller(settings));
@@ -102,10 +102,10 @@ public sealed partial class Ostrel
 
     private void BindComponents()
     {
-        var dispatcher = SceneObject.Add(new MainThreadDispatcher());
-        var appEvents = SceneObject.Add(new AppEventsDispatcher());
-        var runner = SceneObject.Add(new CoroutineRunner());
-        var orientation = SceneObject.Add(new ScreenOrientationService());
+        MainThreadDispatcher dispatcher = SceneObject.Add(new MainThreadDispatcher());
+        AppEventsDispatcher appEvents = SceneObject.Add(new AppEventsDispatcher());
+        CoroutineRunner runner = SceneObject.Add(new CoroutineRunner());
+        ScreenOrientationService orientation = SceneObject.Add(new ScreenOrientationService());
 
         ServiceLocator.Bind<Ostrel>()?.FromInstance(this);
         ServiceLocator.Bind<MainThreadDispatcher>()?.FromInstance(dispatcher);

@@ -26,7 +26,7 @@ public sealed class DebugBuilder(DebugObjects debugObjects, DebugConfig debugCon
 
     public ContentSection AddSection(TabContent content, string sectionName)
     {
-        if (content.ContentSections.TryGetValue(sectionName, out var section))
+        if (content.ContentSections.TryGetValue(sectionName, out ContentSection? section))
         {
             Ostrel.Logger.LogWarning($"Section with label {sectionName} already exists");
             return section;
@@ -47,11 +47,11 @@ public sealed class DebugBuilder(DebugObjects debugObjects, DebugConfig debugCon
             return;
         }
 
-        var bar = CreateTabPanel(tab, parent);
+        DebugTabPanel bar = CreateTabPanel(tab, parent);
         AddPanelToLevel(tab, bar);
-        foreach (var config in subTabsConfig)
+        foreach (TabConfig config in subTabsConfig)
         {
-            var subTab = CreateTab(config, bar);
+            Tab subTab = CreateTab(config, bar);
             tab.AddSubTab(subTab);
             CreateSubTabs(subTab, config.SubTabs, parent);
         }
@@ -65,7 +65,7 @@ public sealed class DebugBuilder(DebugObjects debugObjects, DebugConfig debugCon
 
     private DebugTabPanel CreateTabPanel(Tab tab, Transform parent)
     {
-        var bar = _debugObjects.TabPanel.Instantiate(parent);
+        DebugTabPanel bar = _debugObjects.TabPanel.Instantiate(parent);
         bar.SceneObject.Name = tab.Label + "Panel";
         bar.SetParentTab(tab);
         bar.SetResources(_debugObjects.TabView);
@@ -75,8 +75,8 @@ public sealed class DebugBuilder(DebugObjects debugObjects, DebugConfig debugCon
 
     private void AddPanelToLevel(Tab tab, DebugTabPanel tabPanel)
     {
-        DebugConfig.TryGetPathToOption(tab.Label, _debugConfig.Config, out var path);
-        var level = path.IndexOf(tab.Label);
+        DebugConfig.TryGetPathToOption(tab.Label, _debugConfig.Config, out List<string> path);
+        int level = path.IndexOf(tab.Label);
         TabLevels.TryAdd(level, []);
         TabLevels[level].Add(tabPanel);
     }

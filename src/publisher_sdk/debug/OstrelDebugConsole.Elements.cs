@@ -1,5 +1,6 @@
 namespace OstrelSDK.Module.Debug;
 
+using OstrelSDK.Module.Debug.DebugCore;
 using OstrelSDK.Module.Debug.DebugElements;
 using OstrelSDK.Module.Debug.DebugElements.Base;
 
@@ -13,7 +14,7 @@ public sealed partial class OstrelDebugConsole
         string tabName, string section, string label, Func<bool>? isAutoUpdate, Func<bool> isActive, Action? onClick,
         bool updateEveryFrame = false)
     {
-        var button = Watch(Create(_debugObjects.Button, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
+        DebugButton? button = Watch(Create(_debugObjects.Button, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
         button?.Init(label, onClick);
         return button;
     }
@@ -26,7 +27,7 @@ public sealed partial class OstrelDebugConsole
         string tabName, string section, string label, SliderSetup sliderSetup, Func<bool>? isAutoUpdate, Func<bool> isActive,
         Action<float>? onChange, bool updateEveryFrame = false)
     {
-        var slider = Watch(Create(_debugObjects.Slider, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
+        DebugSlider? slider = Watch(Create(_debugObjects.Slider, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
         slider?.SetupSlider(sliderSetup);
         slider?.Init(label, isActive, onChange);
         return slider;
@@ -43,7 +44,7 @@ public sealed partial class OstrelDebugConsole
     public DebugInfo? CreateInfo(
         string tabName, string section, string label, Func<string> info, Func<bool>? isUpdateNeeded, bool updateEveryFrame = false)
     {
-        var line = Watch(Create(_debugObjects.Info, tabName, section), isUpdateNeeded, () => true, updateEveryFrame);
+        DebugInfo? line = Watch(Create(_debugObjects.Info, tabName, section), isUpdateNeeded, () => true, updateEveryFrame);
         line?.DisplayInfo(label, info);
         return line;
     }
@@ -55,7 +56,7 @@ public sealed partial class OstrelDebugConsole
         string tabName, string section, string label, bool initialValue, Func<bool>? isAutoUpdate, Func<bool> isActive,
         Action<bool>? onChange, bool updateEveryFrame = false)
     {
-        var toggle = Watch(Create(_debugObjects.Toggle, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
+        DebugToggle? toggle = Watch(Create(_debugObjects.Toggle, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
         toggle?.SetStatus(label, initialValue);
         toggle?.SetToggleAction(onChange);
         return toggle;
@@ -70,7 +71,7 @@ public sealed partial class OstrelDebugConsole
         string tabName, string section, string label, bool initialValue, Func<bool>? isAutoUpdate, Func<bool> isActive,
         bool updateEveryFrame = false)
     {
-        var status = Watch(Create(_debugObjects.Status, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
+        DebugStatus? status = Watch(Create(_debugObjects.Status, tabName, section), isAutoUpdate, isActive, updateEveryFrame);
         status?.SetStatus(label, initialValue);
         return status;
     }
@@ -93,7 +94,7 @@ public sealed partial class OstrelDebugConsole
         if (FindContent(tabName) is not { } content)
             return null;
 
-        var section = content.ContentSections.GetValueOrDefault(sectionName) ?? _debugBuilder.AddSection(content, sectionName);
+        ContentSection section = content.ContentSections.GetValueOrDefault(sectionName) ?? _debugBuilder.AddSection(content, sectionName);
         return template.Instantiate(section.Container.Transform);
     }
 

@@ -29,7 +29,7 @@ public sealed partial class OstrelDebugConsole
         OpenTab(DebugConfig.Modules);
         SetDebugActive(false);
 
-        var runner = Ostrel.Instance.SceneObject.Require<ICoroutineRunner>();
+        ICoroutineRunner runner = Ostrel.Instance.SceneObject.Require<ICoroutineRunner>();
         runner.Run(Refresh(_objectsToUpdateEveryInterval, DebugObjectUpdateInterval));
         runner.Run(Refresh(_objectsToUpdateEveryFrame, interval: 0f));
     }
@@ -43,12 +43,12 @@ public sealed partial class OstrelDebugConsole
     /// <summary>Opens a leaf tab, or the first leaf under a tab that has others.</summary>
     public void OpenTab(string tabName)
     {
-        if (tabName == _activeTab || !DebugConfig.TryGetPathToOption(tabName, _debugConfig.Config, out var path))
+        if (tabName == _activeTab || !DebugConfig.TryGetPathToOption(tabName, _debugConfig.Config, out List<string> path))
             return;
 
-        foreach (var (level, bars) in _debugBuilder.TabLevels.Where(bars => bars.Key < path.Count))
+        foreach ((int level, List<DebugTabPanel> bars) in _debugBuilder.TabLevels.Where(bars => bars.Key < path.Count))
         {
-            foreach (var bar in bars)
+            foreach (DebugTabPanel bar in bars)
             {
                 bar.SceneObject.SetActive(bar.Parent.Label == path[level]);
                 bar.SetTabActive(path.ElementAtOrDefault(level + 1));
@@ -62,7 +62,7 @@ public sealed partial class OstrelDebugConsole
 
     public void UpdateTab(string tabName)
     {
-        foreach (var section in FindContent(tabName)?.ContentSections.Values.AsEnumerable() ?? [])
+        foreach (ContentSection section in FindContent(tabName)?.ContentSections.Values.AsEnumerable() ?? [])
             section.UpdateElements();
     }
 
@@ -80,7 +80,7 @@ public sealed partial class OstrelDebugConsole
         while (true)
         {
             // By index, because a refresh may create elements.
-            for (var i = 0; i < elements.Count; i++)
+            for (int i = 0; i < elements.Count; i++)
                 elements[i].UpdateActivityIfNeeded();
 
             yield return Wait.RealSeconds(interval);
@@ -89,7 +89,7 @@ public sealed partial class OstrelDebugConsole
 
     private TabContent? FindContent(string tabName)
     {
-        if (!_debugBuilder.Content.TryGetValue(tabName, out var content))
+        if (!_debugBuilder.Content.TryGetValue(tabName, out TabContent? content))
             Ostrel.Logger.LogError($"No menu data for tab {tabName}! Please check DebugConfig configuration");
 
         return content;

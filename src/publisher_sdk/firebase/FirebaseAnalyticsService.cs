@@ -40,7 +40,7 @@ public sealed class FirebaseAnalyticsService : AbstractAnalyticsService, IFireba
 
     public void GetAnalyticsInstanceIdAsync(Action<string>? callback) => _reporter.RequestInstanceId(id => callback?.Invoke(id), error =>
     {
-        var message = $"Failed to get analytics instance id. Store and access info allowed: {_isStoreAndAccessDeviceInfoAllowed}";
+        string message = $"Failed to get analytics instance id. Store and access info allowed: {_isStoreAndAccessDeviceInfoAllowed}";
         if (_isStoreAndAccessDeviceInfoAllowed)
             Ostrel.Logger.LogError($"{message} {error}");
         else
@@ -66,7 +66,7 @@ public sealed class FirebaseAnalyticsService : AbstractAnalyticsService, IFireba
         if (Ostrel.ServiceLocator.Resolve<AppUtility>() is not { } stored || stored.GetCachedIntValue(ConsentKeys.GdprApplies) == 0)
             return true;
 
-        var consent = stored.GetCachedStringValue(ConsentKeys.ConsentString);
+        string consent = stored.GetCachedStringValue(ConsentKeys.ConsentString);
         try
         {
             return consent.Length == 0 || ConsentString.AllowsStorage(consent);

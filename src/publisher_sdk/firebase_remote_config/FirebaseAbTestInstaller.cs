@@ -14,7 +14,7 @@ public sealed class FirebaseAbTestInstaller : AbTestInstallerBase
 
     protected override void UpdateABTestData()
     {
-        var hasFetched = RemoteConfig.Status is RemoteConfigStatus.Remotes or RemoteConfigStatus.Cached;
+        bool hasFetched = RemoteConfig.Status is RemoteConfigStatus.Remotes or RemoteConfigStatus.Cached;
         ServiceLocator.Require<AbTestData>().SetAbTestData(hasFetched ? ReadTests() : []);
     }
 
@@ -31,7 +31,7 @@ public sealed class FirebaseAbTestInstaller : AbTestInstallerBase
         Ostrel.Logger.LogInfo($"{LogLabel} Ab test check");
         try
         {
-            var groups = ValuesById(AbTestGroupPrefix);
+            Dictionary<string, string> groups = ValuesById(AbTestGroupPrefix);
             return
             [
                 .. from name in ValuesById(AbTestNamePrefix)

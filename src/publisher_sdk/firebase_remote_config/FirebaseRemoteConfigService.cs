@@ -77,8 +77,8 @@ public sealed class FirebaseRemoteConfigService(IServiceLocator serviceLocator, 
 
     protected override RemoteConfigStatus GetActualStatus()
     {
-        var info = Info;
-        var seconds = (long)Math.Floor((OutsideServices.UtcNow - info.FetchTime).TotalSeconds);
+        IConfigInfo info = Info;
+        long seconds = (long)Math.Floor((OutsideServices.UtcNow - info.FetchTime).TotalSeconds);
         Logger.LogInfo($"{RemoteConfigLabel} Last fetch status {info.LastFetchStatus} {info.FetchTime} {info.LastFetchFailureReason}, " +
             $"time since last fetch {seconds}, has keys ? {_firebaseRemoteConfig.Keys.Any()}");
         if (seconds <= RemotesFetchThresholdSeconds && info.LastFetchStatus == FetchStatus.Success)
@@ -129,7 +129,7 @@ public sealed class FirebaseRemoteConfigService(IServiceLocator serviceLocator, 
 
     private RemoteConfigError? FailureOf(Task fetch)
     {
-        var reason = Info.LastFetchFailureReason;
+        string reason = Info.LastFetchFailureReason;
         return Info.LastFetchStatus switch
         {
             _ when _isFetchCancelled => new(ErrorType.Cancelled, "Fetch was manually cancelled"),
@@ -151,12 +151,12 @@ public sealed class FirebaseRemoteConfigService(IServiceLocator serviceLocator, 
         }
         catch (Exception error)
         {
-            var detail = activation is null ? $"{error}" : $"{activation.Status} {error}";
+            string detail = activation is null ? $"{error}" : $"{activation.Status} {error}";
             NotifyFetchFailed(ErrorType.ActivationFailed, $"{RemoteConfigLabel} activation failed: {detail}");
             return;
         }
 
-        var fetchTime = Info.FetchTime.ToLocalTime();
+        DateTime fetchTime = Info.FetchTime.ToLocalTime();
         Logger.LogInfo($"{RemoteConfigLabel}Remote data loaded and ready for use. Last fetch time {fetchTime}. " +
             $"Will expire at {fetchTime + FirebaseRemoteConfigSettings.Expiration}");
         NotifyFetchCompleted();

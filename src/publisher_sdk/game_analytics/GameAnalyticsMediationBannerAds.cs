@@ -36,7 +36,7 @@ public sealed class GameAnalyticsMediationBannerAds(IAnalyticsGameService? gameS
 
     private EventMap Visibility(IMediationAdActionParams ad, string visibility, bool includeMediation)
     {
-        var properties = CreateParameters(ad, includeImpressionData: false, includeMediation, includeAdNetwork: true);
+        EventMap properties = CreateParameters(ad, includeImpressionData: false, includeMediation, includeAdNetwork: true);
         properties[VisibilityParameter] = visibility;
         properties[PlacementParameter] = ad.Placement;
         if (!string.IsNullOrEmpty(ad.AdFormatName))

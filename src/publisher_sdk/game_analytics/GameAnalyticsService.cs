@@ -26,7 +26,7 @@ public sealed class GameAnalyticsService : AbstractAnalyticsService, IGameAnalyt
     {
         base.Initialize(isTrackingEnabled);
         Ostrel.Logger.LogInfo("Initialize GameAnalytics");
-        var parent = _serviceLocator.Require<IAnalyticsManagerSettings>().ParentGameObject;
+        SceneObject parent = _serviceLocator.Require<IAnalyticsManagerSettings>().ParentGameObject;
         ResourcesUtility.LoadAndInstantiate<SceneObject>(ServiceName, parent.Transform);
         _reporter.Start(_loggingSettings.IsExternalSdkInfoLogEnabled);
         _reporter.FollowAdRevenue();

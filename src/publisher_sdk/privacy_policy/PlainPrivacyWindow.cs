@@ -13,8 +13,8 @@ internal static class PlainPrivacyWindow
     public static SceneObject Open(IPrivacyPolicyService service)
     {
         Ostrel.Logger.LogError("The settings have no privacy window. A plain one is shown instead.");
-        var texts = PrivacyPolicyTexts.Defaults;
-        var window = Ui.Window(texts.Header, Width,
+        PrivacyPolicyTexts texts = PrivacyPolicyTexts.Defaults;
+        WindowNode window = Ui.Window(texts.Header, Width,
             Ui.Paragraph(PrivacyPolicyController.DescriptionFor(service, texts)),
             Ui.Actions(
                 ButtonFor(texts.PrivacyPolicyLinkText, service.OpenPrivacyPolicyLink),

@@ -36,7 +36,7 @@ public sealed class PrivacyPolicyController : Component
 
     protected override void WhenCreated()
     {
-        var locator = Ostrel.ServiceLocator;
+        IServiceLocator locator = Ostrel.ServiceLocator;
         _privacyPolicyService = locator.Require<IPrivacyPolicyService>();
         _privacyPolicyTexts = locator.Resolve<PrivacyPolicyTexts>() ?? PrivacyPolicyTexts.Defaults;
         _screenOrientationService = locator.Require<IScreenOrientationService>();
@@ -46,8 +46,8 @@ public sealed class PrivacyPolicyController : Component
         // The orientation is derived from the size, so this covers a turn of the screen too.
         _screenOrientationService.OnScreenSizeChanged += FitToScreen;
 
-        var icon = Ostrel.Settings.AppIconTexture is { } texture ? Sprite.From(texture) : _defaultIcon;
-        var description = DescriptionFor(_privacyPolicyService, _privacyPolicyTexts);
+        Sprite? icon = Ostrel.Settings.AppIconTexture is { } texture ? Sprite.From(texture) : _defaultIcon;
+        string description = DescriptionFor(_privacyPolicyService, _privacyPolicyTexts);
         _portraitWindow.SetContent(_privacyPolicyTexts, description, icon);
         _landscapeWindow.SetContent(_privacyPolicyTexts, description, icon);
     }
@@ -58,13 +58,13 @@ public sealed class PrivacyPolicyController : Component
 
     private void FitToScreen(Vector2 screen)
     {
-        var insets = _screenUtility.GetScreenInsets();
-        var from = Vector2.Abs(new Vector2(insets.Left, insets.Bottom)) / screen;
-        var to = Vector2.One - Vector2.Abs(new Vector2(insets.Right, insets.Top)) / screen;
+        Insets insets = _screenUtility.GetScreenInsets();
+        Vector2 from = Vector2.Abs(new Vector2(insets.Left, insets.Bottom)) / screen;
+        Vector2 to = Vector2.One - Vector2.Abs(new Vector2(insets.Right, insets.Top)) / screen;
         _safeAreaRect.Span(from, to);
 
-        var room = (to - from) * screen / _canvasScaler.Scale;
-        var window = room.X >= _landscapeStartWidth ? _landscapeWindow : _portraitWindow;
+        Vector2 room = (to - from) * screen / _canvasScaler.Scale;
+        PrivacyWindowView window = room.X >= _landscapeStartWidth ? _landscapeWindow : _portraitWindow;
         window.UpdateViewSize(room);
         if (window == _currentActiveWindow)
             return;

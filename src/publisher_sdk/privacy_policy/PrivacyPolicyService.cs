@@ -61,8 +61,8 @@ public sealed class PrivacyPolicyService : IPrivacyPolicyService, IResolvable
             yield break;
 
         Ostrel.Logger.LogInfo("Request GDPR");
-        var startTime = _initObserver?.CurrentTime ?? 0f;
-        var window = OpenWindow();
+        float startTime = _initObserver?.CurrentTime ?? 0f;
+        SceneObject window = OpenWindow();
         window.OutlivesScenes = true;
         yield return Wait.Until(() => IsSettled);
 

@@ -13,7 +13,7 @@ public sealed class QuentaInstaller() : AbstractAnalyticsInstaller<QuentaSetting
 
     protected override void InstallAnalyticsMediationAds(IAnalyticsMediationAdsService service)
     {
-        var game = AnalyticsManager.AnalyticsGameService;
+        IAnalyticsGameService? game = AnalyticsManager.AnalyticsGameService;
         service.AddAnalyticsAdMediations(AdMediations);
         InstallAnalyticsMediationAds(new QuentaMediationBannerAds(game, Service), AdType.Banner);
         InstallAnalyticsMediationAds(new QuentaMediationInterAds(game, Service), AdType.Interstitial);

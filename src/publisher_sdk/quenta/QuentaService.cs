@@ -77,7 +77,7 @@ public sealed class QuentaService : AbstractAnalyticsService, IQuenta, IResolvab
         if (SaveUtility.IsHashSaved(report.PreferenceKey, id))
             return;
 
-        var eventName = SaveUtility.HashExists(report.PreferenceKey) ? report.ChangeEvent : report.FirstEvent;
+        string eventName = SaveUtility.HashExists(report.PreferenceKey) ? report.ChangeEvent : report.FirstEvent;
         SendEvent(eventName, new EventMap { [report.Parameter] = id }, force: true);
         SaveUtility.SaveHash(report.PreferenceKey, id);
     }

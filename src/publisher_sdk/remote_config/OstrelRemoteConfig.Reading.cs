@@ -43,10 +43,10 @@ public sealed partial class OstrelRemoteConfig
         if (_logger.LogLevel != LogLevel.Info)
             return;
 
-        var header = $"{Label} Current values for {Status} status:";
+        string header = $"{Label} Current values for {Status} status:";
         var text = new StringBuilder(header);
-        var piece = 1;
-        foreach (var (key, value) in KeyValues)
+        int piece = 1;
+        foreach ((string key, ConfigValue value) in KeyValues)
         {
             if (text.Append('\n').Length + value.StringValue.Length >= LongestLogPiece)
             {
@@ -60,7 +60,7 @@ public sealed partial class OstrelRemoteConfig
         _logger.LogInfo(text);
     }
 
-    private ConfigValue? Cached(string key) => KeyValues.TryGetValue(key, out var value) ? value : null;
+    private ConfigValue? Cached(string key) => KeyValues.TryGetValue(key, out ConfigValue value) ? value : null;
 
     private IRemoteConfigService? WarnedService(string key, string typeName)
     {

@@ -43,7 +43,7 @@ public sealed partial class OstrelRemoteConfig(IServiceLocator serviceLocator, I
     public void Initialize()
     {
         _analytics = _serviceLocator.Resolve<IRemoteConfigAnalyticsService>();
-        var defaults = _defaults.GetDefaults();
+        IReadOnlyDictionary<string, ConfigValue> defaults = _defaults.GetDefaults();
         Cache.SaveCache(RemoteConfigStatus.Defaults, defaults);
         _remoteConfigService = _serviceLocator.Resolve<IRemoteConfigService>();
         if (_remoteConfigService is null)
@@ -129,7 +129,7 @@ public sealed partial class OstrelRemoteConfig(IServiceLocator serviceLocator, I
 
     private void AdoptDataObjects()
     {
-        foreach (var data in _serviceLocator.ResolveMany<IRemoteConfigData>().Distinct())
+        foreach (IRemoteConfigData data in _serviceLocator.ResolveMany<IRemoteConfigData>().Distinct())
         {
             _remoteDataTypes.Add(data);
             if (data.GetType().GetCustomAttribute<RemoteConfigDataAttribute>() is { IsPermanent: false })

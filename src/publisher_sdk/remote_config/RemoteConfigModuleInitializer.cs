@@ -29,11 +29,12 @@ public sealed class RemoteConfigModuleInitializer : AbstractModuleInstaller
 
     private void InstallDataObjects()
     {
-        var dataObjects = RemoteDataTypes.Load().ConvertAll(RemoteDataTypes.Register);
-        var defaults = ServiceLocator.Require<IRemoteConfigDefaults>().GetDefaults();
-        foreach (var data in dataObjects)
+        List<IRemoteConfigData> dataObjects = RemoteDataTypes.Load().ConvertAll(RemoteDataTypes.Register);
+        IReadOnlyDictionary<string, ConfigValue> defaults = ServiceLocator.Require<IRemoteConfigDefaults>().GetDefaults();
+        foreach (IRemoteConfigData data in dataObjects)
             RemoteFields.Fill(data, DefaultOf, "Error during {0} update on field {1}: {2}");
 
-        object? DefaultOf(string key, Type type) => defaults.TryGetValue(key, out var value) ? RemoteFields.Convert(value, type) : null;
+        object? DefaultOf(string key, Type type) =>
+                defaults.TryGetValue(key, out ConfigValue value) ? RemoteFields.Convert(value, type) : null;
     }
 }

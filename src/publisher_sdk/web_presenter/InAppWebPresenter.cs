@@ -54,7 +54,7 @@ public sealed class InAppWebPresenter : Component, IWebView
 
     private void FitFrame(Vector2 screen)
     {
-        var bars = _screenUtility?.GetSystemBarsInsets() ?? Insets.Zero;
+        Insets bars = _screenUtility?.GetSystemBarsInsets() ?? Insets.Zero;
         _presenter?.Frame = new Rect(bars.Left, bars.Top, screen.X - bars.Left - bars.Right, screen.Y - bars.Top - bars.Bottom);
     }
 

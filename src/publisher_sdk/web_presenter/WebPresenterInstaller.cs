@@ -9,7 +9,7 @@ public sealed class WebPresenterInstaller : AbstractServiceInstaller
 
     public override void Install()
     {
-        var presenter = Ostrel.Instance.SceneObject.Add(new InAppWebPresenter());
+        InAppWebPresenter presenter = Ostrel.Instance.SceneObject.Add(new InAppWebPresenter());
         ServiceLocator.Bind<IWebPresenter>()?.FromInstance(presenter);
     }
 }

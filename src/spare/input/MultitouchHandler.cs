@@ -16,7 +16,7 @@ public sealed partial class MultitouchHandler : Component, IPressTarget, IDragTa
     public FingerCombination CreateFingerCombination(params int[] indices)
     {
         List<Finger> fingers = [.. indices.Select(index => Fingers[index])];
-        var combination = FingerCombinations.Find(live =>
+        FingerCombination? combination = FingerCombinations.Find(live =>
             live.Ids.Count == fingers.Count && fingers.TrueForAll(finger => live.Ids.Contains(finger.Id)));
         if (combination is null)
             FingerCombinations.Add(combination = new FingerCombination(fingers));
@@ -36,7 +36,7 @@ public sealed partial class MultitouchHandler : Component, IPressTarget, IDragTa
             return;
 
         (moved.PreviousData, moved.Data) = (moved.Data, pointer.Snapshot());
-        foreach (var combination in CombinationsWith(pointer.Id))
+        foreach (FingerCombination combination in CombinationsWith(pointer.Id))
             combination.Move();
     }
 
@@ -45,7 +45,7 @@ public sealed partial class MultitouchHandler : Component, IPressTarget, IDragTa
         Fingers.RemoveAll(finger => finger.Id == pointer.Id);
         FingerRemoved?.Invoke(Fingers.Count, this);
 
-        var ended = CombinationsWith(pointer.Id);
+        List<FingerCombination> ended = CombinationsWith(pointer.Id);
         ended.ForEach(combination => combination.InvokeFinished());
         FingerCombinations.RemoveAll(ended.Contains);
     }

@@ -30,16 +30,16 @@ public sealed class PinchScrollDetection : Component
         scroll.Performed += context => CameraZoom(context.Vector.Y / Mouse.ScrollPerNotch * PixelsPerNotch * speed);
         secondPosition.Performed += context => Pinch(Vector2.Distance(firstPosition.Vector, context.Vector));
 
-        var firstTouch = CountTouches("<Touchscreen>/touch0/press");
-        var secondTouch = CountTouches("<Touchscreen>/touch1/press");
+        InputAction firstTouch = CountTouches("<Touchscreen>/touch0/press");
+        InputAction secondTouch = CountTouches("<Touchscreen>/touch1/press");
         _actions = [scroll, firstTouch, secondTouch, firstPosition, secondPosition];
-        foreach (var action in _actions)
+        foreach (InputAction action in _actions)
             action.Enable();
     }
 
     protected override void WhenDestroyed()
     {
-        foreach (var action in _actions)
+        foreach (InputAction action in _actions)
             action.Disable();
     }
 
@@ -56,7 +56,7 @@ public sealed class PinchScrollDetection : Component
         if (touchCount < 2)
             return;
 
-        var spread = prevMagnitude == 0f ? 0f : magnitude - prevMagnitude;
+        float spread = prevMagnitude == 0f ? 0f : magnitude - prevMagnitude;
         prevMagnitude = magnitude;
         CameraZoom(-spread * speed);
     }

@@ -48,7 +48,7 @@ public static class MeshUtils
         foreach (Vector3 normal in normals)
         {
             var u = new Vector3(normal.Z, normal.X, normal.Y);
-            Vector3 v = Vector3.Cross(u, normal);
+            var v = Vector3.Cross(u, normal);
             mesh.Triangle(next + 3, next + 1, next);
             mesh.Triangle(next + 3, next + 2, next + 1);
             foreach (Vector2 uv in corners)

@@ -41,9 +41,9 @@ public sealed class CameraDirector : Component
         if (Running.Count == 0)
             return;
 
-        var live = VirtualCamera.Live;
-        var view = live?.Evaluate(Clock.RealDeltaTime);
-        foreach (var director in Running)
+        VirtualCamera? live = VirtualCamera.Live;
+        CameraState? view = live?.Evaluate(Clock.RealDeltaTime);
+        foreach (CameraDirector director in Running)
             director.Show(live, view);
     }
 
@@ -79,10 +79,10 @@ public sealed class CameraDirector : Component
     private void Blend(ref CameraState view, VirtualCamera live)
     {
         _blendTimeLeft -= Clock.RealDeltaTime;
-        var share = Math.Clamp(_blendTimeLeft / BlendTime, 0f, 1f);
+        float share = Math.Clamp(_blendTimeLeft / BlendTime, 0f, 1f);
         share *= share * (3f - 2f * share);
 
-        var position = view.Position + _positionGap * share;
+        Vector3 position = view.Position + _positionGap * share;
         view.Position = view.Anchor is null ? position : WallGuard.StepOutOfWalls(view.Position, position, live.Follow);
         view.Rotation *= Maths.Slerp(Quaternion.Identity, _rotationGap, share);
         view.FieldOfView += _fieldOfViewGap * share;

@@ -21,17 +21,17 @@ internal static class CameraShake
     public static void Apply(ref CameraState view)
     {
         DropFinished();
-        var shift = Vector3.Zero;
-        foreach (var jolt in Jolts)
+        Vector3 shift = Vector3.Zero;
+        foreach (Jolt jolt in Jolts)
         {
-            var age = Clock.RealTime - jolt.StartTime;
-            var strength = (1f - age / jolt.Duration) * MathF.Max(1f - Vector3.Distance(jolt.Origin, view.Position) / jolt.Range, 0f);
+            float age = Clock.RealTime - jolt.StartTime;
+            float strength = (1f - age / jolt.Duration) * MathF.Max(1f - Vector3.Distance(jolt.Origin, view.Position) / jolt.Range, 0f);
             shift += jolt.Shift * (strength * strength * MathF.Cos(age * SwingsPerSecond * MathF.Tau));
         }
 
         // However many go off together, the view stays within the gap that it keeps from walls.
         shift = shift.Normalized * MathF.Min(shift.Length(), MaxShift);
-        var turn = shift * RadiansPerMetre;
+        Vector3 turn = shift * RadiansPerMetre;
         view.Position += shift;
         view.Rotation *= Quaternion.CreateFromYawPitchRoll(turn.X, turn.Y, turn.Z);
     }

@@ -29,7 +29,7 @@ public sealed class FollowStage : CameraStage
         if (!camera.Follow.IsAlive())
             return;
 
-        var axes = Axes switch
+        Quaternion axes = Axes switch
         {
             OffsetAxes.Target => camera.Follow.Rotation,
             OffsetAxes.View => state.Rotation,

@@ -22,11 +22,11 @@ public sealed class FramingStage : CameraStage
         if (!camera.Follow.IsAlive())
             return;
 
-        var tracked = camera.Follow.Position + camera.Follow.Rotation * TrackedOffset;
+        Vector3 tracked = camera.Follow.Position + camera.Follow.Rotation * TrackedOffset;
         state.Position = _lag.Follow(tracked, Damping, deltaTime) - state.Rotation * Vector3.UnitZ * Distance;
 
         // The tracked point of a target that lies on its back may be under the ground.
-        var lowest = camera.Follow.Position.Y + MathF.Abs(TrackedOffset.Y) / 2f;
+        float lowest = camera.Follow.Position.Y + MathF.Abs(TrackedOffset.Y) / 2f;
         state.Anchor = KeepsOutOfWalls ? tracked with { Y = MathF.Max(tracked.Y, lowest) } : null;
     }
 

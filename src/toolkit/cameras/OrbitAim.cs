@@ -22,8 +22,8 @@ public sealed class OrbitAim : CameraStage
 
     public override void Apply(VirtualCamera camera, ref CameraState state, float deltaTime)
     {
-        var look = LookInput?.Vector ?? Vector2.Zero;
-        var heading = !TurnsWithTarget && camera.Follow.IsAlive() ? YawOf(camera.Follow.Forward) : 0f;
+        Vector2 look = LookInput?.Vector ?? Vector2.Zero;
+        float heading = !TurnsWithTarget && camera.Follow.IsAlive() ? YawOf(camera.Follow.Forward) : 0f;
         Yaw.Advance(look.X, look == Vector2.Zero, heading, deltaTime);
         Pitch.Advance(-look.Y, look == Vector2.Zero, 0f, deltaTime);
         state.Rotation = FrameOf(camera) * Quaternion.FromAngles(Pitch.Value, Yaw.Value, 0f);
@@ -31,8 +31,8 @@ public sealed class OrbitAim : CameraStage
 
     public override void Restart(VirtualCamera camera)
     {
-        var rotation = Quaternion.Inverse(FrameOf(camera)) * camera.Transform.Rotation;
-        var (forward, up) = (rotation * Vector3.UnitZ, rotation * Vector3.UnitY);
+        Quaternion rotation = Quaternion.Inverse(FrameOf(camera)) * camera.Transform.Rotation;
+        (Vector3 forward, Vector3 up) = (rotation * Vector3.UnitZ, rotation * Vector3.UnitY);
 
         // Looking straight up or down, only the top of the view still tells the heading.
         Yaw.Set(YawOf(MathF.Abs(forward.Y) > 0.999f ? up * -forward.Y : forward));

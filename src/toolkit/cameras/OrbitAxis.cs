@@ -47,7 +47,7 @@ public sealed class OrbitAxis
 
     internal void Advance(float input, bool isIdle, float centerBase, float deltaTime)
     {
-        var value = Value + input * MaxSpeed * (SpeedMode == AxisSpeedMode.Rate ? deltaTime : 1f);
+        float value = Value + input * MaxSpeed * (SpeedMode == AxisSpeedMode.Rate ? deltaTime : 1f);
         if (!isIdle)
             CancelRecentering();
         else if (IsRecentering && (_idleTime += Clock.DeltaTime) >= RecenterDelay)

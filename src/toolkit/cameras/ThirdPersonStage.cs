@@ -22,7 +22,7 @@ public sealed class ThirdPersonStage : CameraStage
         if (!camera.Follow.IsAlive())
             return;
 
-        var pivot = camera.Follow.Position + Vector3.UnitY * ShoulderOffset.Y;
+        Vector3 pivot = camera.Follow.Position + Vector3.UnitY * ShoulderOffset.Y;
         var arm = new Vector3(ShoulderOffset.X, 0f, ShoulderOffset.Z - Distance);
         state.Position = _lag.Follow(pivot, Damping, deltaTime) + state.Rotation * arm;
         state.Anchor = KeepsOutOfWalls ? pivot : null;

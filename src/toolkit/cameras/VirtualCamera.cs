@@ -19,7 +19,7 @@ public sealed class VirtualCamera : Component
         get
         {
             VirtualCamera? best = null;
-            foreach (var camera in Running)
+            foreach (VirtualCamera camera in Running)
                 best = best is null || camera.Priority >= best.Priority ? camera : best;
 
             return best;
@@ -45,7 +45,7 @@ public sealed class VirtualCamera : Component
         Transform.Rotation = rotation;
         _wallGuard.Restart();
         CollectStages();
-        foreach (var stage in _stages)
+        foreach (CameraStage stage in _stages)
             stage.Restart(this);
     }
 
@@ -57,7 +57,7 @@ public sealed class VirtualCamera : Component
         Run(CameraStep.Place, ref state, deltaTime);
 
         // The transform is where the next frame starts from, so it must not take in what the later stages add on top.
-        var placed = state.Position;
+        Vector3 placed = state.Position;
         Run(CameraStep.Offset, ref state, deltaTime);
         Run(CameraStep.Look, ref state, deltaTime);
         if (state.Anchor is { } anchor)
@@ -77,7 +77,7 @@ public sealed class VirtualCamera : Component
     private void CollectStages()
     {
         _stages.Clear();
-        foreach (var component in SceneObject.Components)
+        foreach (Component component in SceneObject.Components)
         {
             if (component is CameraStage stage)
                 _stages.Add(stage);
@@ -87,7 +87,7 @@ public sealed class VirtualCamera : Component
     private void Run(CameraStep step, ref CameraState state, float deltaTime)
     {
         // By index, as a stage may force the pose, which fills the list again.
-        for (var i = 0; i < _stages.Count; i++)
+        for (int i = 0; i < _stages.Count; i++)
         {
             if (_stages[i].Step == step && _stages[i].IsEnabled)
                 _stages[i].Apply(this, ref state, deltaTime);

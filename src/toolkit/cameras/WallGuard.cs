@@ -22,8 +22,8 @@ internal sealed class WallGuard
     /// <summary>Moves <paramref name="position"/> towards a place known to be free, but only if it lies in a wall.</summary>
     public static Vector3 StepOutOfWalls(Vector3 free, Vector3 position, Transform? target)
     {
-        var count = Overlap.Sphere(position, Clearance, Overlaps, Obstacles.Mask, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
+        int count = Overlap.Sphere(position, Clearance, Overlaps, Obstacles.Mask, Triggers.Ignore);
+        for (int i = 0; i < count; i++)
         {
             if (Blocks(Overlaps[i], target))
                 return Maths.Lerp(free, position, FreeShare(free, position, target));
@@ -42,21 +42,21 @@ internal sealed class WallGuard
 
     private static float FreeShare(Vector3 from, Vector3 to, Transform? target)
     {
-        var length = Vector3.Distance(from, to);
+        float length = Vector3.Distance(from, to);
         if (length < Clearance)
             return 1f;
 
         // The ray catches what the sphere already touches at the start, such as the floor under a fallen body.
-        var direction = (to - from) / length;
-        var bySphere = Nearest(Cast.SphereAll(from, Clearance, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), target);
-        var byRay = Nearest(Cast.RayAll(from, direction, Hits, length + Clearance, Obstacles.Mask, Triggers.Ignore), target);
+        Vector3 direction = (to - from) / length;
+        float bySphere = Nearest(Cast.SphereAll(from, Clearance, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), target);
+        float byRay = Nearest(Cast.RayAll(from, direction, Hits, length + Clearance, Obstacles.Mask, Triggers.Ignore), target);
         return Math.Clamp(MathF.Min(bySphere, byRay - Clearance) / length, 0f, 1f);
     }
 
     private static float Nearest(int count, Transform? target)
     {
-        var nearest = float.PositiveInfinity;
-        foreach (var hit in Hits.AsSpan(0, count))
+        float nearest = float.PositiveInfinity;
+        foreach (RayHit hit in Hits.AsSpan(0, count))
         {
             if (hit.Distance > 0f && hit.Distance < nearest && Blocks(hit.Collider, target))
                 nearest = hit.Distance;

@@ -21,7 +21,7 @@ internal static class FbxNumberTypes
         foreach (FbxNode node in parent.Children)
         {
             Func<object, object> typed = TypeOfNumbersIn(node, parent);
-            for (var i = 0; i < node.Properties.Count; i++)
+            for (int i = 0; i < node.Properties.Count; i++)
                 node.Properties[i] = typed(node.Properties[i]);
 
             Apply(node);

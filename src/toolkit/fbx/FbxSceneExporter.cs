@@ -44,7 +44,7 @@ public sealed partial class FbxSceneExporter
     {
         const float AlmostUpright = 0.99999f;
 
-        Matrix4x4 m = Matrix4x4.CreateFromQuaternion(new Quaternion(rotation.X, -rotation.Y, -rotation.Z, rotation.W));
+        var m = Matrix4x4.CreateFromQuaternion(new Quaternion(rotation.X, -rotation.Y, -rotation.Z, rotation.W));
         float y = MathF.Asin(Math.Clamp(-m.M13, -1f, 1f));
         Vector3 radians = MathF.Abs(m.M13) < AlmostUpright
             ? new Vector3(MathF.Atan2(m.M23, m.M33), y, MathF.Atan2(m.M12, m.M11))

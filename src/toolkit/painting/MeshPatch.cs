@@ -15,7 +15,7 @@ internal readonly record struct MeshPatch(Range Corners, Bounds AtRest, int[] Bo
 
     public static MeshPatch[] Of(Mesh mesh)
     {
-        if (!Cuts.TryGetValue(mesh, out var cut) || cut.Revision != mesh.Revision)
+        if (!Cuts.TryGetValue(mesh, out Cut? cut) || cut.Revision != mesh.Revision)
             Cuts.AddOrUpdate(mesh, cut = new Cut(mesh.Revision, CutUp(mesh)));
 
         return cut.Patches;
@@ -24,8 +24,8 @@ internal readonly record struct MeshPatch(Range Corners, Bounds AtRest, int[] Bo
     /// <summary>A vertex is always somewhere between the places where each of its bones alone would take it.</summary>
     public Bounds Posed(ReadOnlySpan<Matrix4x4> matrices)
     {
-        var posed = AtRest.Transformed(matrices[Bones[0]]);
-        foreach (var bone in Bones.AsSpan(1))
+        Bounds posed = AtRest.Transformed(matrices[Bones[0]]);
+        foreach (int bone in Bones.AsSpan(1))
             posed = posed.Including(AtRest.Transformed(matrices[bone]));
 
         return posed;
@@ -35,14 +35,14 @@ internal readonly record struct MeshPatch(Range Corners, Bounds AtRest, int[] Bo
     {
         List<MeshPatch> patches = [];
         HashSet<int> bones = [];
-        for (var start = 0; start < mesh.Triangles.Length; start += CornersEach)
+        for (int start = 0; start < mesh.Triangles.Length; start += CornersEach)
         {
-            var corners = start..Math.Min(start + CornersEach, mesh.Triangles.Length);
+            Range corners = start..Math.Min(start + CornersEach, mesh.Triangles.Length);
             var box = new Bounds(mesh.Positions[mesh.Triangles[start]], Vector3.Zero);
-            foreach (var vertex in mesh.Triangles.AsSpan(corners))
+            foreach (int vertex in mesh.Triangles.AsSpan(corners))
             {
                 box = box.Including(mesh.Positions[vertex]);
-                for (var slot = 0; mesh.IsSkinned && slot < SkinWeights.Slots; slot++)
+                for (int slot = 0; mesh.IsSkinned && slot < SkinWeights.Slots; slot++)
                 {
                     if (mesh.Weights[vertex][slot] is (var bone, > 0f))
                         bones.Add(bone);

@@ -29,7 +29,7 @@ public sealed class PaintBrush(Color color, float radius, PaintShape shape = Pai
         if (surface.Visual is not { } visual || SurfaceProbe.Find(visual, point, rotation * Vector3.Forward, Radius) is not { } spot)
             return false;
 
-        var radius = Radius * (1f + Chance.Range(-Variation, Variation)) / spot.Scale;
+        float radius = Radius * (1f + Chance.Range(-Variation, Variation)) / spot.Scale;
         var stroke = Vector3.TransformNormal(rotation * Vector3.Up * Length, spot.WorldToRest);
         surface.Add(new PaintMark(spot.RestPoint - stroke / 2, radius, Color.WithAlpha(Color.A * Maths.Clamp01(pressure)), Shape, stroke));
         return true;

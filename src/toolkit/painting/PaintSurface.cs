@@ -36,10 +36,10 @@ public sealed class PaintSurface : Component
         if (pattern.Wash.A > 0f)
             paint.Fill = pattern.Wash;
 
-        foreach (var mark in pattern.Marks)
+        foreach (PaintMark mark in pattern.Marks)
         {
             Add(mark);
-            var marks = paint.Marks;
+            Span<PaintMark> marks = paint.Marks;
             marks[_patternMarks..^1].CopyTo(marks[(_patternMarks + 1)..]);
             marks[_patternMarks] = mark;
             _patternMarks = Math.Min(_patternMarks + 1, SurfacePaint.Capacity - 1);
@@ -49,14 +49,14 @@ public sealed class PaintSurface : Component
     /// <summary>The paint alone, on the mesh at rest as it is seen from the front. Marks are drawn as plain discs.</summary>
     public Texture PictureFromTheFront(int side)
     {
-        var (paint, box) = (Visual!.Paint, Visual.Mesh!.Bounds);
+        (SurfacePaint paint, Bounds box) = (Visual!.Paint, Visual.Mesh!.Bounds);
         return Texture.Generate(side, side, ColorAt, repeats: false);
 
         Color ColorAt(Vector2 uv)
         {
-            var place = box.Center + new Vector3(0.5f - uv.X, uv.Y - 0.5f, 0f) * box.Size.LargestComponent;
-            var color = paint.Fill;
-            foreach (var mark in paint.Marks)
+            Vector3 place = box.Center + new Vector3(0.5f - uv.X, uv.Y - 0.5f, 0f) * box.Size.LargestComponent;
+            Color color = paint.Fill;
+            foreach (PaintMark mark in paint.Marks)
             {
                 if (Vector3.Distance(place with { Z = mark.Center.Z }, mark.Center) < mark.Radius)
                     color = mark.Color;
@@ -68,7 +68,7 @@ public sealed class PaintSurface : Component
 
     internal void Add(PaintMark mark)
     {
-        var paint = Visual!.Paint;
+        SurfacePaint paint = Visual!.Paint;
         Activate();
         _patternMarks = Math.Min(_patternMarks, paint.Marks.Length);
         if (paint.Marks.Length == SurfacePaint.Capacity)

@@ -19,13 +19,13 @@ internal static class SurfaceProbe
         if (visual.Mesh is not { } mesh)
             return null;
 
-        var toProbe = ProbeSpace(point, direction);
-        var matrices = ArrayPool<Matrix4x4>.Shared.Rent(Math.Max(mesh.BindPoses.Length, 1));
-        for (var bone = 0; bone < Math.Max(mesh.BindPoses.Length, 1); bone++)
+        Matrix4x4 toProbe = ProbeSpace(point, direction);
+        Matrix4x4[] matrices = ArrayPool<Matrix4x4>.Shared.Rent(Math.Max(mesh.BindPoses.Length, 1));
+        for (int bone = 0; bone < Math.Max(mesh.BindPoses.Length, 1); bone++)
             matrices[bone] = RestToWorld(visual, bone) * toProbe;
 
-        var reach = MathF.Max(radius, ShortestReach * visual.Transform.WorldScale.LargestComponent);
-        var nearest = Nearest(mesh, matrices, reach);
+        float reach = MathF.Max(radius, ShortestReach * visual.Transform.WorldScale.LargestComponent);
+        (Vector3 RestPoint, int Vertex)? nearest = Nearest(mesh, matrices, reach);
         ArrayPool<Matrix4x4>.Shared.Return(matrices);
         return nearest is var (restPoint, vertex) ? Describe(restPoint, Blend(visual, WeightsOf(mesh, vertex))) : null;
     }
@@ -46,8 +46,8 @@ internal static class SurfaceProbe
 
     private static Vector3 Skin(Mesh mesh, int vertex, Matrix4x4[] matrices)
     {
-        var (rest, weights, sum) = (mesh.Positions[vertex], WeightsOf(mesh, vertex), Vector3.Zero);
-        for (var slot = 0; slot < SkinWeights.Slots; slot++)
+        (Vector3 rest, SkinWeights weights, Vector3 sum) = (mesh.Positions[vertex], WeightsOf(mesh, vertex), Vector3.Zero);
+        for (int slot = 0; slot < SkinWeights.Slots; slot++)
         {
             if (weights[slot] is (var bone, > 0f and var share))
                 sum += Vector3.Transform(rest, matrices[bone]) * share;
@@ -59,7 +59,7 @@ internal static class SurfaceProbe
     private static Matrix4x4 Blend(SurfaceVisual visual, SkinWeights weights)
     {
         Matrix4x4 sum = default;
-        for (var slot = 0; slot < SkinWeights.Slots; slot++)
+        for (int slot = 0; slot < SkinWeights.Slots; slot++)
         {
             if (weights[slot] is (var bone, > 0f and var share))
                 sum += RestToWorld(visual, bone) * share;
@@ -68,7 +68,8 @@ internal static class SurfaceProbe
         return sum;
     }
 
-    private static SurfaceSpot? Describe(Vector3 restPoint, Matrix4x4 restToWorld) => Matrix4x4.Invert(restToWorld, out var worldToRest)
+    private static SurfaceSpot? Describe(Vector3 restPoint, Matrix4x4 restToWorld) =>
+        Matrix4x4.Invert(restToWorld, out Matrix4x4 worldToRest)
         ? new SurfaceSpot(restPoint, worldToRest, MathF.Cbrt(MathF.Abs(restToWorld.GetDeterminant())))
         : null;
 
@@ -76,26 +77,27 @@ internal static class SurfaceProbe
     private static (Vector3 RestPoint, int Vertex)? Nearest(Mesh mesh, Matrix4x4[] matrices, float reach)
     {
         (Vector3, int)? found = null;
-        var (best, rest) = (reach * reach, mesh.Positions);
-        foreach (var patch in MeshPatch.Of(mesh))
+        (float best, Vector3[] rest) = (reach * reach, mesh.Positions);
+        foreach (MeshPatch patch in MeshPatch.Of(mesh))
         {
             if (patch.Posed(matrices).ClosestPoint(Vector3.Zero).LengthSquared() >= best)
                 continue;
 
-            var corners = mesh.Triangles.AsSpan(patch.Corners);
-            for (var i = 0; i + 2 < corners.Length; i += 3)
+            Span<int> corners = mesh.Triangles.AsSpan(patch.Corners);
+            for (int i = 0; i + 2 < corners.Length; i += 3)
             {
-                var (first, second, third) = (corners[i], corners[i + 1], corners[i + 2]);
-                var (a, b, c) = (Skin(mesh, first, matrices), Skin(mesh, second, matrices), Skin(mesh, third, matrices));
-                var (min, max) = (Vector3.MinNative(a, Vector3.MinNative(b, c)), Vector3.MaxNative(a, Vector3.MaxNative(b, c)));
+                (int first, int second, int third) = (corners[i], corners[i + 1], corners[i + 2]);
+                (Vector3 a, Vector3 b, Vector3 c) =
+                    (Skin(mesh, first, matrices), Skin(mesh, second, matrices), Skin(mesh, third, matrices));
+                (Vector3 min, Vector3 max) = (Vector3.MinNative(a, Vector3.MinNative(b, c)), Vector3.MaxNative(a, Vector3.MaxNative(b, c)));
                 var nearestOfBox = Vector3.ClampNative(Vector3.Zero, min, max);
 
                 // A lost limb's triangles have shrunk to a point, and must not take the paint meant for the stump.
                 if (nearestOfBox.LengthSquared() >= best || Vector3.Cross(b - a, c - a).LengthSquared() < NoArea)
                     continue;
 
-                var shares = NearestShares(a, b, c);
-                var distance = Mix(a, b, c, shares).LengthSquared();
+                Vector3 shares = NearestShares(a, b, c);
+                float distance = Mix(a, b, c, shares).LengthSquared();
                 if (distance < best)
                     (best, found) = (distance, (Mix(rest[first], rest[second], rest[third], shares), first));
             }
@@ -110,11 +112,11 @@ internal static class SurfaceProbe
     private static Vector3 NearestShares(Vector3 a, Vector3 b, Vector3 c)
     {
         var normal = Vector3.Cross(b - a, c - a);
-        var inside = new Vector3(Area(b, c), Area(c, a), Area(a, b)) / normal.LengthSquared();
+        Vector3 inside = new Vector3(Area(b, c), Area(c, a), Area(a, b)) / normal.LengthSquared();
         if (inside is { X: >= 0f, Y: >= 0f, Z: >= 0f })
             return inside;
 
-        var (alongAb, alongBc, alongCa) = (Along(a, b), Along(b, c), Along(c, a));
+        (float alongAb, float alongBc, float alongCa) = (Along(a, b), Along(b, c), Along(c, a));
         return Nearer(new Vector3(1f - alongAb, alongAb, 0f), Nearer(new(0f, 1f - alongBc, alongBc), new(alongCa, 0f, 1f - alongCa)));
 
         float Area(Vector3 from, Vector3 to) => Vector3.Dot(Vector3.Cross(from, to), normal);

@@ -22,11 +22,11 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
         EnterGrid(start, goal);
 
         GridCell? nearest = null;
-        var nearestDistance = Vector3.Distance(start, goal);
-        while (grid.Effort < maxEffort && _nodes.Count < MaxNodes && _open.TryDequeue(out var cell, out _))
+        float nearestDistance = Vector3.Distance(start, goal);
+        while (grid.Effort < maxEffort && _nodes.Count < MaxNodes && _open.TryDequeue(out GridCell cell, out _))
         {
-            var node = _nodes[cell];
-            var distance = Vector3.Distance(node.Ground, goal);
+            Node node = _nodes[cell];
+            float distance = Vector3.Distance(node.Ground, goal);
             if (distance < nearestDistance)
                 (nearest, nearestDistance) = (cell, distance);
 
@@ -49,12 +49,12 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
 
     private void EnterGrid(Vector3 start, Vector3 goal)
     {
-        var home = grid.CellAt(start);
-        for (var x = home.X - 1; x <= home.X + 1; x++)
+        GridCell home = grid.CellAt(start);
+        for (int x = home.X - 1; x <= home.X + 1; x++)
         {
-            for (var z = home.Z - 1; z <= home.Z + 1; z++)
+            for (int z = home.Z - 1; z <= home.Z + 1; z++)
             {
-                if (walker.TryWalk(start, grid.CenterOf(x, z, start.Y), out var ground))
+                if (walker.TryWalk(start, grid.CenterOf(x, z, start.Y), out Vector3 ground))
                     Open(new Node(ground, Vector3.Distance(start, ground), null), goal);
             }
         }
@@ -62,9 +62,9 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
 
     private void Expand(GridCell cell, Node node, Vector3 goal)
     {
-        foreach (var (x, z) in Sides)
+        foreach ((int x, int z) in Sides)
         {
-            var next = cell with { X = cell.X + x, Z = cell.Z + z };
+            GridCell next = cell with { X = cell.X + x, Z = cell.Z + z };
             if (!_nodes.ContainsKey(next) && grid.Step(cell, node.Ground, next.X, next.Z) is { } ground)
                 Open(new Node(ground, node.Cost + walker.Stride, cell), goal);
         }
@@ -72,7 +72,7 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
 
     private void Open(Node node, Vector3 goal)
     {
-        var cell = grid.CellAt(node.Ground);
+        GridCell cell = grid.CellAt(node.Ground);
         var gap = Vector3.Abs(goal - node.Ground);
         if (_nodes.TryAdd(cell, node))
             _open.Enqueue(cell, node.Cost + (gap.X + gap.Y + gap.Z + gap.Length()) / 2f * Greed);

@@ -37,15 +37,15 @@ public sealed class Route
 
     public static Route Fleeing(Vector3 start, Vector3 threat, int length)
     {
-        var away = ((start - threat) with { Y = 0f }).Normalized;
-        var end = start + (away == Vector3.Zero ? Vector3.UnitZ : away) * length / CostPerMetre;
+        Vector3 away = ((start - threat) with { Y = 0f }).Normalized;
+        Vector3 end = start + (away == Vector3.Zero ? Vector3.UnitZ : away) * length / CostPerMetre;
         return new Route(RouteKind.Fleeing, start, end) { Threat = threat };
     }
 
     /// <summary>Somewhere between <paramref name="length"/> and that plus <paramref name="spread"/> away, in any open direction.</summary>
     public static Route Wandering(Vector3 start, int length, int spread)
     {
-        var heading = Chance.OnUnitCircle;
+        Vector2 heading = Chance.OnUnitCircle;
         return Wandering(start, new Vector3(heading.X, 0f, heading.Y), length, spread);
     }
 

@@ -65,8 +65,8 @@ public sealed class RouteAgent : Component
     {
         get
         {
-            var length = 0f;
-            for (var i = 1; i < _corners.Count; i++)
+            float length = 0f;
+            for (int i = 1; i < _corners.Count; i++)
                 length += Vector3.Distance(_corners[i - 1], _corners[i]);
 
             return length;
@@ -110,8 +110,8 @@ public sealed class RouteAgent : Component
         if (MovesObject && _position != Transform.Position)
             SetPosition(Transform.Position);
 
-        var room = IsStopped ? 0f : MathF.Max(RemainingDistance - StoppingDistance, 0f);
-        var inTimeToStop = MathF.Sqrt(2f * Acceleration * room);
+        float room = IsStopped ? 0f : MathF.Max(RemainingDistance - StoppingDistance, 0f);
+        float inTimeToStop = MathF.Sqrt(2f * Acceleration * room);
         _currentSpeed = MathF.Min(_currentSpeed + Acceleration * Clock.DeltaTime, MathF.Min(Speed, inTimeToStop));
         Velocity = Vector3.Zero;
         if (_currentSpeed > 0f && Clock.DeltaTime > 0f)
@@ -135,12 +135,12 @@ public sealed class RouteAgent : Component
 
     private void Advance(float distance)
     {
-        var from = NextPosition;
-        var position = from;
+        Vector3 from = NextPosition;
+        Vector3 position = from;
         while (_corners.Count > 1 && distance > 0f)
         {
-            var leg = (_corners[1] - position) with { Y = 0f };
-            var length = leg.Length();
+            Vector3 leg = (_corners[1] - position) with { Y = 0f };
+            float length = leg.Length();
             position = length <= distance ? _corners[1] : position + leg * (distance / length);
             if (length <= distance + CornerReach)
                 _corners.RemoveAt(1);

@@ -28,8 +28,8 @@ internal sealed class RoutePlanner
     {
         _grid.Effort = 0;
         route.Points.Clear();
-        var way = route.End - route.Start;
-        var ground = float.IsFinite(way.LengthSquared()) ? _walker.GroundBelow(route.Start) : null;
+        Vector3 way = route.End - route.Start;
+        Vector3? ground = float.IsFinite(way.LengthSquared()) ? _walker.GroundBelow(route.Start) : null;
         route.HasFailed = ground is null;
         if (ground is not { } start)
             return 0;
@@ -69,10 +69,10 @@ internal sealed class RoutePlanner
     private bool TryStraighten(List<Vector3> points)
     {
         points.RemoveRange(1, points.Count - 1);
-        for (var corner = 0; corner < _trail.Count - 1;)
+        for (int corner = 0; corner < _trail.Count - 1;)
         {
-            var (reachable, blocked) = (corner, _trail.Count);
-            for (var tried = blocked - 1; blocked - reachable > 1; tried = (reachable + blocked) / 2)
+            (int reachable, int blocked) = (corner, _trail.Count);
+            for (int tried = blocked - 1; blocked - reachable > 1; tried = (reachable + blocked) / 2)
             {
                 if (TryArrive(_trail[corner], _trail[tried]))
                     reachable = tried;
@@ -92,12 +92,12 @@ internal sealed class RoutePlanner
     /// <summary>Tries directions ever further from the wanted one, and takes the first that is open or else the best.</summary>
     private Vector3 Roam(Route route, Vector3 start, Vector3 way)
     {
-        var leaving = route.Kind == RouteKind.Fleeing ? route.Threat : start;
-        var best = start;
-        for (var attempt = 0; attempt < RoamingDirections; attempt++)
+        Vector3 leaving = route.Kind == RouteKind.Fleeing ? route.Threat : start;
+        Vector3 best = start;
+        for (int attempt = 0; attempt < RoamingDirections; attempt++)
         {
-            var turn = (attempt + 1) / 2 * (attempt % 2 == 0 ? 1f : -1f) * MathF.Tau / RoamingDirections;
-            var isOpen = _walker.TryWalk(start, start + Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * way, out var reached);
+            float turn = (attempt + 1) / 2 * (attempt % 2 == 0 ? 1f : -1f) * MathF.Tau / RoamingDirections;
+            bool isOpen = _walker.TryWalk(start, start + Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * way, out Vector3 reached);
             if (Vector3.DistanceSquared(reached, leaving) > Vector3.DistanceSquared(best, leaving))
                 best = reached;
 
@@ -109,5 +109,5 @@ internal sealed class RoutePlanner
     }
 
     private bool TryArrive(Vector3 from, Vector3 goal) =>
-        _walker.TryWalk(from, goal, out var reached) && MathF.Abs(reached.Y - goal.Y) <= ArrivalHeight;
+        _walker.TryWalk(from, goal, out Vector3 reached) && MathF.Abs(reached.Y - goal.Y) <= ArrivalHeight;
 }

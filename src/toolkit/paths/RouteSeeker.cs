@@ -53,15 +53,15 @@ public sealed class RouteSeeker : Component
 
     private static void AnswerAll()
     {
-        var effortLeft = EffortPerFrame;
-        for (var left = Waiting.Count; left > 0 && Waiting.TryDequeue(out var seeker); left--)
+        int effortLeft = EffortPerFrame;
+        for (int left = Waiting.Count; left > 0 && Waiting.TryDequeue(out RouteSeeker? seeker); left--)
         {
             seeker._isQueued = false;
             if (seeker._route is not { } route || !seeker.IsAlive())
                 continue;
 
             var walker = new Walker(seeker.Radius, seeker.Height, seeker.StepHeight, seeker.MaxSlope);
-            if (!Planners.TryGetValue(walker, out var planner))
+            if (!Planners.TryGetValue(walker, out RoutePlanner? planner))
                 Planners[walker] = planner = new RoutePlanner(walker);
 
             effortLeft -= planner.Plan(route, Math.Max(effortLeft / left, LeastEffort));
@@ -71,7 +71,7 @@ public sealed class RouteSeeker : Component
 
     private void Answer()
     {
-        var (route, whenAnswered) = (_route, _whenAnswered);
+        (Route? route, Action<Route>? whenAnswered) = (_route, _whenAnswered);
         (_route, _whenAnswered) = (null, null);
         try
         {

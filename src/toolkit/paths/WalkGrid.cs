@@ -27,14 +27,14 @@ internal sealed class WalkGrid(Walker walker)
     public Vector3? Step(GridCell cell, Vector3 from, int x, int z)
     {
         Effort++;
-        if (_steps.TryGetValue((cell, x, z), out var known) && Clock.RealTime - known.Time < MemoryTime)
+        if (_steps.TryGetValue((cell, x, z), out (Vector3? Reached, float Time) known) && Clock.RealTime - known.Time < MemoryTime)
             return known.Reached;
 
         if (_steps.Count >= MaxRemembered)
             Forget();
 
         Effort += ProbeEffort;
-        Vector3? reached = walker.TryWalk(from, CenterOf(x, z, from.Y), out var ground) ? ground : null;
+        Vector3? reached = walker.TryWalk(from, CenterOf(x, z, from.Y), out Vector3 ground) ? ground : null;
         _steps[(cell, x, z)] = (reached, Clock.RealTime);
         return reached;
     }

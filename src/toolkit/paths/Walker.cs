@@ -34,12 +34,12 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     /// <summary>Feels in widening rings for ground with room to stand.</summary>
     public Vector3? NearestFooting(Vector3 point, float range)
     {
-        for (var distance = 0f; distance <= range; distance += MathF.Max(Stride, distance * RingGrowth))
+        for (float distance = 0f; distance <= range; distance += MathF.Max(Stride, distance * RingGrowth))
         {
-            for (var turn = 0; turn < (distance == 0f ? 1 : RingPoints); turn++)
+            for (int turn = 0; turn < (distance == 0f ? 1 : RingPoints); turn++)
             {
-                var (sin, cos) = MathF.SinCos(turn * MathF.Tau / RingPoints);
-                var ground = FindGround(point + new Vector3(sin, 0f, cos) * distance, range);
+                (float sin, float cos) = MathF.SinCos(turn * MathF.Tau / RingPoints);
+                RayHit? ground = FindGround(point + new Vector3(sin, 0f, cos) * distance, range);
                 if (ground is { } hit && hit.Normal.Y >= _steepestNormal && HasRoom(hit.Point))
                     return hit.Point - OffTheSeams;
             }
@@ -52,19 +52,19 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     /// <param name="reached">Where the walk ended: over or under the goal, or short of what stopped it.</param>
     public bool TryWalk(Vector3 from, Vector3 goal, out Vector3 reached)
     {
-        var way = (goal - from) with { Y = 0f };
-        var strides = (int)MathF.Ceiling(way.Length() / Stride - 0.01f);
-        var foot = reached = from;
-        for (var stride = 1; stride <= strides; stride++)
+        Vector3 way = (goal - from) with { Y = 0f };
+        int strides = (int)MathF.Ceiling(way.Length() / Stride - 0.01f);
+        Vector3 foot = reached = from;
+        for (int stride = 1; stride <= strides; stride++)
         {
-            var ground = FindGround((from + way * stride / strides) with { Y = foot.Y }, MaxDrop);
+            RayHit? ground = FindGround((from + way * stride / strides) with { Y = foot.Y }, MaxDrop);
             if (ground is not { } hit || hit.Normal.Y < _steepestNormal)
             {
                 Sweep(ref reached, foot);
                 return false;
             }
 
-            var next = hit.Point - OffTheSeams;
+            Vector3 next = hit.Point - OffTheSeams;
             if (MathF.Abs(next.Y - reached.Y) > LevelTolerance && !(Sweep(ref reached, foot) && Sweep(ref reached, next)))
                 return false;
 
@@ -81,7 +81,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     {
         RayHit? nearest = null;
         startsInside = false;
-        foreach (ref readonly var hit in Hits.AsSpan(0, count))
+        foreach (ref readonly RayHit hit in Hits.AsSpan(0, count))
         {
             if (hit.Distance >= nearest?.Distance || !Blocks(hit.Collider))
                 continue;
@@ -99,15 +99,15 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
 
     private bool HasRoom(Vector3 ground)
     {
-        var low = ground + Vector3.UnitY * (StepHeight + Radius);
-        var rise = MathF.Max(Height - StepHeight - 2f * Radius, LevelTolerance);
-        var count = Cast.CapsuleAll(low, low, Radius, Vector3.UnitY, Hits, rise, Obstacles.Mask, Triggers.Ignore);
-        return Nearest(count, out var isTouching) is null && !isTouching;
+        Vector3 low = ground + Vector3.UnitY * (StepHeight + Radius);
+        float rise = MathF.Max(Height - StepHeight - 2f * Radius, LevelTolerance);
+        int count = Cast.CapsuleAll(low, low, Radius, Vector3.UnitY, Hits, rise, Obstacles.Mask, Triggers.Ignore);
+        return Nearest(count, out bool isTouching) is null && !isTouching;
     }
 
     private RayHit? FindGround(Vector3 point, float depth)
     {
-        var above = point + OffTheSeams + Vector3.UnitY * StepHeight;
+        Vector3 above = point + OffTheSeams + Vector3.UnitY * StepHeight;
         return Nearest(Cast.RayAll(above, -Vector3.UnitY, Hits, StepHeight + depth, Obstacles.Mask, Triggers.Ignore), out _);
     }
 
@@ -115,17 +115,18 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     private bool Sweep(ref Vector3 position, Vector3 goal)
     {
         // Going down, the body stays level until it is over the edge.
-        var way = (goal - position) with { Y = MathF.Max(goal.Y - position.Y, 0f) };
-        var length = way.Length();
+        Vector3 way = (goal - position) with { Y = MathF.Max(goal.Y - position.Y, 0f) };
+        float length = way.Length();
         if (length < 0.001f)
             return true;
 
-        var direction = way / length;
-        var low = position + Vector3.UnitY * (StepHeight + Radius);
-        var high = position + Vector3.UnitY * MathF.Max(Height - Radius, StepHeight + Radius);
-        var hit = Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), out var isTouching);
+        Vector3 direction = way / length;
+        Vector3 low = position + Vector3.UnitY * (StepHeight + Radius);
+        Vector3 high = position + Vector3.UnitY * MathF.Max(Height - Radius, StepHeight + Radius);
+        RayHit? hit =
+            Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), out bool isTouching);
 
-        var knee = position + Vector3.UnitY * (StepHeight + MathF.Min(Radius, KneeOverStep));
+        Vector3 knee = position + Vector3.UnitY * (StepHeight + MathF.Min(Radius, KneeOverStep));
 
         // A body that leans on a wall may slide along it or leave it, but its middle must not go through.
         if (hit is null && isTouching)

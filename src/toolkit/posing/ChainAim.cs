@@ -21,7 +21,7 @@ public sealed class ChainAim : Component
 
         for (int i = 0; i < Bones.Length; i++)
         {
-            Quaternion remaining = Quaternion.FromTo(Pointer.Forward, target - Pointer.Position);
+            var remaining = Quaternion.FromTo(Pointer.Forward, target - Pointer.Position);
             Bones[i].Rotation = Maths.Slerp(Quaternion.Identity, remaining, 1f / (Bones.Length - i)) * Bones[i].Rotation;
         }
     }

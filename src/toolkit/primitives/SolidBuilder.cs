@@ -33,7 +33,7 @@ internal sealed class SolidBuilder
     public SolidBuilder AddPolygon(Vector3 normal, params ReadOnlySpan<Vector3> corners)
     {
         Vector3 across = MathF.Abs(normal.Y) > Level ? Vector3.Right : Vector3.Cross(normal, Vector3.Up).Normalized;
-        Vector3 along = Vector3.Cross(across, normal);
+        var along = Vector3.Cross(across, normal);
         int first = _positions.Count;
         foreach (Vector3 corner in corners)
             AddVertex(corner, normal, new Vector2(Vector3.Dot(corner, across), Vector3.Dot(corner, along)));
@@ -113,7 +113,7 @@ internal sealed class SolidBuilder
     /// <summary>Winds the triangle so that it faces as its normals do. One that has collapsed, as at a tip, is left out.</summary>
     private void AddTriangle(int a, int b, int c)
     {
-        Vector3 facing = Vector3.Cross(_positions[b] - _positions[a], _positions[c] - _positions[a]);
+        var facing = Vector3.Cross(_positions[b] - _positions[a], _positions[c] - _positions[a]);
         if (facing.LengthSquared() < NoArea)
             return;
 

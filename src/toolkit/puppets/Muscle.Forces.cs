@@ -70,7 +70,7 @@ public sealed partial class Muscle
         Vector3 spin = axis * (Maths.DeltaAngle(0f, degrees) * Maths.DegreesToRadians * rate);
 
         // The velocity is that of the centre of mass, whereas the target is for the joint.
-        Vector3 swing = Vector3.Cross(spin, Body.WorldCenterOfMass - Body.Position);
+        var swing = Vector3.Cross(spin, Body.WorldCenterOfMass - Body.Position);
         Vector3 lift = Body.UsesGravity ? -PhysicsWorld.Gravity * (step * grip * grip * (1f - share / 4f)) : Vector3.Zero;
         Body.Velocity = Maths.Lerp(Body.Velocity, rootVelocity + Stray * rate + swing, share) + lift;
         Body.AngularVelocity = Maths.Lerp(Body.AngularVelocity, spin, share);

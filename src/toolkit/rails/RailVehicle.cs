@@ -81,7 +81,7 @@ public abstract class RailVehicle : Component
         if (MathF.Abs(alignment) < LeastAlignment || Transform.Up.Y < LeastAlignment)
             return false;
 
-        Vector3 across = Vector3.Cross(Vector3.Up, way);
+        var across = Vector3.Cross(Vector3.Up, way);
         float slip = Vector3.Dot(((ahead + behind) / 2f - Body.Position) * Stiffness - Body.Velocity, across);
         float grip = FlangeGrip * Clock.Step;
         Body.AddForce(across * Maths.Clamp(slip, -grip, grip), ForceKind.VelocityChange);

@@ -40,7 +40,7 @@ public sealed class Railway : Component
     public float PlaceNearest(Vector3 point)
     {
         (float nearest, float least) = (0f, float.PositiveInfinity);
-        for (var i = 0; i < _corners.Length - 1; i++)
+        for (int i = 0; i < _corners.Length - 1; i++)
         {
             Vector3 way = (_corners[i + 1] - _corners[i]).Normalized;
             float along = Maths.Clamp(Vector3.Dot(point - _corners[i], way), 0f, _places[i + 1] - _places[i]);
@@ -56,7 +56,7 @@ public sealed class Railway : Component
     {
         _corners = [.. Points.Append(Points[0]).Select(Transform.PointToWorld)];
         _places = new float[_corners.Length];
-        for (var i = 1; i < _corners.Length; i++)
+        for (int i = 1; i < _corners.Length; i++)
             _places[i] = _places[i - 1] + Vector3.Distance(_corners[i - 1], _corners[i]);
 
         Running.Add(this);

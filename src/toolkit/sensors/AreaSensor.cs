@@ -41,7 +41,7 @@ public sealed class AreaSensor : Sensor
         while ((count = FindOverlaps()) == _overlaps.Length)
             _overlaps = new Collider[count * 2];
 
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
             Offer(_overlaps[i]);
 
         Array.Clear(_overlaps, 0, count);
@@ -49,9 +49,9 @@ public sealed class AreaSensor : Sensor
 
     private int FindOverlaps()
     {
-        var center = Transform.Position;
-        var toCap = Transform.Up * MathF.Max(Height / 2f - Radius, 0f);
-        var triggers = DetectsTriggers ? Triggers.Include : Triggers.Ignore;
+        Vector3 center = Transform.Position;
+        Vector3 toCap = Transform.Up * MathF.Max(Height / 2f - Radius, 0f);
+        Triggers triggers = DetectsTriggers ? Triggers.Include : Triggers.Ignore;
         return Shape switch
         {
             AreaShape.Box => Overlap.Box(center, HalfExtents, Transform.Rotation, _overlaps, DetectsLayers, triggers),

@@ -7,7 +7,7 @@ public sealed class OriginInBoxFilter : ISensorFilter
 
     public bool Process(Detection detection, Sensor sensor)
     {
-        Vector3 offset = Vector3.Abs(sensor.Transform.Pose.Inverted * detection.Object.Transform.Position);
+        var offset = Vector3.Abs(sensor.Transform.Pose.Inverted * detection.Object.Transform.Position);
         return offset.X <= HalfExtents.X && offset.Y <= HalfExtents.Y && offset.Z <= HalfExtents.Z;
     }
 }

@@ -47,7 +47,7 @@ public abstract class Sensor : Component
     {
         _found.Clear();
         Gather();
-        foreach (var (found, bounds) in _found)
+        foreach ((SceneObject found, Bounds bounds) in _found)
         {
             if (!PassesFilters(new Detection(found, bounds)))
                 _found.Remove(found);
@@ -68,13 +68,13 @@ public abstract class Sensor : Component
     {
         _byDistance.Clear();
         _distances.Clear();
-        foreach (var detection in _detections)
+        foreach (Detection detection in _detections)
         {
             if (!detection.Object.IsAlive())
                 continue;
 
-            var distance = Vector3.DistanceSquared(Transform.Position, detection.Object.Transform.Position);
-            var place = _distances.Count;
+            float distance = Vector3.DistanceSquared(Transform.Position, detection.Object.Transform.Position);
+            int place = _distances.Count;
             while (place > 0 && _distances[place - 1] > distance)
                 place--;
 
@@ -90,7 +90,7 @@ public abstract class Sensor : Component
         where T : class
     {
         ByDistance();
-        foreach (var detection in _byDistance)
+        foreach (Detection detection in _byDistance)
         {
             if (detection.Object.Get<T>() is { } component)
                 return component;
@@ -107,8 +107,8 @@ public abstract class Sensor : Component
         if (!DetectsLayers.Contains(collider.SceneObject.Layer) || (RequiresBody && collider.Body is null) || IsIgnored(collider.Transform))
             return;
 
-        var owner = ReportsColliders ? collider.SceneObject : collider.Body?.SceneObject ?? collider.SceneObject;
-        _found[owner] = _found.TryGetValue(owner, out var bounds) ? bounds.Including(collider.Bounds) : collider.Bounds;
+        SceneObject owner = ReportsColliders ? collider.SceneObject : collider.Body?.SceneObject ?? collider.SceneObject;
+        _found[owner] = _found.TryGetValue(owner, out Bounds bounds) ? bounds.Including(collider.Bounds) : collider.Bounds;
     }
 
     protected void PulseSoon() => _untilPulse = 0f;
@@ -131,7 +131,7 @@ public abstract class Sensor : Component
 
     private bool IsIgnored(Transform transform)
     {
-        foreach (var ignored in Ignored)
+        foreach (Transform ignored in Ignored)
         {
             if (ignored.IsAlive() && transform.IsWithin(ignored))
                 return true;
@@ -142,7 +142,7 @@ public abstract class Sensor : Component
 
     private bool PassesFilters(Detection detection)
     {
-        foreach (var filter in Filters)
+        foreach (ISensorFilter filter in Filters)
         {
             if (!filter.Process(detection, this))
                 return false;
@@ -154,11 +154,11 @@ public abstract class Sensor : Component
     /// <summary>Brings the list up to date before telling anyone, as a listener may well read it, clear it or pulse again.</summary>
     private void Reconcile()
     {
-        var kept = 0;
-        for (var i = 0; i < _detections.Count; i++)
+        int kept = 0;
+        for (int i = 0; i < _detections.Count; i++)
         {
-            var detection = _detections[i];
-            if (_found.TryGetValue(detection.Object, out var bounds))
+            Detection detection = _detections[i];
+            if (_found.TryGetValue(detection.Object, out Bounds bounds))
             {
                 _detections[kept++] = detection with { Bounds = bounds };
                 continue;
@@ -169,7 +169,7 @@ public abstract class Sensor : Component
         }
 
         _detections.RemoveRange(kept, _detections.Count - kept);
-        foreach (var (found, bounds) in _found)
+        foreach ((SceneObject found, Bounds bounds) in _found)
         {
             if (!_known.Add(found))
                 continue;
@@ -178,7 +178,7 @@ public abstract class Sensor : Component
             _reports.Enqueue((_detections[^1], true));
         }
 
-        while (_reports.TryDequeue(out var report))
+        while (_reports.TryDequeue(out (Detection Detection, bool IsNew) report))
             (report.IsNew ? Detected : Lost)?.Invoke(report.Detection, this);
     }
 }

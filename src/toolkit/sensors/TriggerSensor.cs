@@ -32,7 +32,7 @@ public sealed class TriggerSensor : Sensor
     protected override void Gather()
     {
         _inside.RemoveAll(static collider => !collider.IsAlive() || !collider.IsRunning);
-        foreach (var collider in _inside)
+        foreach (Collider collider in _inside)
             Offer(collider);
     }
 }

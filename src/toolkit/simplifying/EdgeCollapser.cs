@@ -46,11 +46,11 @@ internal sealed class EdgeCollapser
 
     public List<Collapse> Run()
     {
-        for (var point = 0; point < _points.Length; point++)
+        for (int point = 0; point < _points.Length; point++)
             Propose(point);
 
         List<Collapse> collapses = [];
-        while (_candidates.TryDequeue(out var edge, out _))
+        while (_candidates.TryDequeue(out (int From, int Into, int Revisions) edge, out _))
         {
             if (edge.Revisions != _revisions[edge.From] + _revisions[edge.Into] || !CanMerge(edge.From, edge.Into))
                 continue;

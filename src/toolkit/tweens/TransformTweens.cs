@@ -52,7 +52,7 @@ public static class TransformTweens
         {
             var stops = new Vector3[Math.Max(2, (int)(duration * jerksPerSecond)) + 1];
             Vector3 direction = Chance.OnUnitSphere;
-            for (var i = 1; i < stops.Length - 1; i++)
+            for (int i = 1; i < stops.Length - 1; i++)
             {
                 direction = Quaternion.FromAngles(Chance.InUnitSphere * scatter) * -direction;
                 stops[i] = direction * strength;

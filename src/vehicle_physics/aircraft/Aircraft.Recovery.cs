@@ -36,7 +36,7 @@ public sealed partial class Aircraft
             return;
 
         cameraIndex = Math.Min(index, cameras.Length - 1);
-        for (var i = 0; i < cameras.Length; i++)
+        for (int i = 0; i < cameras.Length; i++)
             cameras[i]?.SetActive(i == cameraIndex);
     }
 
@@ -45,7 +45,7 @@ public sealed partial class Aircraft
         if (cameraIndex < 0)
             return;
 
-        for (var ahead = 1; ahead <= cameras.Length; ahead++)
+        for (int ahead = 1; ahead <= cameras.Length; ahead++)
         {
             int next = (cameraIndex + ahead) % cameras.Length;
             if (cameras[next] is null)

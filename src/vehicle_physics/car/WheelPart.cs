@@ -84,7 +84,7 @@ public abstract class WheelPart : MoveableDO
 
     public override void SetDamage(float damage)
     {
-        Quaternion bend = Quaternion.Around(Vector3.Up, MaxVisualDamageAngle * GetClampedDamage(damage) / InitHealth);
+        var bend = Quaternion.Around(Vector3.Up, MaxVisualDamageAngle * GetClampedDamage(damage) / InitHealth);
         base.SetDamage(damage);
         foreach ((Transform child, _) in _viewChilds)
             child.IfAlive()?.LocalRotation *= bend;

@@ -66,7 +66,7 @@ public sealed partial class RB_Controller
         if (angle == 0f)
             return;
 
-        Quaternion turn = Quaternion.Around(Vector3.Up, angle);
+        var turn = Quaternion.Around(Vector3.Up, angle);
         rb.Velocity = turn * rb.Velocity;
         rb.MoveRotation(rb.Rotation * turn);
     }

@@ -124,7 +124,7 @@ public sealed partial class RB_Controller : Component
     {
         Vector3 axle = default;
         axle[(int)wheelRotationAxis] = 1f;
-        for (var i = 0; i < wheelColliders.Length; i++)
+        for (int i = 0; i < wheelColliders.Length; i++)
         {
             Transform wheel = wheels[i].Transform;
             wheel.Position = wheelColliders[i].WorldPose.Position;

@@ -34,7 +34,7 @@ public partial class BuildingPart
     private Collider[] Touching(Collider own)
     {
         Transform frame = own.Transform;
-        Vector3 scale = Vector3.Abs(frame.WorldScale);
+        var scale = Vector3.Abs(frame.WorldScale);
         return own switch
         {
             BoxCollider box => Around(frame.PointToWorld(box.Center), box.Size / 2f * scale, frame.Rotation),

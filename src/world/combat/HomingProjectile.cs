@@ -137,7 +137,7 @@ public class HomingProjectile : Capability, IFixedUpdateable
 
     private void TurnAndMove()
     {
-        Quaternion current = Quaternion.Looking(ForwardDirection);
+        var current = Quaternion.Looking(ForwardDirection);
         Rigidbody.Velocity = ForwardDirection * MovementSpeed;
 
         // Turned by its spin, as setting the rotation would make it jump from step to step on screen.

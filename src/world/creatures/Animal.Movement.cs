@@ -94,7 +94,7 @@ public sealed partial class Animal
         if (!_movementRotationEnabled)
             return;
 
-        Quaternion rotation = Quaternion.FromAngles(0f, _yaw, 0f);
+        var rotation = Quaternion.FromAngles(0f, _yaw, 0f);
         if (_movementRotationUseRigidbodyRotation)
             _rigidbody.Rotation = rotation;
         else

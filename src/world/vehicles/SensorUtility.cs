@@ -7,7 +7,7 @@ public static class SensorUtility
     public static bool TryGetHomingProjectile(this Sensor sensor, [NotNullWhen(true)] out HomingProjectile? projectile)
     {
         projectile = null;
-        for (var i = 0; i < sensor.Detections.Count && projectile is null; i++)
+        for (int i = 0; i < sensor.Detections.Count && projectile is null; i++)
             projectile =
                 sensor.Detections[i].Object.IfAlive()?.Get<Game.InteractiveSystem.InteractableObject>()?.GetInteractive<HomingProjectile>();
 

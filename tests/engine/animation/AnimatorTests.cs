@@ -39,7 +39,7 @@ public sealed class AnimatorTests : IDisposable
         Control(
             new MotionState("Idle", Holding(0)) { Exits = [new("Wave", 0.5f, When.Triggered("Go"))] },
             new MotionState("Wave", Holding(1)) { Exits = [new("Idle", 0f) { After = 1f }], Behaviours = [() => new Visits()] });
-        var twin = _figure.Instantiate().Require<RigAnimator>();
+        RigAnimator twin = _figure.Instantiate().Require<RigAnimator>();
 
         _animator.Trigger("Go");
         _engine.Run(0.25f);
@@ -61,7 +61,7 @@ public sealed class AnimatorTests : IDisposable
         _engine.Run(1f);
         Assert.Equal(2f, _figure.Transform.Position.X, 2);
 
-        var heard = Vector3.Zero;
+        Vector3 heard = Vector3.Zero;
         _animator.RootMoved += () => heard = _animator.Velocity;
         _engine.Run(1f);
         Assert.Equal(2f, heard.X, 2);
@@ -94,7 +94,7 @@ public sealed class AnimatorTests : IDisposable
         cue.Ended += () => heard.Add("ended");
         cue.Ended += () => _player.ReturnToController();
 
-        var run = _player.Play(cue);
+        ClipRun run = _player.Play(cue);
         _engine.Run(0.4f);
         Assert.True(run.IsPlaying);
         Assert.Equal(5f, _arm.LocalPosition.X, 3);
@@ -108,13 +108,13 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void ACueThatIsReplacedNeverEndsAndABurstOfThemKeepsThePoseWhole()
     {
-        var (ended, interrupted) = (0, 0);
+        (int ended, int interrupted) = (0, 0);
         var cue = new ClipCue { Clip = Holding(5), FadeSeconds = 0.5f };
         cue.Ended += () => ended++;
         cue.Interrupted += () => interrupted++;
-        var first = _player.Play(cue);
+        ClipRun first = _player.Play(cue);
         _engine.Run(0.9f);
-        for (var i = 0; i < 20; i++)
+        for (int i = 0; i < 20; i++)
         {
             _player.Play(cue);
             _engine.RunFrames(3);
@@ -129,9 +129,9 @@ public sealed class AnimatorTests : IDisposable
     public void AMaskedLayerMovesOnlyItsBonesAndLeavesScaleAlone()
     {
         Control(new MotionState("Idle", Holding(1)));
-        var carry = _player.Layer(3);
+        ClipLayer carry = _player.Layer(3);
         (carry.Mask, carry.RestingClip, carry.Weight) = (new BoneMask("arm"), Holding(3), 0.5f);
-        var copy = _figure.Instantiate().Transform;
+        Transform copy = _figure.Instantiate().Transform;
         copy.Find("leg")!.LocalScale = Vector3.Zero;
         _engine.RunFrames();
         Assert.Equal((2f, 1f), (copy.Find("arm")!.LocalPosition.X, copy.Find("leg")!.LocalPosition.X));
@@ -141,7 +141,7 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void SwappedClipsKeepTheStateAndADisabledAnimatorWritesNothing()
     {
-        var wave = Holding(1);
+        MotionClip wave = Holding(1);
         Control(new MotionState("Idle", Holding(0)), new MotionState("Wave", wave));
         _animator.Play("Wave");
         _animator.Controller = _animator.Controller!.WithClips((wave, Holding(7)));

@@ -111,7 +111,7 @@ public sealed class MixerTests : IDisposable
     private Vector2[] Listen(float seconds)
     {
         List<Vector2> heard = [];
-        var buffer = new float[Mixer.SampleRate / 60 * 2];
+        float[] buffer = new float[Mixer.SampleRate / 60 * 2];
         while (heard.Count < seconds * Mixer.SampleRate)
         {
             _engine.RunFrames();

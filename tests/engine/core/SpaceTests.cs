@@ -25,7 +25,7 @@ public sealed class SpaceTests
     [Fact]
     public void CurvesFollowTheirSlopesAndAreLevelBeyondTheirEnds()
     {
-        Curve line = Curve.Linear((0f, 0f), (2f, 4f), (4f, 0f));
+        var line = Curve.Linear((0f, 0f), (2f, 4f), (4f, 0f));
         Assert.Equal([0f, 1f, 3f, 0f], new[] { -1f, 0.5f, 2.5f, 9f }.Select(line.Evaluate));
         Assert.Equal(0.15625f, Curve.Eased(0f, 0f, 1f, 1f).Evaluate(0.25f));
         Assert.Equal(0f, Curve.Empty.Evaluate(1f));

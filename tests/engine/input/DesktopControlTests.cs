@@ -56,7 +56,7 @@ public sealed class DesktopControlTests : IDisposable
     [Fact]
     public void TheCursorIsFreeWhileAShownWindowNeedsItAndWithoutFocus()
     {
-        var window = _screen.AddChild("Window").Add(new NeedsCursor()).SceneObject;
+        SceneObject window = _screen.AddChild("Window").Add(new NeedsCursor()).SceneObject;
         _engine.RunFrames();
         Assert.False(Cursor.IsCaptured);
 
@@ -73,21 +73,21 @@ public sealed class DesktopControlTests : IDisposable
     public void EscapeClosesWindowsFromTheTopThenPausesButNotThroughAModalThatStays()
     {
         AddButton("Pause", x: -200f).Add(new KeyShortcut { Key = Key.Escape });
-        foreach (var name in new[] { "Lower", "Upper" })
+        foreach (string name in new[] { "Lower", "Upper" })
         {
-            var window = AddButton(name, x: 0f);
+            SceneObject window = AddButton(name, x: 0f);
             window.Add(new ClosesOnEscape { CloseButton = window.Get<Button>() });
             window.Get<Button>()!.Clicked += () => window.SetActive(false);
         }
 
-        var advert = _screen.AddChild("Advert").Add(new WithholdsKeys());
+        WithholdsKeys advert = _screen.AddChild("Advert").Add(new WithholdsKeys());
         _engine.Press(Key.Escape);
         _engine.Press(Key.F);
         Assert.Empty(_events);
 
         advert.SceneObject.Destroy();
         _engine.RunFrames();
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
             _engine.Press(Key.Escape);
 
         Assert.Equal(["Upper", "Lower", "Pause"], _events);
@@ -96,12 +96,12 @@ public sealed class DesktopControlTests : IDisposable
     [Fact]
     public void AShortcutOnAListPressesItsFirstEntryAndTypingReachesNeitherItNorTheGame()
     {
-        var list = _screen.AddChild("Nearby").Add(new KeyShortcut { Key = Key.G }).SceneObject;
+        SceneObject list = _screen.AddChild("Nearby").Add(new KeyShortcut { Key = Key.G }).SceneObject;
         list.Add(new UiRect()).Fill();
         AddButton("Hidden", x: -400f, parent: list).SetActive(false);
         AddButton("Rifle", x: -200f, parent: list);
         AddButton("Car", x: 0f, parent: list);
-        var field = AddBox("Name", x: 200f).Add(new TextField());
+        TextField field = AddBox("Name", x: 200f).Add(new TextField());
         field.Display = field.SceneObject.AddChild("Text").Add(new Label());
 
         _engine.TypeInto("Name", "fog");
@@ -116,10 +116,10 @@ public sealed class DesktopControlTests : IDisposable
     [Fact]
     public void ATouchStickAppearsForAFingerAndThePlayerCannotClickWhatIsCovered()
     {
-        var stick = AddBox("Stick", x: 0f);
+        SceneObject stick = AddBox("Stick", x: 0f);
         stick.Add(new OnScreenStick { ControlPath = "<Gamepad>/leftStick", Range = 50f });
         stick.Add(new TouchOnly());
-        var move = Listen("<Gamepad>/leftStick", ActionKind.Value, _ => { });
+        InputAction move = Listen("<Gamepad>/leftStick", ActionKind.Value, _ => { });
         Assert.False(_engine.Sees("Stick"));
 
         InputQueue.Touch(0, PointerPhase.Down, Vector2.Zero);
@@ -144,7 +144,7 @@ public sealed class DesktopControlTests : IDisposable
 
     private SceneObject AddBox(string name, float x, float y = 0f, SceneObject? parent = null)
     {
-        var rect = (parent ?? _screen).AddChild(name).Add(new Image()).Rect;
+        UiRect rect = (parent ?? _screen).AddChild(name).Add(new Image()).Rect;
         rect.Pin(new Vector2(0.5f), new Vector2(x, y));
         rect.Size = new Vector2(100f);
         return rect.SceneObject;
@@ -152,7 +152,7 @@ public sealed class DesktopControlTests : IDisposable
 
     private SceneObject AddButton(string name, float x, float y = 0f, SceneObject? parent = null)
     {
-        var button = AddBox(name, x, y, parent).Add(new Button());
+        Button button = AddBox(name, x, y, parent).Add(new Button());
         button.Clicked += () => _events.Add(name);
         return button.SceneObject;
     }

@@ -12,13 +12,13 @@ public sealed class BodyTests : PhysicsFixture
     [InlineData(ForceKind.Acceleration, 0.12f, 0.12f)]
     public void EachKindOfForceActsForOneStepAndSurvivesAWriteOfTheVelocity(ForceKind kind, float speed, float spin)
     {
-        var body = Crate(Vector3.Zero, mass: 12f);
+        Body body = Crate(Vector3.Zero, mass: 12f);
         body.UsesGravity = false;
         body.AddForce(Vector3.Right * 6f, kind);
         body.AddTorque(Vector3.Up * 6f, kind);
         body.Velocity = Vector3.Forward;
 
-        for (var step = 0; step < 2; step++)
+        for (int step = 0; step < 2; step++)
         {
             Engine.RunSteps();
             Near(new Vector3(speed, 0f, 1f), body.Velocity);
@@ -30,7 +30,7 @@ public sealed class BodyTests : PhysicsFixture
     public void OffCentreLocalAndExplosionForcesActWhereTheyShould()
     {
         PhysicsWorld.Gravity = Vector3.Zero;
-        var (struck, turned, blasted) = (Crate(Vector3.Zero, 12f), Crate(Vector3.Up * 9f), Crate(Vector3.Right * 20.5f));
+        (Body struck, Body turned, Body blasted) = (Crate(Vector3.Zero, 12f), Crate(Vector3.Up * 9f), Crate(Vector3.Right * 20.5f));
         struck.AddForceAt(Vector3.Forward * 12f, Vector3.Right * 0.5f, ForceKind.Impulse);
         turned.Transform.Angles = new Vector3(0f, 90f, 0f);
         turned.AddLocalForce(Vector3.Forward, ForceKind.Impulse);
@@ -47,7 +47,7 @@ public sealed class BodyTests : PhysicsFixture
     [Fact]
     public void DampingCapsAndFrozenAxesHoldABodyBack()
     {
-        var (damped, stuck, frozen) = (Crate(Vector3.Zero), Crate(Vector3.Right * 5f), Crate(Vector3.Right * 10f));
+        (Body damped, Body stuck, Body frozen) = (Crate(Vector3.Zero), Crate(Vector3.Right * 5f), Crate(Vector3.Right * 10f));
         (damped.LinearDamping, damped.Velocity, damped.AngularVelocity) = (5f, Vector3.Right * 11f, Vector3.Up * 50f);
         (stuck.LinearDamping, stuck.MaxSpin, stuck.AngularVelocity) = (float.PositiveInfinity, 0f, Vector3.One);
         frozen.Transform.Angles = new Vector3(0f, 90f, 0f);
@@ -66,9 +66,9 @@ public sealed class BodyTests : PhysicsFixture
     [Fact]
     public void ForcesDoNotPileUpWhileTheWorldIsNotStepped()
     {
-        var body = Crate(Vector3.Zero);
+        Body body = Crate(Vector3.Zero);
         PhysicsWorld.IsManual = true;
-        for (var step = 0; step < 5; step++)
+        for (int step = 0; step < 5; step++)
         {
             body.AddForce(Vector3.Right * 10f);
             Engine.RunSteps();
@@ -83,8 +83,8 @@ public sealed class BodyTests : PhysicsFixture
     [Fact]
     public void ChildCollidersJoinTheNearestBodyAndLeaveItForOneOfTheirOwn()
     {
-        var body = Crate(Vector3.Zero, mass: 12f);
-        var child = At(Vector3.Right * 2f, body.Transform).Add<BoxCollider>();
+        Body body = Crate(Vector3.Zero, mass: 12f);
+        BoxCollider child = At(Vector3.Right * 2f, body.Transform).Add<BoxCollider>();
         Assert.Same(body, child.Body);
         Near(Vector3.Right, body.CenterOfMass);
         Near(new Vector3(2f, 14f, 14f), body.Inertia);
@@ -92,7 +92,7 @@ public sealed class BodyTests : PhysicsFixture
         body.Transform.LocalScale = Vector3.One * 2f;
         Near(Vector3.Right * 2f, body.CenterOfMass);
 
-        var own = child.SceneObject.Add<Body>();
+        Body own = child.SceneObject.Add<Body>();
         Assert.Same(own, child.Body);
         Near(Vector3.Zero, body.CenterOfMass);
 
@@ -102,14 +102,14 @@ public sealed class BodyTests : PhysicsFixture
         child.Transform.SetParent(null);
         Engine.Run(1f);
         Assert.Null(child.Body);
-        Assert.True(Cast.Ray(new Vector3(4f, 5f, 0f), Vector3.Down, out var hit));
+        Assert.True(Cast.Ray(new Vector3(4f, 5f, 0f), Vector3.Down, out RayHit hit));
         Near(new Vector3(4f, 1f, 0f), hit.Point);
     }
 
     [Fact]
     public void PrincipalAxesOfATiltedBarGiveBackItsMoments()
     {
-        var body = At(Vector3.Zero).Add(new Body { Mass = 12f });
+        Body body = At(Vector3.Zero).Add(new Body { Mass = 12f });
         var tilt = Quaternion.FromAngles(new Vector3(20f, 35f, 50f));
         body.SceneObject.AddChild("Bar", Vector3.Zero, tilt).Add(new BoxCollider { Size = new Vector3(1f, 2f, 3f) });
 
@@ -124,7 +124,7 @@ public sealed class BodyTests : PhysicsFixture
     public void UnderAMovingBodyADynamicOneKeepsItsCourseAndAKinematicOneIsCarried(bool interpolates)
     {
         Ground();
-        var (resting, carried, parent) = (Crate(new Vector3(0f, 0.5f, 5f)), Crate(Vector3.Up * 9f), Crate(Vector3.Up * 5f));
+        (Body resting, Body carried, Body parent) = (Crate(new Vector3(0f, 0.5f, 5f)), Crate(Vector3.Up * 9f), Crate(Vector3.Up * 5f));
         parent.Transform.LocalScale = Vector3.One * 2f;
         (parent.UsesGravity, parent.Interpolates, parent.Velocity, carried.IsKinematic) = (false, interpolates, Vector3.Right, true);
         resting.Transform.SetParent(parent.Transform);
@@ -158,7 +158,7 @@ public sealed class BodyTests : PhysicsFixture
     [Fact]
     public void AHigherSleepSpeedAlsoStopsABodyThatWasDriftingAlready()
     {
-        var body = Crate(Vector3.Zero);
+        Body body = Crate(Vector3.Zero);
         (body.UsesGravity, body.Velocity) = (false, Vector3.Right * 0.5f);
         Engine.Run(3f);
         Assert.False(body.IsSleeping);
@@ -171,12 +171,12 @@ public sealed class BodyTests : PhysicsFixture
     [Fact]
     public void AnInterpolatedBodyMovesEvenlyAndLosesNothingWhenItIsTurned()
     {
-        var body = Crate(Vector3.Zero);
+        Body body = Crate(Vector3.Zero);
         (body.UsesGravity, body.Interpolates, body.Velocity, Engine.FrameLength) = (false, true, Vector3.Right * 6f, 1f / 60f);
         Engine.RunFrames(3);
-        for (var frame = 0; frame < 12; frame++)
+        for (int frame = 0; frame < 12; frame++)
         {
-            var before = body.Transform.Position;
+            Vector3 before = body.Transform.Position;
             body.Transform.Turn(Vector3.Up);
             Engine.RunFrames();
             Near(before + Vector3.Right * 0.1f, body.Transform.Position);
@@ -186,10 +186,10 @@ public sealed class BodyTests : PhysicsFixture
     [Fact]
     public void AKinematicPlatformCarriesItsLoadStopsWithItsOrdersAndFallsWhenLetGo()
     {
-        var platform = Block(Vector3.Down * 0.5f, new Vector3(8f, 1f, 8f)).SceneObject.Add(new Body { IsKinematic = true });
-        var load = Crate(Vector3.Up * 0.5f);
+        Body platform = Block(Vector3.Down * 0.5f, new Vector3(8f, 1f, 8f)).SceneObject.Add(new Body { IsKinematic = true });
+        Body load = Crate(Vector3.Up * 0.5f);
         Engine.Run(2f);
-        for (var step = 0; step < 100; step++)
+        for (int step = 0; step < 100; step++)
         {
             platform.MovePosition(platform.Position + Vector3.Right * 0.02f);
             Engine.RunSteps();
@@ -207,25 +207,25 @@ public sealed class BodyTests : PhysicsFixture
     [Fact]
     public void ACopyHasTheSettingsButNotTheSolverStateOfItsOriginal()
     {
-        var original = Ball(Vector3.Zero, radius: 2f, mass: 7f);
+        Body original = Ball(Vector3.Zero, radius: 2f, mass: 7f);
         (original.CenterOfMass, original.UsesGravity, original.Velocity) = (Vector3.Up, false, Vector3.Right);
         Engine.RunSteps();
-        var copy = original.SceneObject.Instantiate(Vector3.Up * 10f, Quaternion.Identity).Get<Body>()!;
+        Body copy = original.SceneObject.Instantiate(Vector3.Up * 10f, Quaternion.Identity).Get<Body>()!;
         original.SceneObject.DestroyNow();
         Engine.RunSteps(5);
 
         Assert.Equal(7f, copy.Mass);
         Near(Vector3.Up * 11f, copy.WorldCenterOfMass);
-        Assert.True(Cast.Ray(Vector3.Zero, Vector3.Up, out var hit));
+        Assert.True(Cast.Ray(Vector3.Zero, Vector3.Up, out RayHit hit));
         Assert.Equal(8f, hit.Distance, 0.001f);
     }
 
     [Fact]
     public void ACreatedHookFindsTheBodyReadyWhereverItStandsInTheTree()
     {
-        var thing = At(Vector3.Zero);
+        SceneObject thing = At(Vector3.Zero);
         thing.SetActive(false);
-        var reader = thing.Add<InertiaReader>();
+        InertiaReader reader = thing.Add<InertiaReader>();
         thing.Add(new Body { Mass = 12f });
         thing.AddChild("Shape").Add<BoxCollider>();
         thing.SetActive(true);
@@ -238,7 +238,7 @@ public sealed class BodyTests : PhysicsFixture
     {
         Engine.ExpectError("not finite");
         Ground();
-        var (lower, upper) = (Crate(Vector3.Up * 0.5f), Crate(Vector3.Up * 1.5f));
+        (Body lower, Body upper) = (Crate(Vector3.Up * 0.5f), Crate(Vector3.Up * 1.5f));
         Engine.RunSteps(5);
         Action[] abuses =
         [
@@ -252,7 +252,7 @@ public sealed class BodyTests : PhysicsFixture
             () => lower.MoveRotation(new Quaternion(float.NaN, 0f, 0f, 1f)),
             () => lower.Get<BoxCollider>()!.Size = Vector3.NaN,
         ];
-        foreach (var abuse in abuses)
+        foreach (Action abuse in abuses)
         {
             abuse();
             Engine.RunSteps();

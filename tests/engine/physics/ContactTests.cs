@@ -8,15 +8,17 @@ public sealed class ContactTests : PhysicsFixture
     public void EachSideHearsItsOwnNormalImpulseAndTheVelocityBeforeTheHit()
     {
         PhysicsWorld.Gravity = Vector3.Zero;
-        var (mover, target) = (Ball(Vector3.Left * 2f, mass: 2f), Ball(Vector3.Zero, mass: 6f));
-        var (moverEars, targetEars) = (mover.SceneObject.Add<Listener>(), target.SceneObject.Add(new Listener { IsEnabled = false }));
+        (Body mover, Body target) = (Ball(Vector3.Left * 2f, mass: 2f), Ball(Vector3.Zero, mass: 6f));
+        (Listener moverEars, Listener targetEars) =
+            (mover.SceneObject.Add<Listener>(), target.SceneObject.Add(new Listener { IsEnabled = false }));
         mover.Velocity = Vector3.Right * 4f;
         Engine.Run(1f);
 
         // They go on together at 1 m/s, so 6 N s changed hands.
-        foreach (var (ears, other, push) in new[] { (moverEars, target, Vector3.Left), (targetEars, mover, Vector3.Right) })
+        foreach ((Listener ears, Body other, Vector3 push) in
+                 new[] { (moverEars, target, Vector3.Left), (targetEars, mover, Vector3.Right) })
         {
-            var contact = Assert.Single(ears.Begun);
+            Contact contact = Assert.Single(ears.Begun);
             Assert.Same(other, contact.Body);
             Assert.Same(ears.Get<Collider>(), contact[0].OwnCollider);
             Near(push, contact.Normal, 0.01f);
@@ -29,10 +31,10 @@ public sealed class ContactTests : PhysicsFixture
     [Fact]
     public void ARestingPairIsOneContactThatCarriesTheWeightLastsThroughSleepAndEndsOnce()
     {
-        var floor = At(Vector3.Zero).Add(new MeshCollider { Mesh = Sheet() }).SceneObject.Add<Listener>();
-        var body = At(Vector3.Up * 0.5f).Add(new Body { Mass = 10f });
-        var part = body.SceneObject.AddChild("Part").Add<BoxCollider>().SceneObject.Add<Listener>();
-        var whole = body.SceneObject.Add<Listener>();
+        Listener floor = At(Vector3.Zero).Add(new MeshCollider { Mesh = Sheet() }).SceneObject.Add<Listener>();
+        Body body = At(Vector3.Up * 0.5f).Add(new Body { Mass = 10f });
+        Listener part = body.SceneObject.AddChild("Part").Add<BoxCollider>().SceneObject.Add<Listener>();
+        Listener whole = body.SceneObject.Add<Listener>();
         Engine.Run(3f);
 
         Assert.True(body.IsSleeping);
@@ -46,7 +48,8 @@ public sealed class ContactTests : PhysicsFixture
     [Fact]
     public void AHookThatDestroysItsObjectDoesNotRobTheOtherSideOfItsReport()
     {
-        var (one, other) = (Ball(Vector3.Zero).SceneObject.Add<Listener>(), Ball(Vector3.Right * 0.9f).SceneObject.Add<Listener>());
+        (Listener one, Listener other) =
+            (Ball(Vector3.Zero).SceneObject.Add<Listener>(), Ball(Vector3.Right * 0.9f).SceneObject.Add<Listener>());
         (one.OnBegin, other.OnBegin) = (one.SceneObject.DestroyNow, other.SceneObject.DestroyNow);
         Engine.RunSteps(3);
         Assert.All([one, other], ears => Assert.Equal(["begins"], ears.Heard));
@@ -56,13 +59,13 @@ public sealed class ContactTests : PhysicsFixture
     public void ATriggerTellsBothSidesOfBodiesAsleepOrKinematicButNotOfScenery()
     {
         Ground();
-        var zone = At(Vector3.Zero).Add(new SphereCollider { Radius = 3f, IsTrigger = true }).SceneObject.Add<Listener>();
-        var crate = Crate(Vector3.Up * 5f);
+        Listener zone = At(Vector3.Zero).Add(new SphereCollider { Radius = 3f, IsTrigger = true }).SceneObject.Add<Listener>();
+        Body crate = Crate(Vector3.Up * 5f);
         Engine.Run(4f);
         Near(Vector3.Up * 0.5f, crate.Position, 0.03f);
         Assert.Equal(["entered"], zone.Heard);
 
-        var visitor = Crate(Vector3.Right * 2f).SceneObject.Add<Listener>();
+        Listener visitor = Crate(Vector3.Right * 2f).SceneObject.Add<Listener>();
         visitor.Get<Body>()!.IsKinematic = true;
         Engine.RunSteps(2);
         zone.Transform.Position = Vector3.Up * 20f;
@@ -81,7 +84,7 @@ public sealed class ContactTests : PhysicsFixture
     [InlineData("move")]
     public void ASleepingCrateFallsAsSoonAsItsFloorNoLongerCounts(string change)
     {
-        var (ground, crate) = (Ground(), Crate(Vector3.Up * 0.5f));
+        (BoxCollider ground, Body crate) = (Ground(), Crate(Vector3.Up * 0.5f));
         Engine.Run(2f);
         Assert.True(crate.IsSleeping);
         switch (change)
@@ -103,10 +106,10 @@ public sealed class ContactTests : PhysicsFixture
     public void AnIgnoreSurvivesSwitchingOffAndLimbsPassThroughOnlyTheirOwnBeing()
     {
         PhysicsWorld.Gravity = Vector3.Zero;
-        var (being, limb, stranger) = (Ball(Vector3.Zero), Ball(Vector3.Right * 0.6f), Ball(Vector3.Right * 1.3f));
+        (Body being, Body limb, Body stranger) = (Ball(Vector3.Zero), Ball(Vector3.Right * 0.6f), Ball(Vector3.Right * 1.3f));
         (limb.IsKinematic, limb.SceneObject.Layer) = (true, Layers.StableRagdoll);
         limb.Transform.SetParent(being.Transform);
-        var friend = Ball(Vector3.Left * 0.6f);
+        Body friend = Ball(Vector3.Left * 0.6f);
         PhysicsWorld.IgnorePair(being.Get<Collider>()!, friend.Get<Collider>()!);
         friend.SceneObject.SetActive(false);
         friend.SceneObject.SetActive(true);
@@ -119,7 +122,7 @@ public sealed class ContactTests : PhysicsFixture
     [Fact]
     public void ASeededRunReportsTheContactsOfOneStepInAFixedOrder()
     {
-        var ground = Ground().SceneObject.Add<Listener>();
+        Listener ground = Ground().SceneObject.Add<Listener>();
         var crates = Enumerable.Range(0, 20).Select(index => Crate(new Vector3(index * 2f, 0.49f, 0f))).ToList();
         Engine.RunSteps();
 
@@ -130,8 +133,8 @@ public sealed class ContactTests : PhysicsFixture
     public void BodiesThatOverlapPartOnlyOnceEveryIgnoreIsTakenBack()
     {
         PhysicsWorld.Gravity = Vector3.Zero;
-        var (one, other) = (Ball(Vector3.Zero), Ball(Vector3.Right * 0.6f));
-        foreach (var ignore in new[] { true, true, false })
+        (Body one, Body other) = (Ball(Vector3.Zero), Ball(Vector3.Right * 0.6f));
+        foreach (bool ignore in new[] { true, true, false })
         {
             PhysicsWorld.IgnorePair(one, other, ignore);
             Engine.Run(0.2f);
@@ -147,7 +150,7 @@ public sealed class ContactTests : PhysicsFixture
     public void MaterialsSetHowFarThingsSlideAndHowFastTheyComeBack()
     {
         Ground().Material = new PhysicsMaterial { Friction = 0.2f };
-        var (crate, ball) = (Crate(Vector3.Up * 0.499f), Ball(new Vector3(0f, 0.499f, 5f)));
+        (Body crate, Body ball) = (Crate(Vector3.Up * 0.499f), Ball(new Vector3(0f, 0.499f, 5f)));
         ball.Get<Collider>()!.Material = new PhysicsMaterial { Bounce = 0.8f, BounceMix = MixRule.Maximum };
         (crate.Velocity, ball.Velocity) = (Vector3.Right * 5f, Vector3.Down * 5f);
         Engine.RunSteps();
@@ -162,7 +165,7 @@ public sealed class ContactTests : PhysicsFixture
     public void ABuriedBodyComesOutNoFasterThanItsCap()
     {
         Ground();
-        var crate = Crate(Vector3.Up * 0.1f);
+        Body crate = Crate(Vector3.Up * 0.1f);
         crate.MaxDepenetrationSpeed = 0.5f;
         Engine.Run(0.4f);
         Assert.Equal(0.3f, crate.Position.Y, 0.03f);

@@ -61,8 +61,8 @@ public sealed class JointTests : IDisposable
     {
         Body body = Cube();
         Quaternion start = body.Transform.Rotation = Quaternion.FromAngles(10f, 80f, 0f);
-        Quaternion wanted = Quaternion.FromAngles(x, y, z);
-        Quaternion axes = Quaternion.Looking(Vector3.Cross(Vector3.Forward, Vector3.Right), Vector3.Right);
+        var wanted = Quaternion.FromAngles(x, y, z);
+        var axes = Quaternion.Looking(Vector3.Cross(Vector3.Forward, Vector3.Right), Vector3.Right);
         var drive = new AxisDrive(50f, 5f);
         body.SceneObject.Add(new AxisJoint(AxisFreedom.Locked)
         {

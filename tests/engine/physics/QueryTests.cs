@@ -8,8 +8,8 @@ public sealed class QueryTests : PhysicsFixture
     [Fact]
     public void EveryShapeOfCastStopsAtTheWallAndAMissIsCleared()
     {
-        var wall = Block(Vector3.Forward * 10f, new Vector3(10f, 10f, 2f));
-        var (start, ahead) = (Vector3.Zero, Vector3.Forward * 3f);
+        BoxCollider wall = Block(Vector3.Forward * 10f, new Vector3(10f, 10f, 2f));
+        (Vector3 start, Vector3 ahead) = (Vector3.Zero, Vector3.Forward * 3f);
         var hits = new RayHit[6];
         Cast.Ray(start, ahead, out hits[0]);
         Cast.Line(start, Vector3.Forward * 9f, out hits[1]);
@@ -33,16 +33,16 @@ public sealed class QueryTests : PhysicsFixture
     [Fact]
     public void MasksTriggersAndStartingInsideDecideWhatIsFound()
     {
-        var around = At(Vector3.Zero).Add<CapsuleCollider>();
-        var hidden = Block(Vector3.Right * 2f, Vector3.One);
-        var trigger = Block(Vector3.Right * 4f, Vector3.One);
-        var wall = Block(Vector3.Right * 6f, Vector3.One);
+        CapsuleCollider around = At(Vector3.Zero).Add<CapsuleCollider>();
+        BoxCollider hidden = Block(Vector3.Right * 2f, Vector3.One);
+        BoxCollider trigger = Block(Vector3.Right * 4f, Vector3.One);
+        BoxCollider wall = Block(Vector3.Right * 6f, Vector3.One);
         (hidden.SceneObject.Layer, trigger.IsTrigger, wall.SceneObject.Layer) = (Layers.NoRay, true, Layers.Wall);
 
         Collider First(LayerMask? mask, Triggers triggers)
         {
-            Cast.Ray(Vector3.Zero, Vector3.Right, out var ray, 50f, mask, triggers);
-            Cast.Sphere(Vector3.Zero, 0.2f, Vector3.Right, out var sweep, 50f, mask, triggers);
+            Cast.Ray(Vector3.Zero, Vector3.Right, out RayHit ray, 50f, mask, triggers);
+            Cast.Sphere(Vector3.Zero, 0.2f, Vector3.Right, out RayHit sweep, 50f, mask, triggers);
             Assert.Same(ray.Collider, sweep.Collider);
             return ray.Collider;
         }
@@ -64,11 +64,11 @@ public sealed class QueryTests : PhysicsFixture
     [InlineData(true)]
     public void WhilePausedQueriesSeeSpawnsMovesAndRemovalsAtOnce(bool isKinematic)
     {
-        float Below() => Cast.Ray(Vector3.Up * 10f, Vector3.Down, out var hit) ? hit.Point.Y : float.NaN;
+        float Below() => Cast.Ray(Vector3.Up * 10f, Vector3.Down, out RayHit hit) ? hit.Point.Y : float.NaN;
 
         Pause(true, 0.02f);
         Engine.RunFrames(3);
-        var crate = Crate(Vector3.Zero);
+        Body crate = Crate(Vector3.Zero);
         crate.IsKinematic = isKinematic;
         Assert.Equal(0.5f, Below(), 0.001f);
 
@@ -89,11 +89,11 @@ public sealed class QueryTests : PhysicsFixture
     [InlineData(true, 2f, 1, 2)]
     public void ARayOnAScaledMeshNamesTheDrawnTriangle(bool isConvex, float scale, int leftTriangle, int rightTriangle)
     {
-        var sheet = At(Vector3.Up).Add(new MeshCollider { Mesh = Sheet(), IsConvex = isConvex });
+        MeshCollider sheet = At(Vector3.Up).Add(new MeshCollider { Mesh = Sheet(), IsConvex = isConvex });
         sheet.Transform.LocalScale = new Vector3(scale, 1f, 1f);
 
-        Assert.True(Cast.Ray(new Vector3(-18f, 5f, 0f), Vector3.Down, out var left));
-        Assert.True(Cast.Ray(new Vector3(18f, 5f, 0f), Vector3.Down, out var right));
+        Assert.True(Cast.Ray(new Vector3(-18f, 5f, 0f), Vector3.Down, out RayHit left));
+        Assert.True(Cast.Ray(new Vector3(18f, 5f, 0f), Vector3.Down, out RayHit right));
         Assert.Equal((leftTriangle, rightTriangle), (left.TriangleIndex, right.TriangleIndex));
         Near(new Vector3(18f, 1f, 0f), right.Point);
         Near(Vector3.Up, right.Normal);
@@ -106,7 +106,7 @@ public sealed class QueryTests : PhysicsFixture
     {
         Ground();
         var pyramid = new Mesh { Positions = [new(-1f, 0f, -1f), new(-1f, 0f, 1f), new(1f, 0f, 1f), new(1f, 0f, -1f), new(0f, 2f, 0f)] };
-        var body = At(Vector3.Up).Add(new MeshCollider { Mesh = pyramid }).SceneObject.Add<Body>();
+        Body body = At(Vector3.Up).Add(new MeshCollider { Mesh = pyramid }).SceneObject.Add<Body>();
         Engine.Run(2f);
 
         Near(Vector3.Up * 0.5f, body.CenterOfMass, 0.02f);

@@ -13,8 +13,8 @@ public sealed class StabilityTests : PhysicsFixture
     {
         UseStep(step);
         Ground();
-        var top = Stack(10)[^1];
-        for (var frame = 0; frame < 60f / step; frame++)
+        Body top = Stack(10)[^1];
+        for (int frame = 0; frame < 60f / step; frame++)
         {
             if (isKeptAwake)
                 top.WakeUp();
@@ -33,7 +33,7 @@ public sealed class StabilityTests : PhysicsFixture
         {
             using var engine = TestEngine.Start();
             Ground();
-            var crates = Stack(12, lean: 0.2f);
+            List<Body> crates = Stack(12, lean: 0.2f);
             engine.Run(4f);
             return crates.ConvertAll(crate => crate.Position);
         }
@@ -45,7 +45,7 @@ public sealed class StabilityTests : PhysicsFixture
     public void ASlidingBallSettlesIntoRollingAtFiveSeventhsOfItsSpeed()
     {
         Ground();
-        var ball = Ball(Vector3.Up * 0.5f);
+        Body ball = Ball(Vector3.Up * 0.5f);
         (ball.MaxSpin, ball.Velocity) = (100f, Vector3.Forward * 7f);
         Engine.Run(5f);
 
@@ -61,12 +61,12 @@ public sealed class StabilityTests : PhysicsFixture
     public void AShellHitsAThinWallAtFullSpeed(float step, bool wallHasBody)
     {
         UseStep(step);
-        var wall = Block(Vector3.Forward * 47f, new Vector3(20f, 20f, 0.1f)).SceneObject;
+        SceneObject wall = Block(Vector3.Forward * 47f, new Vector3(20f, 20f, 0.1f)).SceneObject;
         if (wallHasBody)
             wall.Add(new Body { Mass = 5000f, UsesGravity = false });
 
-        var shell = Ball(Vector3.Zero, radius: 0.05f);
-        var ears = shell.SceneObject.Add<Listener>();
+        Body shell = Ball(Vector3.Zero, radius: 0.05f);
+        Listener ears = shell.SceneObject.Add<Listener>();
         (shell.IsContinuous, shell.Velocity) = (wallHasBody, Vector3.Forward * 500f);
         Engine.Run(0.3f);
 
@@ -80,7 +80,7 @@ public sealed class StabilityTests : PhysicsFixture
     {
         var ice = new PhysicsMaterial { Friction = 0f, FrictionMix = MixRule.Minimum };
         At(Vector3.Zero).Add(new MeshCollider { Mesh = Sheet(), Material = ice });
-        var (pebble, crate) = (Ball(new Vector3(3f, 30f, 7f), radius: 0.05f), Crate(new Vector3(-8f, 0.5f, 0f)));
+        (Body pebble, Body crate) = (Ball(new Vector3(3f, 30f, 7f), radius: 0.05f), Crate(new Vector3(-8f, 0.5f, 0f)));
         crate.Velocity = Vector3.Right * 4f;
         Engine.Run(4f);
 
@@ -94,15 +94,16 @@ public sealed class StabilityTests : PhysicsFixture
     {
         UseStep(step);
         Ground();
-        var crates = Stack(8, lean: 0.3f);
+        List<Body> crates = Stack(8, lean: 0.3f);
 
         float Energy() => crates.Sum(crate =>
             Gravity * crate.Position.Y + crate.Velocity.LengthSquared() / 2f + crate.AngularVelocity.LengthSquared() / 12f);
 
-        for (var round = 0; round < 8; round++)
+        for (int round = 0; round < 8; round++)
         {
             Engine.Run(0.3f);
-            var (energy, states) = (Energy(), crates.ConvertAll(crate => (crate.Position, crate.Velocity)));
+            (float energy, List<(Vector3 Position, Vector3 Velocity)> states) =
+                (Energy(), crates.ConvertAll(crate => (crate.Position, crate.Velocity)));
             Pause(true, step);
             Engine.Run(1f);
             Assert.Equal(states, crates.ConvertAll(crate => (crate.Position, crate.Velocity)));
@@ -119,12 +120,12 @@ public sealed class StabilityTests : PhysicsFixture
     public void SuddenSlowMotionLeavesAStackCalm()
     {
         Ground();
-        var crates = Stack(6);
+        List<Body> crates = Stack(6);
         Engine.Run(0.8f);
-        foreach (var scale in new[] { 0.6f, 0.35f, 0.2f, 0.02f, 1f })
+        foreach (float scale in new[] { 0.6f, 0.35f, 0.2f, 0.02f, 1f })
         {
             (Clock.Scale, Clock.Step) = (scale, 0.02f * scale);
-            for (var step = 0; step < 5; step++)
+            for (int step = 0; step < 5; step++)
             {
                 crates[0].WakeUp();
                 Engine.RunSteps();

@@ -11,7 +11,7 @@ public sealed class ThreadedStepTests() : PhysicsFixture(Seed.None)
     public void ChainsSwingWithoutOpeningAndOnlyAnOverloadedJointBreaks(int chainCount, int linkCount)
     {
         var chains = Enumerable.Range(0, chainCount).Select(index => Chain(Vector3.Forward * (index * 5f), linkCount)).ToList();
-        var weak = chains[1][linkCount - 2];
+        Hinge weak = chains[1][linkCount - 2];
         weak.BreakForce = Gravity;
         chains.ForEach(chain => chain[^1].Body!.Velocity = Vector3.Right * 3f);
         Engine.Run(2f);
@@ -37,10 +37,10 @@ public sealed class ThreadedStepTests() : PhysicsFixture(Seed.None)
     private static List<Hinge> Chain(Vector3 top, int linkCount)
     {
         List<Hinge> hinges = [];
-        for (var index = 0; index < linkCount; index++)
+        for (int index = 0; index < linkCount; index++)
         {
-            var link = Ball(top + Vector3.Down * index, radius: 0.3f);
-            var above = hinges.LastOrDefault()?.Body;
+            Body link = Ball(top + Vector3.Down * index, radius: 0.3f);
+            Body? above = hinges.LastOrDefault()?.Body;
             hinges.Add(link.SceneObject.Add(new Hinge { ConnectedBody = above, Anchor = Vector3.Up / 2f, Axis = Vector3.Forward }));
         }
 

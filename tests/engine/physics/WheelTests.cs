@@ -32,9 +32,9 @@ public sealed class WheelTests : PhysicsFixture
 
         Assert.True(_car.IsSleeping);
         Assert.Equal(0.65f, _car.Position.Y, 0.005f);
-        foreach (var (wheel, kilograms) in _wheels.Zip([400f, 400f, 200f, 200f]))
+        foreach ((WheelCollider wheel, float kilograms) in _wheels.Zip([400f, 400f, 200f, 200f]))
         {
-            Assert.True(wheel.TryGetGround(out var hit));
+            Assert.True(wheel.TryGetGround(out WheelHit hit));
             Assert.Equal(kilograms * Gravity, hit.Load, 30f);
             Assert.Equal((_ground, 0f, 0f, 0f), (hit.Collider, hit.ForwardSlip, hit.SidewaysSlip, wheel.Rpm));
             Assert.Equal(0.5f, wheel.WorldPose.Position.Y, 0.005f);
@@ -85,8 +85,8 @@ public sealed class WheelTests : PhysicsFixture
         _wheels.ForEach(wheel => wheel.BrakeTorque = 2000f);
         Engine.Run(3f);
 
-        var parked = _car.Position;
-        for (var frame = 0; frame < 10f / step; frame++)
+        Vector3 parked = _car.Position;
+        for (int frame = 0; frame < 10f / step; frame++)
         {
             _car.WakeUp();
             Engine.RunFrames();
@@ -96,7 +96,7 @@ public sealed class WheelTests : PhysicsFixture
         Engine.Run(2f);
         _wheels.ForEach(wheel => wheel.BrakeTorque = 0f);
         Engine.Run(1f);
-        var pull = Gravity * MathF.Sin(float.DegreesToRadians(20f)) * MathF.Cos(float.DegreesToRadians(heading));
+        float pull = Gravity * MathF.Sin(float.DegreesToRadians(20f)) * MathF.Cos(float.DegreesToRadians(heading));
         Assert.Equal(pull * CarMass / (CarMass + 40f), _car.Velocity.Length(), 0.15f);
     }
 
@@ -114,7 +114,7 @@ public sealed class WheelTests : PhysicsFixture
 
     private WheelHit HitOf(int wheel)
     {
-        Assert.True(_wheels[wheel].TryGetGround(out var hit));
+        Assert.True(_wheels[wheel].TryGetGround(out WheelHit hit));
         return hit;
     }
 }

@@ -14,12 +14,12 @@ public sealed class CameraTests : IDisposable
     [InlineData(true)]
     public void ScreenPointsRunFromTheBottomLeftAndConvertBack(bool isOrthographic)
     {
-        var camera = new SceneObject("Camera").Add(new Camera { FieldOfView = 90f, HalfHeight = 10f, IsOrthographic = isOrthographic });
+        Camera camera = new SceneObject("Camera").Add(new Camera { FieldOfView = 90f, HalfHeight = 10f, IsOrthographic = isOrthographic });
         camera.Transform.SetPose(Vector3.Up, Quaternion.FromAngles(0f, 90f, 0f));
         var point = new Vector3(10f, 6f, -2f);
 
-        var onScreen = camera.WorldToScreen(point);
-        var ray = camera.RayThroughScreen(onScreen.AsVector2());
+        Vector3 onScreen = camera.WorldToScreen(point);
+        Ray ray = camera.RayThroughScreen(onScreen.AsVector2());
 
         Assert.True(Vector3.Distance(new Vector3(712f, 540f, 10f), onScreen) < 0.01f, $"{onScreen}");
         Assert.True(Vector3.Distance(point, camera.ScreenToWorld(onScreen)) < 0.001f);
@@ -30,12 +30,12 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void VisibilityFollowsTheViewTheLayersAndTheSwitches()
     {
-        var camera = new SceneObject("Camera").Add(new Camera { Far = 100f });
-        var visual = new SceneObject("Thing").Add(new MeshVisual { Mesh = new Mesh { Positions = [-Vector3.One, Vector3.One] } });
+        Camera camera = new SceneObject("Camera").Add(new Camera { Far = 100f });
+        MeshVisual visual = new SceneObject("Thing").Add(new MeshVisual { Mesh = new Mesh { Positions = [-Vector3.One, Vector3.One] } });
 
         (Vector3 Place, bool IsSeen)[] cases =
             [(new(0f, 0f, -5f), false), (new(0f, 0f, 102f), false), (new(0f, 8f, 10f), false), (new(0f, 7f, 10f), true)];
-        foreach (var (place, isSeen) in cases)
+        foreach ((Vector3 place, bool isSeen) in cases)
         {
             visual.Transform.Position = place;
             Assert.Equal(isSeen, visual.IsVisible);

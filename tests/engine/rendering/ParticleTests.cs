@@ -15,7 +15,8 @@ public sealed class ParticleTests : IDisposable
     [InlineData(true, 30, 30)]
     public void BurstsAndRatesAddUp(bool loops, int capacity, int expected)
     {
-        var emitter = Add(new ParticleEmitter { Burst = 5, PerSecond = 20.1f, Loops = loops, Lifetime = 10f, Capacity = capacity });
+        ParticleEmitter emitter =
+            Add(new ParticleEmitter { Burst = 5, PerSecond = 20.1f, Loops = loops, Lifetime = 10f, Capacity = capacity });
 
         _engine.Run(2.5f);
 
@@ -25,7 +26,7 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void OnlyTravelAfterBeingPutInPlaceEmits()
     {
-        var emitter = Add(new ParticleEmitter { PerMetre = 2f, Loops = true, Speed = 0f });
+        ParticleEmitter emitter = Add(new ParticleEmitter { PerMetre = 2f, Loops = true, Speed = 0f });
         emitter.Transform.Position = new Vector3(100f, 0f, 0f);
         _engine.RunFrames();
         emitter.Transform.Position += new Vector3(2f, 0f, 0f);
@@ -37,7 +38,7 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void AnEffectIsDestroyedOnlyAfterItsLastChildHasPlayedOut()
     {
-        var flash = Add(new ParticleEmitter { Burst = 1, Duration = 0f, Lifetime = 0.1f, Ending = EmitterEnding.Destroy });
+        ParticleEmitter flash = Add(new ParticleEmitter { Burst = 1, Duration = 0f, Lifetime = 0.1f, Ending = EmitterEnding.Destroy });
         flash.SceneObject.AddChild("Smoke").Add(new ParticleEmitter { Burst = 1, Duration = 0f, Delay = 0.5f, Lifetime = 1f });
 
         _engine.Run(1.4f);
@@ -52,7 +53,7 @@ public sealed class ParticleTests : IDisposable
     public void AFallingParticleStopsAtTheFloor(bool dies, int survivors)
     {
         new SceneObject("Floor").Add(new BoxCollider { Size = new Vector3(10f, 1f, 10f) });
-        var emitter = Add(new ParticleEmitter { Gravity = 1f, Lifetime = 10f, CollidesWith = LayerMask.All, DiesOnHit = dies });
+        ParticleEmitter emitter = Add(new ParticleEmitter { Gravity = 1f, Lifetime = 10f, CollidesWith = LayerMask.All, DiesOnHit = dies });
         var hits = new List<RayHit>();
         emitter.ParticleHit += hits.Add;
         emitter.Emit(Vector3.Up * 2f, Vector3.Zero);

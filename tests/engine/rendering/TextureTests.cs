@@ -10,12 +10,12 @@ public sealed class TextureTests
     [Fact]
     public void FilesStoreTheTopRowFirstAndComeBackTheSameWayUp()
     {
-        var png = RedOverBlue.EncodePng();
+        byte[] png = RedOverBlue.EncodePng();
         Assert.Equal(255, StbImageSharp.ImageResult.FromMemory(png).Data[0]);
 
-        Assert.True(Texture.TryDecode(png, out var exact, out _));
+        Assert.True(Texture.TryDecode(png, out Texture? exact, out _));
         Assert.Equal(RedOverBlue.Pixels, exact.Pixels);
-        Assert.True(Texture.TryDecode(RedOverBlue.EncodeJpeg(), out var rough, out _));
+        Assert.True(Texture.TryDecode(RedOverBlue.EncodeJpeg(), out Texture? rough, out _));
         Assert.True(rough[8, 15].R > 0.9f && rough[8, 0].B > 0.9f);
     }
 
@@ -32,12 +32,13 @@ public sealed class TextureTests
     public void AJpegIsTurnedAsItsOrientationTagSays(byte orientation, string quartersFromTheTop)
     {
         // The quarters are four reds, from A at the top left to D.
-        var jpeg = Texture.Generate(32, 16, at => new Color(((at.X < 0.5f ? 0 : 1) + (at.Y < 0.5f ? 2 : 0)) / 3f, 0f, 0f)).EncodeJpeg();
+        byte[] jpeg = Texture.Generate(32, 16, at => new Color(((at.X < 0.5f ? 0 : 1) + (at.Y < 0.5f ? 2 : 0)) / 3f, 0f, 0f)).EncodeJpeg();
         byte[] bigEndian = [.. "MM"u8, 0, 42, 0, 0, 0, 8, 0, 1, 0x01, 0x12, 0, 3, 0, 0, 0, 1, 0, orientation, 0, 0];
         byte[] littleEndian = [.. "II"u8, 42, 0, 8, 0, 0, 0, 1, 0, 0x12, 0x01, 3, 0, 1, 0, 0, 0, orientation, 0, 0, 0];
-        foreach (var exif in (byte[][])[bigEndian, littleEndian])
+        foreach (byte[] exif in (byte[][])[bigEndian, littleEndian])
         {
-            Assert.True(Texture.TryDecode([0xFF, 0xD8, 0xFF, 0xE1, 0, 30, .. "Exif\0\0"u8, .. exif, .. jpeg[2..]], out var shown, out _));
+            Assert.True(Texture.TryDecode([0xFF, 0xD8, 0xFF, 0xE1, 0, 30, .. "Exif\0\0"u8, .. exif, .. jpeg[2..]],
+                out Texture? shown, out _));
             char Quarter(int x, int y) => (char)('A' + Maths.RoundToInt(shown[shown.Width * x / 4, shown.Height * y / 4].R * 3f));
             Assert.Equal(quartersFromTheTop, $"{Quarter(1, 3)}{Quarter(3, 3)}/{Quarter(1, 1)}{Quarter(3, 1)}");
             Assert.Equal(orientation is >= 5 and <= 8 ? 16 : 32, shown.Width);
@@ -47,15 +48,15 @@ public sealed class TextureTests
     [Fact]
     public void BadFilesAreRefusedWithAReason()
     {
-        var png = RedOverBlue.EncodePng();
-        var huge = png.ToArray();
+        byte[] png = RedOverBlue.EncodePng();
+        byte[] huge = png.ToArray();
         BinaryPrimitives.WriteInt32BigEndian(huge.AsSpan(16), 12_000);
         BinaryPrimitives.WriteInt32BigEndian(huge.AsSpan(20), 12_000);
 
         (byte[] File, string Reason)[] cases = [([], "not a PNG"), ([1, 2, 3], "not a PNG"), (png[..50], "damaged"), (huge, "too large")];
-        foreach (var (file, reason) in cases)
+        foreach ((byte[] file, string reason) in cases)
         {
-            Assert.False(Texture.TryDecode(file, out _, out var problem));
+            Assert.False(Texture.TryDecode(file, out _, out string? problem));
             Assert.Contains(reason, problem);
         }
     }
@@ -71,7 +72,7 @@ public sealed class TextureTests
     [Fact]
     public void APictureCutOffAnywhereInItsHeaderIsRefused()
     {
-        Texture picture = Texture.Generate(64, 64, uv => new Color(uv.X, uv.Y, 0f));
+        var picture = Texture.Generate(64, 64, uv => new Color(uv.X, uv.Y, 0f));
         foreach (byte[] file in (byte[][])[picture.EncodeJpeg(), picture.EncodePng()])
             Assert.All(Enumerable.Range(0, 150), length => Assert.False(Texture.TryDecode(file[..length], out _, out _)));
     }

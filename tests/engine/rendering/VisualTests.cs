@@ -26,7 +26,7 @@ public sealed class VisualTests : IDisposable
         _list.Collect(_view, LayerMask.All.Without(3));
 
         Assert.Equal([3, 1], _list.Batches.ToArray().Select(batch => batch.InstanceCount));
-        var shared = _list.Instances.Slice(_list.Batches[0].FirstInstance, 3).ToArray();
+        DrawInstance[] shared = _list.Instances.Slice(_list.Batches[0].FirstInstance, 3).ToArray();
         Assert.Equal([5f, 6f, 8f], shared.Select(one => one.ToWorld.M43).Order());
     }
 
@@ -69,7 +69,7 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void DecalsShareOneCallBetweenTheSolidsAndTheGlass()
     {
-        var (decal, glass) =
+        (Material? decal, Material? glass) =
             (new Material { Blending = Blending.Transparent, IsDecal = true }, new Material { Blending = Blending.Transparent });
         Put(5f).Material = decal;
         Put(20f).Material = glass;
@@ -105,12 +105,12 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void ACopiedObjectChangesNothingOfItsOriginal()
     {
-        var original = Put(5f);
+        MeshVisual original = Put(5f);
         original.OwnMaterial().Color = Color.Red;
         original.OwnMesh();
         original.Paint.Fill = Color.Red;
 
-        var copy = original.Instantiate();
+        MeshVisual copy = original.Instantiate();
         copy.OwnMaterial().Color = Color.Blue;
         copy.OwnMesh().Positions[1] = Vector3.One;
 
@@ -126,8 +126,8 @@ public sealed class VisualTests : IDisposable
         _triangle.Weights = [SkinWeights.Rigid(0), SkinWeights.Blend(0, 1, 0.5f), SkinWeights.Rigid(1)];
         _triangle.BindPoses = [Matrix4x4.Identity, Matrix4x4.CreateTranslation(-1f, 0f, 0f)];
         var body = new SceneObject("Body");
-        var hand = body.AddChild("Hand", new Vector3(1f, 0f, 40f));
-        var skin = body.Add(new SkinnedVisual { Mesh = _triangle, Bones = [body.Transform, hand.Transform] });
+        SceneObject hand = body.AddChild("Hand", new Vector3(1f, 0f, 40f));
+        SkinnedVisual skin = body.Add(new SkinnedVisual { Mesh = _triangle, Bones = [body.Transform, hand.Transform] });
 
         Assert.Equal([Vector3.Zero, new(0f, 1f, 20f), new(1f, 0f, 40f)], skin.Snapshot().Positions);
         Assert.Equal(Bounds.Between(Vector3.Zero, new Vector3(1f, 1f, 40f)), skin.WorldBounds);
@@ -139,8 +139,8 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void ATrailLastsItsLifetime()
     {
-        var trail = new SceneObject("Trail").Add(new TrailVisual { Lifetime = 0.5f, Width = 0f });
-        for (var frame = 0; frame < 120; frame++)
+        TrailVisual trail = new SceneObject("Trail").Add(new TrailVisual { Lifetime = 0.5f, Width = 0f });
+        for (int frame = 0; frame < 120; frame++)
         {
             trail.Transform.Position += Vector3.UnitX / 60f;
             _engine.RunFrames();
@@ -154,7 +154,7 @@ public sealed class VisualTests : IDisposable
 
     private MeshVisual Put(float distance)
     {
-        var visual = new SceneObject("Thing").Add(new MeshVisual { Mesh = _triangle });
+        MeshVisual visual = new SceneObject("Thing").Add(new MeshVisual { Mesh = _triangle });
         visual.Transform.Position = Vector3.UnitZ * distance;
         return visual;
     }

@@ -11,9 +11,9 @@ public sealed class LayoutTests : UiFixture
     [InlineData(2560f, 720f, 1f)]
     public void AnchorsFollowTheScreen(float width, float height, float scale)
     {
-        var corner = Box(Canvas, 0f, 0f, 100f, 50f).Require<UiRect>();
+        UiRect corner = Box(Canvas, 0f, 0f, 100f, 50f).Require<UiRect>();
         corner.Pin(Vector2.One, new Vector2(-10f));
-        var cover = Box(Canvas, 0f, 0f, 0f, 0f).Require<UiRect>();
+        UiRect cover = Box(Canvas, 0f, 0f, 0f, 0f).Require<UiRect>();
         cover.Fill(20f);
         Engine.RunFrames();
 
@@ -26,9 +26,9 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void AMoveOfTheTransformBecomesTheOffsetAndSurvivesLayoutAndCopying()
     {
-        var box = Box(Canvas, 10f, 10f, 50f, 50f);
+        SceneObject box = Box(Canvas, 10f, 10f, 50f, 50f);
         box.Transform.Position = new Vector3(300f, 200f, 0f);
-        var copy = box.Instantiate(Canvas.Transform);
+        SceneObject copy = box.Instantiate(Canvas.Transform);
         Host.ScreenSize *= 2f;
 
         Assert.Equal(new Vector2(300f, 200f), box.Require<UiRect>().Offset);
@@ -38,9 +38,10 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void ARowSharesItsRoomAndFollowsChangesToItsChildren()
     {
-        var row = Box(Canvas, 0f, 0f, 400f, 40f);
+        SceneObject row = Box(Canvas, 0f, 0f, 400f, 40f);
         row.Add(new LineLayout { Spacing = 10f, Padding = 5f });
-        var (first, second, third) = (Box(row, 0f, 0f, 100f, 0f), Box(row, 0f, 0f, 30f, 0f), Box(row, 0f, 0f, 50f, 0f));
+        (SceneObject first, SceneObject second, SceneObject third) =
+            (Box(row, 0f, 0f, 100f, 0f), Box(row, 0f, 0f, 30f, 0f), Box(row, 0f, 0f, 50f, 0f));
         second.Add(new LayoutSize { Growth = 1f });
         Assert.Equal(new Rect(115f, 5f, 220f, 30f), BoundsOf(second));
 
@@ -57,7 +58,7 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void AGridWrapsAndItsOwnerGrowsWithIt()
     {
-        var grid = Box(Canvas, 0f, 0f, 330f, 0f);
+        SceneObject grid = Box(Canvas, 0f, 0f, 330f, 0f);
         grid.Add(new GridLayout { CellSize = new Vector2(100f, 50f), Spacing = new Vector2(10f) });
         grid.Add(new FitToContent { FitsWidth = false });
         var cells = Enumerable.Range(0, 7).Select(_ => Box(grid, 0f, 0f, 1f, 1f)).ToList();
@@ -72,12 +73,12 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void OnlyAChangedBranchIsMeasuredAgain()
     {
-        var column = Box(Canvas, 0f, 0f, 200f, 400f);
+        SceneObject column = Box(Canvas, 0f, 0f, 200f, 400f);
         column.Add(new LineLayout { IsVertical = true });
-        var counter = column.AddChild("Counter").Add<MeasureCounter>();
-        var label = column.AddChild("Label").Add(new Label { Wraps = true, Text = "Short" });
+        MeasureCounter counter = column.AddChild("Counter").Add<MeasureCounter>();
+        Label label = column.AddChild("Label").Add(new Label { Wraps = true, Text = "Short" });
         Engine.RunFrames();
-        var (measures, height) = (counter.Measures, label.Rect.Height);
+        (int measures, float height) = (counter.Measures, label.Rect.Height);
 
         label.Text = "Long enough to need a second line in this column";
         Engine.RunFrames(3);
@@ -98,7 +99,8 @@ public sealed class LayoutTests : UiFixture
         var block = new TextBlock();
         block.Set(text, FontWeight.Regular, readsTags: true);
 
-        var lines = block.LinesWithin(ems).Select(line => string.Concat(block.Characters[line.Start..line.End].Select(c => c.Value)));
+        IEnumerable<string> lines =
+            block.LinesWithin(ems).Select(line => string.Concat(block.Characters[line.Start..line.End].Select(c => c.Value)));
 
         Assert.Equal(expected, string.Join('|', lines));
     }
@@ -106,7 +108,7 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void TextShrinksBeforeItIsCutShort()
     {
-        var label = Box(Canvas, 0f, 0f, 100f, 30f).Add(new Label { Text = "A rather long caption" });
+        Label label = Box(Canvas, 0f, 0f, 100f, 30f).Add(new Label { Text = "A rather long caption" });
         Assert.True(label.IsCutShort);
 
         label.MinFontSize = 8f;
@@ -116,13 +118,13 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void EveryLatinAndCyrillicLetterHasInk()
     {
-        var letters = Enumerable.Range('!', 94).Concat(Enumerable.Range('À', 192)).Concat(Enumerable.Range('Ѐ', 96));
-        foreach (var typeface in Enum.GetValues<FontWeight>().Select(Typeface.Of))
+        IEnumerable<int> letters = Enumerable.Range('!', 94).Concat(Enumerable.Range('À', 192)).Concat(Enumerable.Range('Ѐ', 96));
+        foreach (Typeface typeface in Enum.GetValues<FontWeight>().Select(Typeface.Of))
         {
             Assert.All(letters, letter =>
             {
-                var glyph = typeface.GlyphOf((char)letter);
-                var (min, max) = typeface.OutlineOf(glyph).Extent();
+                int glyph = typeface.GlyphOf((char)letter);
+                (Vector2 min, Vector2 max) = typeface.OutlineOf(glyph).Extent();
                 Assert.NotEqual(0, glyph);
                 Assert.InRange((max - min).Length(), 0.05f, 2f);
             });
@@ -132,7 +134,7 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void AFullAtlasIsStartedAfreshWithoutLosingAFrame()
     {
-        var label = Box(Canvas, 0f, 0f, 1200f, 700f).Add(new Label { Text = "WM@" });
+        Label label = Box(Canvas, 0f, 0f, 1200f, 700f).Add(new Label { Text = "WM@" });
         var painter = new UiPainter();
         for (label.FontSize = 300f; label.FontSize < 330f; label.FontSize++)
         {

@@ -12,8 +12,8 @@ public sealed class PointerTests : UiFixture
     [Fact]
     public void OnlyTheNearestButtonIsClickedAndOnlyIfThePointerStaysOnIt()
     {
-        var card = Button("card", Canvas, 200f);
-        var inner = Button("inner", card, 100f);
+        Button card = Button("card", Canvas, 200f);
+        Button inner = Button("inner", card, 100f);
 
         Engine.ClickAt(Inside);
         Engine.ClickAt(new Vector2(150f));
@@ -27,9 +27,9 @@ public sealed class PointerTests : UiFixture
     [Fact]
     public void GroupsCanvasesAndClippingDecideWhatIsHit()
     {
-        var back = Button("back", Canvas, 100f);
-        var holder = Box(Canvas, 0f, 0f, 10f, 10f);
-        var group = holder.Add<UiGroup>();
+        Button back = Button("back", Canvas, 100f);
+        SceneObject holder = Box(Canvas, 0f, 0f, 10f, 10f);
+        UiGroup group = holder.Add<UiGroup>();
         Button("front", holder, 100f);
 
         Assert.Equal("front", Clicked());
@@ -39,7 +39,7 @@ public sealed class PointerTests : UiFixture
         Assert.Equal("back", Clicked());
         group.SetShown(true);
 
-        var lifted = back.SceneObject.Add(new Canvas { SortsByItself = true, SortOrder = 5 });
+        Canvas lifted = back.SceneObject.Add(new Canvas { SortsByItself = true, SortOrder = 5 });
         Assert.Equal("back", Clicked());
         lifted.DestroyComponentNow();
         Assert.Equal("front", Clicked());
@@ -53,10 +53,10 @@ public sealed class PointerTests : UiFixture
     [Fact]
     public void DraggingAListScrollsItInPlaceOfClickingAndItSpringsBack()
     {
-        var window = Box(Canvas, 0f, 0f, 200f, 400f);
-        var content = Button("item", window, 1000f).Rect;
+        SceneObject window = Box(Canvas, 0f, 0f, 200f, 400f);
+        UiRect content = Button("item", window, 1000f).Rect;
         content.Pin(Vector2.UnitY);
-        var view = window.Add(new ScrollView { Content = content });
+        ScrollView view = window.Add(new ScrollView { Content = content });
 
         Engine.Drag(Inside, new Vector2(50f, 300f));
         Assert.InRange(view.Position.Y, 250f, 600f);
@@ -77,7 +77,7 @@ public sealed class PointerTests : UiFixture
     [Fact]
     public void ASliderFollowsThePointerAndAnnouncesEachChangeOnce()
     {
-        var slider = Box(Canvas, 0f, 0f, 100f, 100f).Add(new Slider { Min = 10f, Max = 20f, WholeNumbers = true });
+        Slider slider = Box(Canvas, 0f, 0f, 100f, 100f).Add(new Slider { Min = 10f, Max = 20f, WholeNumbers = true });
         List<float> values = [];
         slider.ValueChanged += values.Add;
 
@@ -94,9 +94,9 @@ public sealed class PointerTests : UiFixture
     [Fact]
     public void AGroupKeepsExactlyOneToggleOn()
     {
-        var group = Canvas.SceneObject.Add<ToggleGroup>();
-        var first = Box(Canvas, 200f, 0f, 100f, 100f).Add(new Toggle { Group = group, IsOn = true });
-        var second = Box(Canvas, 0f, 0f, 100f, 100f).Add(new Toggle { Group = group });
+        ToggleGroup group = Canvas.SceneObject.Add<ToggleGroup>();
+        Toggle first = Box(Canvas, 200f, 0f, 100f, 100f).Add(new Toggle { Group = group, IsOn = true });
+        Toggle second = Box(Canvas, 0f, 0f, 100f, 100f).Add(new Toggle { Group = group });
         first.ValueChanged += isOn => _clicks.Add($"first {isOn}");
         second.ValueChanged += isOn => _clicks.Add($"second {isOn}");
 
@@ -111,7 +111,7 @@ public sealed class PointerTests : UiFixture
     [Fact]
     public void AButtonHiddenWhileHeldIsNotClickedAndDoesNotStayPressed()
     {
-        var button = Button("button", Canvas, 100f);
+        Button button = Button("button", Canvas, 100f);
         Engine.MoveMouse(Inside);
         InputQueue.MouseButton(MouseButton.Left, isDown: true);
         Engine.RunFrames();
@@ -129,7 +129,7 @@ public sealed class PointerTests : UiFixture
 
     private Button Button(string name, SceneElement parent, float side)
     {
-        var button = Box(parent, 0f, 0f, side, side).Add<Button>();
+        Button button = Box(parent, 0f, 0f, side, side).Add<Button>();
         button.Clicked += () => _clicks.Add(name);
         return button;
     }

@@ -9,7 +9,7 @@ public sealed class TextFieldTests : UiFixture
 
     public TextFieldTests()
     {
-        var box = Box(Canvas, 0f, 0f, 300f, 40f);
+        SceneObject box = Box(Canvas, 0f, 0f, 300f, 40f);
         _field = box.Add(new TextField { Display = box.Add(new Label { Overflows = true }) });
         _field.Focus();
     }
@@ -28,7 +28,7 @@ public sealed class TextFieldTests : UiFixture
     public void Editing(string steps, string expected, TextKind kind = TextKind.Any)
     {
         _field.Kind = kind;
-        foreach (var step in steps.Split('|'))
+        foreach (string step in steps.Split('|'))
         {
             if (step[0] == '*')
                 Engine.Press([.. step[1..].Split(' ').Select(Enum.Parse<Key>)]);

@@ -16,8 +16,8 @@ public abstract class UiFixture : IDisposable
     /// <summary>A box that stops the pointer, placed from the bottom-left of its parent.</summary>
     protected static SceneObject Box(SceneElement parent, float x, float y, float width, float height)
     {
-        var box = parent.SceneObject.AddChild("Box");
-        var rect = box.Add(new UiRect { SizeOffset = new Vector2(width, height) });
+        SceneObject box = parent.SceneObject.AddChild("Box");
+        UiRect rect = box.Add(new UiRect { SizeOffset = new Vector2(width, height) });
         rect.Pin(Vector2.Zero, new Vector2(x, y));
         box.Add<Image>();
         return box;
@@ -26,7 +26,7 @@ public abstract class UiFixture : IDisposable
     protected static Rect BoundsOf(SceneElement element)
     {
         UiRect.LayOutNow();
-        var bounds = element.Require<UiRect>().ScreenBounds;
+        Rect bounds = element.Require<UiRect>().ScreenBounds;
         return new Rect(Vector2.Round(bounds.Min), Vector2.Round(bounds.Size));
     }
 }

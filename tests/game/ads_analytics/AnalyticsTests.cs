@@ -10,7 +10,7 @@ public sealed class AnalyticsTests
     public void ATreeReachesTheProviderWholeOrNotAtAll()
     {
         using var game = PlayedGame.Start();
-        var analytics = game.Service<AnalyticsService>();
+        AnalyticsService analytics = game.Service<AnalyticsService>();
         List<string> lines = [];
         analytics.OnEventSended += (line, _) => lines.Add(line);
 

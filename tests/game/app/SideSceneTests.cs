@@ -8,7 +8,7 @@ public sealed class SideSceneTests
     [Fact]
     public void AnOlderLocationIsEnteredThroughItsServiceAndCountsTasks()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-town");
+        using var game = PlayedGame.StartAt("older-town");
 
         Assert.Equal("Town", game.Service<LocationsService>().CurrentLocation!.SceneName);
         Assert.IsType<GameplayTasksService>(game.Service<IGameplayTasksService>());
@@ -17,7 +17,7 @@ public sealed class SideSceneTests
     [Fact]
     public void AnOrdinaryLaunchKnowsNothingOfThem()
     {
-        using PlayedGame game = PlayedGame.Start();
+        using var game = PlayedGame.Start();
 
         Assert.Empty(SideScenes.Names);
         Assert.False(SceneDirector.SceneContainer.Has<LocationsService>());

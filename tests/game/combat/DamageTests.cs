@@ -128,7 +128,7 @@ public sealed class DamageTests : IDisposable
         var bone = new SceneObject("Forearm");
         bone.Add(new SphereCollider { Radius = 0.1f });
         Body body = bone.Add(new Body { UsesGravity = false });
-        var part = bone.Add<Limb>();
+        Limb part = bone.Add<Limb>();
         Vector3 inertia = body.Inertia;
         List<bool> detachedWhenSignalled = [];
         part.DetachSignal += (detachable, _) => detachedWhenSignalled.Add(detachable.Detached);

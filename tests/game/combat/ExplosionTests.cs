@@ -99,7 +99,7 @@ public sealed class ExplosionTests : IDisposable
     {
         Target foe = Ball(Vector3.Forward * 5f).Add(new Target());
         var eyes = new SceneObject("Eyes");
-        var finder = eyes.Add(new AimTargetFinder { Sensor = eyes.Add(new AreaSensor { Radius = 12f }), TargetBaseScore = 1f });
+        AimTargetFinder finder = eyes.Add(new AimTargetFinder { Sensor = eyes.Add(new AreaSensor { Radius = 12f }), TargetBaseScore = 1f });
         (Variable<AimTargetFrame?> frame, Variable<Vector3> place) = (new(), new());
         bool isWorthIt = false;
         GraphNode tasks = Nodes.InOrder(

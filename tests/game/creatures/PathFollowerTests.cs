@@ -13,7 +13,7 @@ public sealed class PathFollowerTests
     {
         using var engine = TestEngine.Start();
         (CreaturePathFollower follower, Legs legs) = NewFollower();
-        Route route = Route.To(Vector3.Zero, Vector3.Right * distance);
+        var route = Route.To(Vector3.Zero, Vector3.Right * distance);
         route.Points.AddRange(Vector3.Zero, Vector3.Forward, route.End);
         follower.SetPath(route);
         engine.RunSteps();
@@ -44,7 +44,7 @@ public sealed class PathFollowerTests
 
     private static (CreaturePathFollower, Legs) NewFollower()
     {
-        var (body, legs) = (new SceneObject("Body"), new Legs());
+        (SceneObject body, Legs legs) = (new SceneObject("Body"), new Legs());
         return (body.Add(new CreaturePathFollower
         {
             Creature = new Creature { Movement = legs },

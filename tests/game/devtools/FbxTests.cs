@@ -102,7 +102,7 @@ public sealed class FbxTests : IDisposable
         foreach ((byte[] file, Func<Stream, FbxDocument> read) in formats)
         {
             Assert.Throws<InvalidDataException>(() => read(new MemoryStream(file[..(file.Length / 2)])));
-            for (var at = 0; at < file.Length; at++)
+            for (int at = 0; at < file.Length; at++)
             {
                 byte[] damaged = [.. file[..at], (byte)Chance.Range(0, 256), .. file[(at + 1)..]];
                 Assert.True(Record.Exception(() => read(new MemoryStream(damaged))) is null or InvalidDataException, $"At byte {at}");
@@ -141,7 +141,7 @@ public sealed class FbxTests : IDisposable
 
         List<FbxNode> objects = FbxSceneExporter.Export(root).Objects!.Children;
 
-        var stored = (double[])objects.Single(node => node.Name == "Geometry")["Vertices"]!.Id;
+        double[] stored = (double[])objects.Single(node => node.Name == "Geometry")["Vertices"]!.Id;
         List<Vector3> placement = objects[1]["Properties70"]!.Children.ConvertAll(row => Vector([.. row.Properties[4..].Cast<double>()]));
         Vector3 angles = placement[1] * Maths.DegreesToRadians;
         Matrix4x4 turn = Matrix4x4.CreateRotationX(angles.X) * Matrix4x4.CreateRotationY(angles.Y) * Matrix4x4.CreateRotationZ(angles.Z);

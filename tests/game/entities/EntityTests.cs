@@ -25,8 +25,8 @@ public sealed class EntityTests : IDisposable
     public void CopiesOfATemplateHaveTheirOwnPartsAndHealth()
     {
         SceneObject template = Template.Build((Crate with { Solids = Solids.Of(Shapes.Box(1f, 1f, 1f).Row(2, 1f, 0f, 0f)) }).Build);
-        var hurt = template.Instantiate().Require<InteractableObject>();
-        var spared = template.Instantiate().Require<InteractableObject>();
+        InteractableObject hurt = template.Instantiate().Require<InteractableObject>();
+        InteractableObject spared = template.Instantiate().Require<InteractableObject>();
 
         hurt.CollidersContainers[0].CollidersInContainer[1].Require<IDamageable>().TakeDamage(new Damage(12.9f));
         hurt.Hide();
@@ -45,7 +45,7 @@ public sealed class EntityTests : IDisposable
         InteractableObject crate = Place(Vector3.Zero);
         var debris = new SceneObject("Debris");
         crate._destroyWithSelf.Add(debris);
-        var announcements = 0;
+        int announcements = 0;
         crate.Destroyed += entity =>
         {
             announcements++;
@@ -135,10 +135,10 @@ public sealed class EntityTests : IDisposable
     {
         ClipPlayer player = Template.Build(() => Mannequin.Plain.AddTo(new SceneObject("Person")).Transform.Root.SceneObject)
             .Instantiate().GetInChildren<ClipPlayer>()!;
-        CharacterAction jab = CharacterAction.Of(FightClips.Jab);
+        var jab = CharacterAction.Of(FightClips.Jab);
         jab.Construct(player);
         jab.Init();
-        var callbacks = 0;
+        int callbacks = 0;
 
         jab.Play(() => callbacks++);
         _engine.RunFrames(2);
@@ -157,7 +157,7 @@ public sealed class EntityTests : IDisposable
     {
         var root = new SceneObject("Primitive");
         MeshVisual visual = root.Add(new MeshVisual { Materials = [null, null] });
-        var primitive = root.Add<PrimitiveInteractable>();
+        PrimitiveInteractable primitive = root.Add<PrimitiveInteractable>();
         var measures = new Slab { Width = 3f, RotationOffset = Vector3.Up };
         var brick = new Material();
 
@@ -165,7 +165,7 @@ public sealed class EntityTests : IDisposable
         measures.Width = 9f;
         primitive.SetMaterial(1, brick, "brick");
 
-        var kept = Assert.IsType<Slab>(primitive.PrimitiveParams);
+        Slab kept = Assert.IsType<Slab>(primitive.PrimitiveParams);
         Assert.Equal((3f, Vector3.Up), (kept.Width, kept.RotationOffset));
         Assert.Equal(new Material?[] { null, brick }, visual.Materials);
         Assert.Equal(["", "brick"], primitive.MaterialsResourcesID.Values);

@@ -17,7 +17,7 @@ public sealed class InputDataTests : IDisposable
     [Fact]
     public void TheSetIsComplete()
     {
-        var ids = Data.asset.Maps.Select(map => map.Id)
+        IEnumerable<string> ids = Data.asset.Maps.Select(map => map.Id)
             .Concat(Data.Select(action => action.Id))
             .Concat(Data.bindings.Select(binding => binding.Id));
         Assert.Equal((23, 242, 546, 811), (Data.asset.Maps.Count, Data.Count(), Data.bindings.Count(), ids.Distinct().Count()));
@@ -144,7 +144,7 @@ public sealed class InputDataTests : IDisposable
 
     private void Play(string script)
     {
-        foreach (var frame in script.Split('|'))
+        foreach (string frame in script.Split('|'))
         {
             Array.ForEach(frame.Split(' ', StringSplitOptions.RemoveEmptyEntries), Feed);
             _engine.RunFrames();

@@ -48,7 +48,7 @@ public sealed class TouchControlTests : IDisposable
     public void ASliderSteersWhileItIsWorkedAndCodeCanSendInItsPlace()
     {
         Slider slider = _surface.Add(new Slider { Min = -1f });
-        var control = _surface.Add(new OnScreenSlider { m_ControlPath = "<Gamepad>/leftStick/x", _slider = slider });
+        OnScreenSlider control = _surface.Add(new OnScreenSlider { m_ControlPath = "<Gamepad>/leftStick/x", _slider = slider });
         Finger(0, PointerPhase.Down, 100f);
         Finger(0, PointerPhase.Move, Host.ScreenSize.X);
         _engine.RunFrames();
@@ -65,7 +65,7 @@ public sealed class TouchControlTests : IDisposable
     [InlineData(true, 35f, 0f)]
     public void AFakeStickStaysWithinItsRangeAndSpringsBack(bool lockY, float x, float y)
     {
-        var stick = _surface.Add(new FakeStick { _lockY = lockY });
+        FakeStick stick = _surface.Add(new FakeStick { _lockY = lockY });
         Finger(0, PointerPhase.Down, 100f);
         Finger(0, PointerPhase.Move, 160f, 180f);
         Assert.True(Vector2.Distance(new Vector2(x, y), stick.Rect.Offset) < 0.01f);
@@ -76,8 +76,8 @@ public sealed class TouchControlTests : IDisposable
     [Fact]
     public void OneFingerPansAndTwoSpread()
     {
-        var handler = _surface.Add(new MultitouchHandler());
-        var pad = _surface.Add(new CustomOnScreenTouchpad { MultitouchHandler = handler });
+        MultitouchHandler handler = _surface.Add(new MultitouchHandler());
+        CustomOnScreenTouchpad pad = _surface.Add(new CustomOnScreenTouchpad { MultitouchHandler = handler });
         Finger(0, PointerPhase.Down, 100f);
         Finger(0, PointerPhase.Move, 120f);
         Finger(0, PointerPhase.Move, 150f);
@@ -97,7 +97,7 @@ public sealed class TouchControlTests : IDisposable
     [Fact]
     public void APinchAndTheWheelZoomWithinLimitsUntilTheComponentIsGone()
     {
-        var camera = new SceneObject("Camera") { Tag = Camera.MainTag }.Add(new Camera { HalfHeight = 5f });
+        Camera camera = new SceneObject("Camera") { Tag = Camera.MainTag }.Add(new Camera { HalfHeight = 5f });
         _surface.Add(new PinchScrollDetection());
         _engine.RunFrames();
         Finger(0, PointerPhase.Down, 100f);

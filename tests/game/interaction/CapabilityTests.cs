@@ -37,7 +37,7 @@ public sealed class CapabilityTests : IDisposable
     [Fact]
     public void AHandThatTakesASecondThingPutsTheFirstBackInShape()
     {
-        var hand = new SceneObject("Hand").Add<Hand>();
+        Hand hand = new SceneObject("Hand").Add<Hand>();
         Grabbable first = Place(Vector3.Right).GetInteractive<Grabbable>()!;
         Grabbable second = Place(Vector3.Left).GetInteractive<Grabbable>()!;
         hand.Grab(first);
@@ -57,7 +57,8 @@ public sealed class CapabilityTests : IDisposable
     public void TheClosestOfTheRestTakesOverFromTheNearest(bool destroyed)
     {
         var reach = new SceneObject("Reach");
-        var collector = reach.Add(new InteractableObjectCollector { _itemSensor = reach.Add(new AreaSensor { Radius = 5f }) });
+        InteractableObjectCollector collector =
+            reach.Add(new InteractableObjectCollector { _itemSensor = reach.Add(new AreaSensor { Radius = 5f }) });
         InteractableObject[] things = [Place(Vector3.Right * 3f), Place(Vector3.Right), Place(Vector3.Right * 2f)];
         _engine.Run(0.3f);
         Assert.Equal([things[1]], things.Where(IsOutlined));
@@ -103,7 +104,7 @@ public sealed class CapabilityTests : IDisposable
     [Fact]
     public void ARangeSensorReportsABodyOnceAndMissesItWhenItLeaves()
     {
-        var sensor = new SceneObject("Sensor").Add<RangeSensor>();
+        RangeSensor sensor = new SceneObject("Sensor").Add<RangeSensor>();
         InteractableObject thing = Place(Vector3.Zero);
         thing.SceneObject.Add<SphereCollider>();
         List<string> reports = [];
@@ -147,8 +148,8 @@ public sealed class CapabilityTests : IDisposable
     [InlineData(true)]
     public void ADriveTurnsItsBodyToTheRotationAskedFor(bool inWorld)
     {
-        Quaternion start = Quaternion.FromAngles(10f, 70f, 0f);
-        Quaternion wanted = Quaternion.FromAngles(-25f, 100f, 20f);
+        var start = Quaternion.FromAngles(10f, 70f, 0f);
+        var wanted = Quaternion.FromAngles(-25f, 100f, 20f);
         SceneObject door = Place(Vector3.Zero).SceneObject;
         door.Transform.Rotation = start;
         AxisJoint joint = door.Add(new AxisJoint { Axis = Vector3.Up, SecondAxis = Vector3.Forward, AxesAreInWorld = inWorld });

@@ -5,6 +5,7 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
 using Tarnwick.Data;
+using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 using LocationsPage = global::UILocationsPanel;
 
@@ -58,7 +59,7 @@ public sealed class MenuWindowTests : IDisposable
         _game.Service<FileManagementService>().CreateLocationSaveFile(
             new LocationSaveData { SaveName = "Arena", LocationResourceID = MapEditorId }, isMapEditor: true);
         string? handedOver = null;
-        var scenes = _game.Service<GameScenesService>();
+        GameScenesService scenes = _game.Service<GameScenesService>();
         scenes.SceneChangingStarted += () => handedOver = scenes.LocationSaveData?.SaveName;
 
         _game.Click("PLAY");
@@ -108,7 +109,7 @@ public sealed class MenuWindowTests : IDisposable
     {
         SceneObject template = Template.Build(() =>
         {
-            var screen = Ui.Screen("Tabs");
+            Node<Canvas> screen = Ui.Screen("Tabs");
             UISettingsPanelSwitcher.UISettingsPanel Tab(string name, Spot spot)
             {
                 Node page = Ui.Text($"{name} page").At(Spot.Center);

@@ -31,7 +31,7 @@ public class ShapeTests
     [MemberData(nameof(SolidNames))]
     public void SolidsAreClosedAndFaceOutwards(string name)
     {
-        Mesh mesh = Solids[name].Shape.ToMesh();
+        var mesh = Solids[name].Shape.ToMesh();
         float volume = 0;
         HashSet<(Vector3, Vector3)> edges = [];
         foreach (int[] corners in mesh.Triangles.Chunk(3))
@@ -49,7 +49,7 @@ public class ShapeTests
     [Fact]
     public void SubdividingLeavesNoLongEdge()
     {
-        Mesh mesh = Box(2, 1, 4).Scale(2).Subdivide(0.5f).ToMesh();
+        var mesh = Box(2, 1, 4).Scale(2).Subdivide(0.5f).ToMesh();
 
         float longest = mesh.Triangles.Chunk(3)
             .Max(t => Enumerable.Range(0, 3).Max(i => Vector3.Distance(mesh.Positions[t[i]], mesh.Positions[t[(i + 1) % 3]])));
@@ -61,7 +61,7 @@ public class ShapeTests
     {
         Shape cube = Box(1, 1, 1, 0);
 
-        Model model = (cube.Gloss(Palette.Red) + cube.Glow(Palette.Lamp) + cube.Gloss(Palette.Blue)).ToModel();
+        var model = (cube.Gloss(Palette.Red) + cube.Glow(Palette.Lamp) + cube.Gloss(Palette.Blue)).ToModel();
 
         Assert.Equal([Finishes.Gloss, Finishes.Glow], model.Materials);
         Assert.Equal([Palette.Red, Palette.Blue], model.Mesh.Submeshes[0].Select(i => model.Mesh.Colors[i]).Distinct());

@@ -3,6 +3,7 @@ namespace Tarnwick.Gameplay.Tests;
 using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Infrastructure.Factories;
+using CodeBase.UI.Windows;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Engine.Audio;
@@ -22,7 +23,7 @@ public sealed class SpareSceneHelperTests : IDisposable
     public void ASpawnerMakesAMindlessGiantWhomACameraFramesAndADisablerStopsTheRest()
     {
         SceneObject spot = new SceneObject("Scene").AddChild("Spot", new Vector3(10f, 0f, -30f));
-        var spawner = spot.Add(new EntitySpawner
+        EntitySpawner spawner = spot.Add(new EntitySpawner
         {
             _entity = CharactersContent.Citizen,
             _spawnPoint = spot.Transform,
@@ -56,7 +57,7 @@ public sealed class SpareSceneHelperTests : IDisposable
     public void ACinemaCameraOrbitsWithinItsPitchOrTurnsWithItsTarget()
     {
         Transform target = new SceneObject("Scene").AddChild("Target", Vector3.One).Transform;
-        var rig = new SceneObject("Rig").Add(new PlayerCinemaCamera { _target = target });
+        PlayerCinemaCamera rig = new SceneObject("Rig").Add(new PlayerCinemaCamera { _target = target });
         rig.Construct(_game.Service<CodeBase.Infrastructure.Services.InputService>());
         _game.Look(yaw: 10f, pitch: -60f);
         Assert.Equal(Vector3.One, rig.Transform.Position);
@@ -73,7 +74,7 @@ public sealed class SpareSceneHelperTests : IDisposable
     {
         var page = new SceneObject("Page");
         UIButton template = Template.Build(() => ((SceneObject)Ui.Button("Entry")).Add<UIButton>());
-        var list = page.Add(new ButtonListPanel { _buttonRoot = page.Transform, _buttonTemplate = template });
+        ButtonListPanel list = page.Add(new ButtonListPanel { _buttonRoot = page.Transform, _buttonTemplate = template });
         List<(int?, bool)> told = [];
         list.ItemSelected += (item, byItself) => told.Add((item?.Index, byItself));
         list.Populate([ListItem.Make(null, "Old")]);
@@ -89,7 +90,8 @@ public sealed class SpareSceneHelperTests : IDisposable
     public void AGridHighlightsThePressedCardAndTakesItsCardsWithItWhenHidden()
     {
         var grid = new SceneObject("Grid");
-        var panel = grid.Add(new CodeBase.UI.Windows.UILocationsPanel { _selectedLocationChangedSource = grid.Add<SoundSource>() });
+        UILocationsPanel panel =
+            grid.Add(new CodeBase.UI.Windows.UILocationsPanel { _selectedLocationChangedSource = grid.Add<SoundSource>() });
         List<UILocationButton> cards = [Card(), Card()];
         cards.ForEach(panel.Add);
         _game.RunFrames();

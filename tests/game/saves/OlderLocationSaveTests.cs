@@ -96,7 +96,8 @@ public sealed class OlderLocationSaveTests : IDisposable
     [Fact]
     public void TheOldestListNamesScenesThatExist()
     {
-        var scenes = Assets.ByPath.Load<LocationDesctiptorsContainer>(LocationDesctiptorsContainer.Path)!.GameplayScenes;
+        IEnumerable<GameplayScene> scenes =
+            Assets.ByPath.Load<LocationDesctiptorsContainer>(LocationDesctiptorsContainer.Path)!.GameplayScenes;
 
         Assert.Contains(scenes, scene => scene.SceneName == "Plane");
         Assert.All(scenes, scene => Assert.NotNull(Assets.ByAddress.Load<SceneAsset>(scene.Scene.Address!)));

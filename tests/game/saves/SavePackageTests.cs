@@ -119,7 +119,7 @@ public sealed class SavePackageTests : IDisposable
     [Fact]
     public void ScreenshotsHaveTheSizeAskedForAndAFailedOneIsTriedOnce()
     {
-        var taker = new SceneObject("Screenshots").Add(new ScreenshotTaker { resWidth = 32, resHeight = 18 });
+        ScreenshotTaker taker = new SceneObject("Screenshots").Add(new ScreenshotTaker { resWidth = 32, resHeight = 18 });
         Assert.Equal(20, taker.TakeScreenshot(heigth: 10, width: 20).Width);
 
         taker.TakeScreenshot(_downloads, "first");

@@ -40,7 +40,8 @@ public sealed class CarKitTests : IDisposable
         CarController car = _bench.Add(
             KitBench.Tuned(new CarController { StartEngineInAwake = true, TrailerConnectorMask = LayerMask.Of(Layers.NoRay) }),
             dress: root => root.Require<CarController>().TrailerConnectorPosition = root.AddChild("Hitch", Vector3.Back * 1.3f).Transform);
-        var trailer = _bench.Add(new TrailerController { ConnectedSupportPosition = Vector3.Up * 0.3f }, z: -3f, dress: root =>
+        TrailerController trailer =
+            _bench.Add(new TrailerController { ConnectedSupportPosition = Vector3.Up * 0.3f }, z: -3f, dress: root =>
         {
             SceneObject eye = root.AddChild("Eye", Vector3.Forward * 1.7f);
             eye.Layer = Layers.NoRay;
@@ -67,7 +68,8 @@ public sealed class CarKitTests : IDisposable
     public void ABikeBalancesBacksUpWithoutARiderAndCrashesOnAJolt()
     {
         var tuning = new BikeConfig { RollAngualrLimit = Curve.Linear((0f, 0f), (30f, 4f)) };
-        var bike = _bench.Add(KitBench.Tuned(new BikeController { StartEngineInAwake = true, Bike = tuning }), track: 0f, dress: root =>
+        BikeController bike =
+            _bench.Add(KitBench.Tuned(new BikeController { StartEngineInAwake = true, Bike = tuning }), track: 0f, dress: root =>
         {
             BikeController frame = root.Require<BikeController>();
             frame.Handlebar = frame.FrontFork = frame.FrontComPosition = frame.RearComPosition = root.AddChild("Fork").Transform;
@@ -95,7 +97,7 @@ public sealed class CarKitTests : IDisposable
     [InlineData(true)]
     public void DamageTouchesNoSharedMeshAndIsUndoneByARepair(bool isSmooth)
     {
-        Mesh shared = Shapes.Box(1f, 0.5f, 2f).ToMesh();
+        var shared = Shapes.Box(1f, 0.5f, 2f).ToMesh();
         Vector3[] whole = [.. shared.Positions];
         VehicleController vehicle = _bench.Add(new VehicleController(), dress: root =>
         {
@@ -134,7 +136,8 @@ public sealed class CarKitTests : IDisposable
         root.Add(new DeformationAudio { _vehicleDeformer = deformer, _crashSource = root.Add<SoundSource>() });
         Engine.RunFrames(2);
 
-        foreach (var (strength, normal) in new[] { (10f, Vector3.Back), (100f, Vector3.Back), (50f, Vector3.Up), (20f, Vector3.Back) })
+        foreach ((float strength, Vector3 normal) in
+                 new[] { (10f, Vector3.Back), (100f, Vector3.Back), (50f, Vector3.Up), (20f, Vector3.Back) })
             deformer.AddDamageToQueue(new global::DamageData(Vector3.Forward, Vector3.Back * strength, normal, 1f, 1f));
 
         Engine.RunSteps();
@@ -148,12 +151,13 @@ public sealed class CarKitTests : IDisposable
     [InlineData(1)]
     public void UnlistedGroundAndMissingClipsAddNoSources(int entries)
     {
-        var car = _bench.Add(KitBench.Tuned(new CarController { StartEngineInAwake = true }), dress: root => root.Add(new VehicleSFX
-        {
-            WheelsEffectSourceRef = root.Add(new SoundSource { Clip = CarSounds.RollOnRoad, Loops = true }),
-            FrictionEffectSourceRef = root.Add<SoundSource>(),
-            GroundSounds = [.. Enumerable.Repeat(new GroundSound { IdleGroundClip = CarSounds.RollOnRoad }, entries)],
-        }));
+        CarController car =
+            _bench.Add(KitBench.Tuned(new CarController { StartEngineInAwake = true }), dress: root => root.Add(new VehicleSFX
+            {
+                WheelsEffectSourceRef = root.Add(new SoundSource { Clip = CarSounds.RollOnRoad, Loops = true }),
+                FrictionEffectSourceRef = root.Add<SoundSource>(),
+                GroundSounds = [.. Enumerable.Repeat(new GroundSound { IdleGroundClip = CarSounds.RollOnRoad }, entries)],
+            }));
         new SceneObject("Sand") { Transform = { Position = Vector3.Forward * 23f } }
             .Add(new BoxCollider { Size = new Vector3(10f, 0.02f, 40f) })
                 .SceneObject.Add(new ObjectGroundEntity { GroundType = GroundType.Sand });

@@ -35,7 +35,7 @@ public sealed class FlightKitTests : IDisposable
     {
         Aircraft model = Glider();
         model.SceneObject.Add(new AircraftInput { flightScript = model });
-        var flapMoves = 0;
+        int flapMoves = 0;
         model.flapsDelegate += () => flapMoves++;
         foreach (Key key in new[] { Key.F, Key.R, Key.R, Key.PageDown, Key.PageDown })
             _engine.Press(key);

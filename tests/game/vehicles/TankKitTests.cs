@@ -35,7 +35,8 @@ public sealed class TankKitTests : IDisposable
         foreach ((SceneObject part, float speed, float obliquity, float share) in hits)
         {
             Damage.MainBody_HP = Damage.Initial_Body_HP;
-            var shell = Shells.ArmourPiercing.Instantiate(Start + Vector3.Up * 20f, Quaternion.Identity).Require<Bullet_Control_Unit>();
+            Bullet_Control_Unit shell =
+                Shells.ArmourPiercing.Instantiate(Start + Vector3.Up * 20f, Quaternion.Identity).Require<Bullet_Control_Unit>();
             shell.AP_Hit_Process(part, Shells.Speed * speed, Quaternion.FromAngles(0f, 90f + obliquity, 0f) * Vector3.Forward);
             Assert.Equal(shell.Attack_Point * share, Damage.Initial_Body_HP - Damage.MainBody_HP, tolerance: 2f);
         }
@@ -77,7 +78,7 @@ public sealed class TankKitTests : IDisposable
     [Fact]
     public void AFrameOfNoLengthLeavesTheBrakesSound()
     {
-        var drive = _tank.Require<Drive_Control_Unit>();
+        Drive_Control_Unit drive = _tank.Require<Drive_Control_Unit>();
         (_tank.WishThrottle, _tank.WishTurn, Clock.Scale) = (1f, -1f, 0f);
         _tank.InputUpdate();
         _game.RunFrames(3);
@@ -91,7 +92,7 @@ public sealed class TankKitTests : IDisposable
     [Fact]
     public void AShellThatBurstsAtTheMuzzleIsNotLaunched()
     {
-        var muzzle = _tank.GetInChildren<Bullet_Generator_Unit>()!;
+        Bullet_Generator_Unit muzzle = _tank.GetInChildren<Bullet_Generator_Unit>()!;
         var wall = new SceneObject("Wall") { Layer = Layers.Wall };
         wall.Add(new BoxCollider { Center = muzzle.MakeGenerationPosition() + Vector3.Forward * 0.5f });
         muzzle.Switch_Bullet_Type();
@@ -125,7 +126,7 @@ public sealed class TankKitTests : IDisposable
         SceneObject template = Template.Build(() => new SceneObject("Template").AddChild("New hull").Transform.Root.SceneObject);
         var respawning = new SceneObject("Respawning") { Tag = Wrecks.Tag };
         respawning.Transform.Position = Start + Vector3.Right * 4f;
-        var controller = respawning.Add(new Respawn_Controller_Unit { This_Prefab = template, Respawn_Times = 1 });
+        Respawn_Controller_Unit controller = respawning.Add(new Respawn_Controller_Unit { This_Prefab = template, Respawn_Times = 1 });
         controller.Respawn();
         _game.RunFrames(3);
         Assert.Equal("New hull", Assert.Single(respawning.Transform.Children).Name);

@@ -80,7 +80,7 @@ public sealed class TankMissionTests : IDisposable
             player = mission.SpawnPlayer(Player(), respawns: 1);
             mission.Say(Mission.Destroyed([player]), "Lost for good");
         });
-        var turret = player.GetInChildren<Turret_Horizontal_Unit>()!.SceneObject;
+        SceneObject turret = player.GetInChildren<Turret_Horizontal_Unit>()!.SceneObject;
         Wreck(player);
         turret.Require<Body>().IsKinematic = true;
         turret.Transform.Position = new Vector3(-4f, 0f, 0f);
@@ -133,7 +133,7 @@ public sealed class TankMissionTests : IDisposable
             target = mission.Spawn(Enemy(60f, 0f), _ => { });
             Transform early = mission.Spawn(Enemy(0f, 30f), orders => orders.WayPoint_Pack = mission.Route((0f, 70f)));
             late = mission.Spawn(Enemy(20f, 0f), orders => orders.WayPoint_Pack = mission.Route((20f, 70f)));
-            var line = Mission.Zone("Line", new Vector3(0f, 0f, 40f), 80f, 4f);
+            Trigger_Collider_Unit line = Mission.Zone("Line", new Vector3(0f, 0f, 40f), 80f, 4f);
             mission.Barrage(Mission.Reached(line, [early, late], count: 2), target, shells: 0).Artillery_Script!.Radius = 0.5f;
         });
         _game.RunUntil(() => Scene.Find<Bullet_Control_Unit>() is not null, seconds: 15f);
@@ -178,7 +178,7 @@ public sealed class TankMissionTests : IDisposable
             tank = mission.Spawn(new Place("Ally", new(8f, 0f), 0f, KitTanks.Brute),
                 orders => orders.WayPoint_Pack = mission.Route((8f, 60f)));
         });
-        var piece = tank.GetInChildren<Static_Track_Switch_Mesh_Unit>()!;
+        Static_Track_Switch_Mesh_Unit piece = tank.GetInChildren<Static_Track_Switch_Mesh_Unit>()!;
         foreach (Mesh? mesh in new[] { piece.Mesh_A, piece.Mesh_B, piece.Mesh_A })
             _game.RunUntil(() => piece.This_MeshFilter.Mesh == mesh, seconds: 4f);
     }
@@ -259,7 +259,7 @@ public sealed class TankMissionTests : IDisposable
     {
         Transform player = null!;
         Play(mission => player = mission.SpawnPlayer(Player() with { Tanks = [KitTanks.Mole] }, respawns: 0));
-        var link = player.GetInChildren<Damage_Control_03_Physics_Track_Piece_Unit>()!;
+        Damage_Control_03_Physics_Track_Piece_Unit link = player.GetInChildren<Damage_Control_03_Physics_Track_Piece_Unit>()!;
         Assert.True(link.Get_Damage(5000f, Bullet_Control_Unit.ArmourPiercing));
         _game.Run(21f);
 

@@ -2,6 +2,7 @@ namespace Tarnwick.Gameplay.Tests;
 
 using CodeBase.Gameplay.Entities.Creatures;
 using Game.DamageSystem;
+using Game.InteractiveSystem;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
@@ -57,7 +58,7 @@ public sealed class SpareComponentTests : IDisposable
     {
         Transform grip = new SceneObject("Grip").Transform;
         Body gun = Floating(Vector3.Zero);
-        var kick = gun.SceneObject.Add(new PhysicalAnimator
+        PhysicalAnimator kick = gun.SceneObject.Add(new PhysicalAnimator
         {
             _rigidbody = gun,
             _direction = grip,
@@ -118,9 +119,10 @@ public sealed class SpareComponentTests : IDisposable
     {
         var probe = new SceneObject("Probe");
         AreaSensor sensor = probe.Add(new AreaSensor { Radius = 5f });
-        var collector = probe.Add(new ObjectCollector<Capabilities.InteractableObject> { _itemSensor = sensor });
+        ObjectCollector<InteractableObject> collector =
+            probe.Add(new ObjectCollector<Capabilities.InteractableObject> { _itemSensor = sensor });
         Body carrier = probe.Add(new Body { IsKinematic = true });
-        var detector = probe.Add(new PlayerInteractableDetector { _sensor = sensor, _sensorRigidbody = carrier });
+        PlayerInteractableDetector detector = probe.Add(new PlayerInteractableDetector { _sensor = sensor, _sensorRigidbody = carrier });
         List<Capabilities.IInteractable?> told = [];
         detector.NearestObjectChanged += told.Add;
         detector.Activate();
@@ -136,7 +138,7 @@ public sealed class SpareComponentTests : IDisposable
 
         Capabilities.InteractableObject Arrive(float x)
         {
-            var thing = Floating(Vector3.Right * x).SceneObject.Add<Capabilities.InteractableObject>();
+            InteractableObject thing = Floating(Vector3.Right * x).SceneObject.Add<Capabilities.InteractableObject>();
             _engine.Run(0.3f);
             return thing;
         }
@@ -171,7 +173,7 @@ public sealed class SpareComponentTests : IDisposable
     public void AnItemSwellsAnewInEachRoundAndIsLeftAtRestWhileATimerRunsDown()
     {
         var item = new SceneObject("Item");
-        var blink = item.Add(new UIItemBlick { _startPos = Vector3.Left, _endPos = Vector3.Right, _delay = 1f });
+        UIItemBlick blink = item.Add(new UIItemBlick { _startPos = Vector3.Left, _endPos = Vector3.Right, _delay = 1f });
         Slider slider = new SceneObject("Timer").Add<Slider>();
         Label share = new SceneObject("Share").Add<Label>();
         slider.SceneObject.Add(new UISliderValueDrawer { _slider = slider, _text = share });

@@ -108,7 +108,7 @@ public sealed class PeopleScenarios
         Humanoid player = game.Player;
         game.PickFromCatalogue(CharactersContent.Punk);
         game.Press(Key.R);
-        var idler = game.SpawnFromCatalogue(CharactersContent.Punk, new Vector3(3f, 0f, -8f));
+        InteractableObject idler = game.SpawnFromCatalogue(CharactersContent.Punk, new Vector3(3f, 0f, -8f));
         game.Run(4f);
         Assert.InRange(idler.DistanceTo(player), 8f, 9f);
 

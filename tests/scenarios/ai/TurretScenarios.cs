@@ -46,7 +46,7 @@ public sealed class TurretScenarios
     [Scenario("ai-turret-wrecked")]
     public void ATurretFiresUntilThePlayerShootsItToPieces()
     {
-        using var game = Shooting.StartOnTheRange();
+        using PlayedGame game = Shooting.StartOnTheRange();
         game.Ready<RangeWeapon>(Firearms.MachineGun);
         Turret turret = game.Spawn<Turret>(TurretsContent.GunTurret, game.Ahead(34f));
         Humanoid victim = game.Dummy(game.Ahead(40f, right: 8f));

@@ -11,7 +11,7 @@ public sealed class DeveloperWindowScenarios
     [Scenario("developer-window")]
     public void ItShowsTheServicesAsTheyAreAndSwitchesThem()
     {
-        using PlayedGame game = PlayedGame.StartIn(options: new GameOptions { IsTest = true });
+        using var game = PlayedGame.StartIn(options: new GameOptions { IsTest = true });
         ModSettings environment = ModClient.Current.Settings;
         game.Press(Key.F12);
         game.Run(0.5f);
@@ -56,7 +56,7 @@ public sealed class DeveloperWindowScenarios
     [InlineData(true)]
     public void OnlyATestLaunchOffersIt(bool isTest)
     {
-        using PlayedGame game = PlayedGame.Start(new GameOptions { IsTest = isTest });
+        using var game = PlayedGame.Start(new GameOptions { IsTest = isTest });
         Assert.Equal(isTest, game.Sees("Developer"));
     }
 }

@@ -100,7 +100,7 @@ public sealed class MenuScenarios
     public void ABadNameKeepsTheSaveWindowOpenAndAGoodOneCanBeLoaded()
     {
         using var game = PlayedGame.StartIn();
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         game.Run(1f);
         OpenPauseMenu(game);
         game.Click("New save");
@@ -143,7 +143,7 @@ public sealed class MenuScenarios
     {
         using var game = PlayedGame.Start();
         SceneEntity town = game.Service<StaticDataService>().GetAllSandboxScenesData()[1];
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         files.CreateLocationSaveFile(new LocationSaveData { LocationResourceID = town.ID, SaveName = "Tower" });
         LocationSaveFile autosave = files.CreateLocationSaveFile(new LocationSaveData { LocationResourceID = town.ID, IsAutosave = true });
         game.Click("PLAY");
@@ -169,7 +169,7 @@ public sealed class MenuScenarios
         Assert.Equal(["Tower"], files.GetLocationSaveFiles(town.ID).Select(save => save.SaveName));
 
         string? handedOver = null;
-        var scenes = game.Service<GameScenesService>();
+        GameScenesService scenes = game.Service<GameScenesService>();
         scenes.SceneChangingStarted += () => handedOver = scenes.LocationSaveData?.SaveName;
         game.Click("Load");
         game.RunUntil(() => game.ActiveScene == town);
@@ -181,7 +181,7 @@ public sealed class MenuScenarios
     public void EveryWindowOpens()
     {
         using var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { Ads = AdFill.All } });
-        var windows = game.Service<UIService>();
+        UIService windows = game.Service<UIService>();
         Type[] types =
         [
             typeof(UILoadingWindow), typeof(UIChooseEditorsWindows), typeof(UIEditorSelectorWindow), typeof(UISceneSelectionWindow),
@@ -207,7 +207,7 @@ public sealed class MenuScenarios
     public void ATestLaunchHasPlaceholderAdsAndATrayOfTheLatestEvents()
     {
         using var game = PlayedGame.Start(new GameOptions { IsTest = true });
-        var analytics = game.Service<AnalyticsService>();
+        AnalyticsService analytics = game.Service<AnalyticsService>();
         game.WaitFor("Test banner");
 
         // The start-up's own events are over by then.

@@ -17,8 +17,8 @@ public sealed class CannonScenarios
     public void TheCannonFollowsTheViewFiresAndStopsWhenLeft()
     {
         using var game = PlayedGame.StartIn("Plane");
-        var cannon = game.Spawn<Cannon>(ArmourContent.FieldCannon, Start, yaw: 180f);
-        var car = game.Spawn<Vehicle>(Cars.Pickup, Start + new Vector3(20f, 0f, -10f));
+        Cannon cannon = game.Spawn<Cannon>(ArmourContent.FieldCannon, Start, yaw: 180f);
+        Vehicle car = game.Spawn<Vehicle>(Cars.Pickup, Start + new Vector3(20f, 0f, -10f));
         game.Board(cannon);
         game.LookAt(car.Transform.Position + Vector3.Up * 1.2f);
         game.Run(1.5f);
@@ -51,8 +51,8 @@ public sealed class CannonScenarios
     public void TheShowCannonsThrowPeopleThingsAndTheGunner()
     {
         using var game = PlayedGame.StartIn("Plane");
-        var circus = game.Spawn<Cannon>(ArmourContent.CircusCannon, Start, yaw: 180f);
-        var daredevil = game.Spawn<Cannon>(ArmourContent.DaredevilCannon, Start + Vector3.Right * 6f, yaw: 180f);
+        Cannon circus = game.Spawn<Cannon>(ArmourContent.CircusCannon, Start, yaw: 180f);
+        Cannon daredevil = game.Spawn<Cannon>(ArmourContent.DaredevilCannon, Start + Vector3.Right * 6f, yaw: 180f);
         game.Spawn(ArmourContent.FieldCannon, Start + Vector3.Left * 4f, yaw: 180f);
         game.Board(circus);
         game.LookAt(Start + new Vector3(0f, 14f, -30f));
@@ -82,8 +82,8 @@ public sealed class CannonScenarios
     public void WithoutAPlayerItLobsItsShellOnTheTarget()
     {
         using var game = PlayedGame.StartIn("Plane");
-        var cannon = game.Spawn<Cannon>(ArmourContent.FieldCannon, Start);
-        var car = game.Spawn<Vehicle>(Cars.Pickup, Start + Vector3.Back * 120f);
+        Cannon cannon = game.Spawn<Cannon>(ArmourContent.FieldCannon, Start);
+        Vehicle car = game.Spawn<Vehicle>(Cars.Pickup, Start + Vector3.Back * 120f);
         game.Run(0.5f);
         cannon.AimAt(car);
         game.Run(2f);

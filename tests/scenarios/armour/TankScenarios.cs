@@ -29,7 +29,7 @@ public sealed class TankScenarios
     {
         using var game = PlayedGame.StartIn("Plane");
         Tank tank = Board(game, ArmourContent.BattleTank);
-        var enemy = game.Spawn<Tank>(ArmourContent.HunterTank, Start + new Vector3(22f, 0f, -26f), yaw: -25f);
+        Tank enemy = game.Spawn<Tank>(ArmourContent.HunterTank, Start + new Vector3(22f, 0f, -26f), yaw: -25f);
         Transform turret = enemy.GetInChildren<Turret_Horizontal_Unit>()!.Transform;
 
         AimAt(game, tank, enemy.Transform.Position + Vector3.Up * 1.4f);
@@ -78,8 +78,8 @@ public sealed class TankScenarios
             return template;
         });
         Catalogue.Register(entry);
-        var bystander = game.Spawn<Humanoid>(CharactersContent.Citizen, Start + Vector3.Right * 4f);
-        var wreck = game.Spawn<Tank>(entry, Start);
+        Humanoid bystander = game.Spawn<Humanoid>(CharactersContent.Citizen, Start + Vector3.Right * 4f);
+        Tank wreck = game.Spawn<Tank>(entry, Start);
         game.Run(0.5f);
 
         Assert.True(wreck is { IsExploded: true, IsFunctional: false });
@@ -92,7 +92,7 @@ public sealed class TankScenarios
     {
         using var game = PlayedGame.StartIn("Plane");
         Tank tank = Board(game, ArmourContent.HunterTank);
-        var car = game.Spawn<Vehicle>(Cars.Pickup, Start + new Vector3(-10f, 0f, -60f));
+        Vehicle car = game.Spawn<Vehicle>(Cars.Pickup, Start + new Vector3(-10f, 0f, -60f));
         game.Run(0.5f);
         game.LookAt(car.Transform.Position + new Vector3(0f, 2.5f, 0f));
         game.Run(1f);
@@ -115,13 +115,13 @@ public sealed class TankScenarios
     {
         using var game = PlayedGame.StartIn("Plane");
         Tank tank = Board(game, ArmourContent.BattleTank);
-        var hunter = game.Spawn<Tank>(ArmourContent.HunterTank, Start + Vector3.Right * 5.5f, yaw: 180f);
+        Tank hunter = game.Spawn<Tank>(ArmourContent.HunterTank, Start + Vector3.Right * 5.5f, yaw: 180f);
         game.Run(1f);
         game.Watch(Start + new Vector3(-5f, 3.6f, -7.5f), Start + new Vector3(2f, 1.2f, 0f));
         game.Picture("front");
         game.Watch(Start + new Vector3(11f, 3.6f, 6f), Start + new Vector3(3f, 1.2f, 0f));
 
-        var damage = hunter.Require<Damage_Control_Center_Unit>();
+        Damage_Control_Center_Unit damage = hunter.Require<Damage_Control_Center_Unit>();
         Assert.True(hunter.GetInChildren<Damage_Control_04_Track_Collider_Unit>()!.Get_Damage(1000f, Bullet_Control_Unit.ArmourPiercing));
         game.Run(1.5f);
         game.Picture("broken-track");
@@ -140,7 +140,7 @@ public sealed class TankScenarios
 
     private static Tank Board(PlayedGame game, ResourceEntity entry)
     {
-        var tank = game.Spawn<Tank>(entry, Start, yaw: 180f);
+        Tank tank = game.Spawn<Tank>(entry, Start, yaw: 180f);
         game.Board(tank);
         return tank;
     }
@@ -165,7 +165,7 @@ public sealed class TankScenarios
         Clock.Step = step;
         Shapes.Box(12f, 0.3f, 6f).At(Start + new Vector3(0f, 0.15f, -10f)).Floor().AddCollidersTo(new SceneObject("Kerb"));
         Tank tank = Board(game, ArmourContent.BattleTank);
-        var drive = tank.Require<Drive_Control_Unit>();
+        Drive_Control_Unit drive = tank.Require<Drive_Control_Unit>();
         Transform hull = tank.Transform;
         Assert.InRange(hull.Position.Y, -0.06f, 0.06f);
         Transform piece = tank.GetInChildren<Static_Track_Piece_Unit>()!.Transform;

@@ -49,7 +49,7 @@ public sealed class TrapsAtWork
     public void TheSawSoundsWheneverItStandsAndTheMaceStrikesWithItsArm()
     {
         using var game = PlayedGame.StartIn();
-        var saw = game.Spawn<CircularSawTrap>(Traps.Saw, Site);
+        CircularSawTrap saw = game.Spawn<CircularSawTrap>(Traps.Saw, Site);
         Humanoid close = Victim(game, Traps.Mace, 9f, Vector3.Back * 0.65f);
         Assert.True(saw._source.IsPlaying);
 
@@ -95,7 +95,8 @@ public sealed class TrapsAtWork
     public void ABlastTakesATrapDown()
     {
         using var game = PlayedGame.StartIn();
-        BuildingPart[] traps = [game.Spawn<BuildingPart>(Traps.Saw, Site), game.Spawn<BuildingPart>(Traps.Mace, Site + Vector3.Forward * 3f)];
+        BuildingPart[] traps =
+            [game.Spawn<BuildingPart>(Traps.Saw, Site), game.Spawn<BuildingPart>(Traps.Mace, Site + Vector3.Forward * 3f)];
         game.Spawn<ExplosiveBarrel>(Hazards.Barrel, Site + Vector3.Forward * 1.5f).Explode();
         game.RunUntil(() => traps.All(trap => trap.IsDemolished), seconds: 1f);
     }
@@ -105,7 +106,7 @@ public sealed class TrapsAtWork
     {
         using var game = PlayedGame.StartIn();
         game.Spawn(Traps.Ventilation, Site);
-        var mace = game.Spawn<BuildingPart>(Traps.Mace, Site + Vector3.Up * 0.3f);
+        BuildingPart mace = game.Spawn<BuildingPart>(Traps.Mace, Site + Vector3.Up * 0.3f);
         game.Run(0.2f);
         mace.Demolish(withExplode: false);
         game.Run(0.2f);

@@ -72,7 +72,7 @@ public sealed class CrashScenarios
     {
         using var game = PlayedGame.StartIn("Plane");
         Car car = game.GetInto<Car>(Cars.Hatchback);
-        var walker = game.Spawn<Humanoid>(CharactersContent.Citizen, TestTrack.Start + Vector3.Right * 22f);
+        Humanoid walker = game.Spawn<Humanoid>(CharactersContent.Citizen, TestTrack.Start + Vector3.Right * 22f);
         walker.DeactivateAI();
         game.KeyDown(Key.W);
         game.RunUntil(() => walker.IsRagdollFalling, seconds: 6f);
@@ -222,7 +222,7 @@ public sealed class CrashScenarios
         using var game = PlayedGame.StartIn("Plane");
         Car car = game.GetInto<Car>(Cars.Van);
         Humanoid player = car.DriverData!.Humanoid;
-        var other = game.Spawn<Humanoid>(CharactersContent.Citizen, TestTrack.Start + Vector3.Forward * 5f);
+        Humanoid other = game.Spawn<Humanoid>(CharactersContent.Citizen, TestTrack.Start + Vector3.Forward * 5f);
         game.Run(0.3f);
 
         // Other code lets the player out, and seats someone else in the same frame.
@@ -259,7 +259,7 @@ public sealed class CrashScenarios
         using var game = PlayedGame.StartIn("Plane");
         foreach (ResourceEntity kind in game.Service<StaticDataService>().GetEntitiesByTag(ResourceTag.Vehicle))
         {
-            var vehicle = game.Spawn<Vehicle>(kind, TestTrack.Start);
+            Vehicle vehicle = game.Spawn<Vehicle>(kind, TestTrack.Start);
             game.Run(0.5f);
             vehicle.Explode();
             game.Run(0.2f);

@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Driving;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Kestrow;
@@ -23,7 +24,7 @@ public sealed class DrivingScenarios
         using var game = PlayedGame.StartIn("Plane");
         foreach (VehicleEntity kind in Cars.All.Append(RocketChair.Entry))
         {
-            var vehicle = game.Park<CodeBase.Gameplay.Entities._Base.Vehicle>(kind);
+            Vehicle vehicle = game.Park<CodeBase.Gameplay.Entities._Base.Vehicle>(kind);
             game.Run(1f);
             Assert.InRange(Vector3.Distance(vehicle.Transform.Position, TestTrack.Start), 0f, 0.06f);
             Assert.All(vehicle.GetAllInChildren<DamageableObject>(), part => Assert.Equal(1f, part.HealthPercent));

@@ -16,7 +16,7 @@ public sealed class CraftBuildingScenarios
     public void ACarIsBuiltFromABareSeatAndDrives()
     {
         using PlayedGame game = OpenEditor();
-        var tool = Scene.Find<VehicleBuildingSpawnTool>()!;
+        VehicleBuildingSpawnTool tool = Scene.Find<VehicleBuildingSpawnTool>()!;
         game.Picture("ready");
         Assert.Equal(4, Scene.FindAll<MovingWheel>().Count);
 

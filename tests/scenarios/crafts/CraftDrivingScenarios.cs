@@ -174,7 +174,7 @@ public sealed class CraftDrivingScenarios
     public void EndingATestDriveLeavesAnotherCraftsSeatAlone()
     {
         using PlayedGame game = OpenEditor();
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         files.CreateVehicleSaveFile(new CraftPlan("Other").ToRecord());
         game.StartDrive();
         Chair driven = Seat;
@@ -191,7 +191,7 @@ public sealed class CraftDrivingScenarios
     /// <summary>Spawns a craft across the player's way.</summary>
     private static Chair ParkAhead(PlayedGame game, CraftPlan plan)
     {
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         VehicleCraftSaveData record = plan.ToRecord();
         files.CreateVehicleSaveFile(record);
         Chair seat = game.Finish(game.Service<EntityFactory>().CreateVehicleCraft(

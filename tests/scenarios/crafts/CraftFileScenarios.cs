@@ -16,7 +16,7 @@ public sealed class CraftFileScenarios
     public void ACraftIsSavedOverwrittenClearedExportedImportedAndLoaded()
     {
         using PlayedGame game = OpenEditor();
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         FilePicker.Folder = Directory.CreateDirectory(Path.Combine(game.DataFolder, "Downloads")).FullName;
 
         game.SaveAs("../fx");
@@ -74,7 +74,7 @@ public sealed class CraftFileScenarios
     public void ACraftThatNoFileHoldsIsKeptWhenAnotherIsLoaded()
     {
         using PlayedGame game = OpenEditor();
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         LoadReadyMade("Hovercraft");
         game.StartDrive();
         game.EndDrive();
@@ -159,7 +159,7 @@ public sealed class CraftFileScenarios
     public void AnUploadLeavesThePlayersOwnCraftsAlone()
     {
         using PlayedGame game = OpenEditor();
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         game.SaveAs("Vehicle");
         game.SaveAs("_A_B");
         game.PutInPlace(BuiltInCrafts.Hovercraft());
@@ -259,7 +259,7 @@ public sealed class CraftFileScenarios
     {
         // A disk that ignores letter case shows "car" the folder of "Car" in just this way.
         using PlayedGame game = OpenEditor();
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         game.SaveAs("Car");
         DirectoryInfo folder = files.GetAllVehicleSaveFiles()[0].Directory!;
         Directory.CreateDirectory(Path.Combine(folder.Parent!.FullName, "car"));

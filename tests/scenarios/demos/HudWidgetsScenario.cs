@@ -8,7 +8,7 @@ public sealed class HudWidgetsScenario
     [Scenario("demo-hud-widgets")]
     public void EachWidgetAnswersToItsKeys()
     {
-        using PlayedGame game = PlayedGame.StartAt("hud-widgets");
+        using var game = PlayedGame.StartAt("hud-widgets");
         void Press(params Key[] keys)
         {
             foreach (Key key in keys)

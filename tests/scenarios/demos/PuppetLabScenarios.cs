@@ -123,7 +123,7 @@ public sealed class PuppetLabScenarios
         game.RunUntil(() => ragdoll.CurrentState == RagdollState.Balanced, seconds: 10f);
         Assert.True(ragdoll.PelvisMuscle.Body.Position.Y > 0.8f);
 
-        for (var wound = 0; wound < 4; wound++)
+        for (int wound = 0; wound < 4; wound++)
             game.Choose(Key.Digit3, 0.1f);
 
         game.Run(2f);

@@ -44,7 +44,7 @@ public sealed class TankDemoScenarios
         game.Picture("sight");
         Assert.True(Part<AI_Unit>("Sentry").Wakeful_Flag, "The shot missed.");
 
-        var sentry = Part<Damage_Control_Center_Unit>("Sentry");
+        Damage_Control_Center_Unit sentry = Part<Damage_Control_Center_Unit>("Sentry");
         InputQueue.MouseButton(MouseButton.Left, isDown: true);
         game.RunUntil(() => sentry.isDead, seconds: 8f, "the sentry is destroyed");
         InputQueue.MouseButton(MouseButton.Left, isDown: false);
@@ -111,7 +111,7 @@ public sealed class TankDemoScenarios
 
     private static void Open(PlayedGame game, string button, string scene)
     {
-        var fade = Fade_Control_Unit.Instance;
+        Fade_Control_Unit? fade = Fade_Control_Unit.Instance;
         game.RunUntil(() => !Cursor.IsCaptured, seconds: 4f, "the cursor is free");
         game.Click(button);
         game.RunUntil(() => !fade.IsAlive(), seconds: 3f, "the next scene opens");

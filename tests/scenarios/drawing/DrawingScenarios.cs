@@ -10,14 +10,14 @@ public sealed class DrawingScenarios
         using var engine = TestEngine.Start();
         var showroom = new DrawingShowroom();
         showroom.Look(from: new Vector3(0f, 3f, -8.5f), at: new Vector3(0f, 2.2f, 3f));
-        for (var frame = 0; frame < 150; frame++)
+        for (int frame = 0; frame < 150; frame++)
         {
             showroom.Comet.Transform.Position = new Vector3(MathF.Cos(frame * 0.06f) * 2f - 3f, MathF.Sin(frame * 0.06f) + 5f, 6f);
             engine.RunFrames();
         }
 
         Assert.True(showroom.Comet.IsVisible);
-        foreach (var level in (int[])[0, 1, 3, 2])
+        foreach (int level in (int[])[0, 1, 3, 2])
         {
             DrawingQuality.Level = level;
             engine.Picture($"quality-{level}");
@@ -38,7 +38,7 @@ public sealed class DrawingScenarios
         using var engine = TestEngine.Start();
         var showroom = new DrawingShowroom();
         showroom.Put(ShowroomShapes.Cube, new Vector3(0.5f, 0.5f, 0f), new Material { Color = Color.Red }).SceneObject.Layer = Layer;
-        var camera = new SceneObject("Photographer").Add(new Camera
+        Camera camera = new SceneObject("Photographer").Add(new Camera
         {
             DrawsToScreen = false,
             IsOrthographic = true,
@@ -49,7 +49,7 @@ public sealed class DrawingScenarios
         });
         camera.Transform.Position = new Vector3(0f, 0f, -50f);
 
-        var photo = camera.Capture(64, 64);
+        Texture photo = camera.Capture(64, 64);
 
         Assert.True(photo[48, 48] is { R: > 0.7f, G: < 0.3f, A: 1f }, $"The top right is {photo[48, 48]}.");
         Assert.All([photo[16, 48], photo[16, 16], photo[48, 16]], pixel => Assert.Equal(0f, pixel.A));

@@ -41,7 +41,7 @@ internal sealed class DrawingShowroom
 
     public MeshVisual Put(Mesh mesh, Vector3 position, Material material, Vector3? scale = null)
     {
-        var thing = _yard.AddChild("Exhibit", position);
+        SceneObject thing = _yard.AddChild("Exhibit", position);
         thing.Transform.LocalScale = scale ?? Vector3.One;
         return thing.Add(new MeshVisual { Mesh = mesh, Material = material });
     }
@@ -72,13 +72,13 @@ internal sealed class DrawingShowroom
             new Material { Color = Grass, Texture = Checks, Mapping = TextureMapping.World, TextureScale = new(0.25f), Gloss = 0f };
         var stone = new Material { Color = Color.Hex(0xEFE8DA), Texture = Checks, Mapping = TextureMapping.World };
         Put(Cube, new Vector3(0f, -0.5f, 0f), lawn, new Vector3(2000f, 1f, 2000f));
-        for (var step = 1; step <= 6; step++)
+        for (int step = 1; step <= 6; step++)
             Put(Cube, new Vector3(-3f - step, step * 0.25f, 7f), stone, new Vector3(1f, step * 0.5f, 3f));
 
-        for (var i = 0; i < 60; i++)
+        for (int i = 0; i < 60; i++)
         {
             var size = new Vector3(6f, 8f + i * 7 % 17, 6f);
-            var place = Quaternion.Around(Vector3.Up, i * 137.5f) * new Vector3(0f, size.Y / 2f, 45f + i * 7f);
+            Vector3 place = Quaternion.Around(Vector3.Up, i * 137.5f) * new Vector3(0f, size.Y / 2f, 45f + i * 7f);
             Put(Cube, place, Material.Default, size).Tint = Color.FromHsv(i * 0.13f % 1f, 0.35f, 0.95f);
         }
     }
@@ -94,11 +94,11 @@ internal sealed class DrawingShowroom
             new() { Color = Color.Black, Emission = Color.Hex(0x4DFFC3) },
             new() { Color = Blue, IsLit = false },
         ];
-        foreach (var (index, finish) in finishes.Index())
+        foreach ((int index, Material finish) in finishes.Index())
             Put(Ball, new Vector3(index * 1.3f - 5.5f, 0.5f, 0f), finish);
 
         var carPaint = new Material { Color = Blue, Gloss = 0.7f, VertexColors = VertexColorUse.DentMask };
-        var dented = Put(Ball, new Vector3(2.3f, 0.5f, 0f), carPaint).OwnMesh();
+        Mesh dented = Put(Ball, new Vector3(2.3f, 0.5f, 0f), carPaint).OwnMesh();
         dented.Colors = [.. dented.Positions.Select(point => point.Z < -0.35f ? Color.Black : Color.White)];
         dented.Positions = [.. dented.Positions.Select(point => point with { Z = Math.Max(point.Z, -0.35f) })];
         dented.ComputeNormals();
@@ -106,22 +106,23 @@ internal sealed class DrawingShowroom
         var highlight =
             new Material { Color = Color.Clear, Blending = Blending.Transparent, OutlineWidth = 3f, OutlineColor = Color.White };
         var crate = new Material { Color = Amber, Texture = Checks, Mapping = TextureMapping.Object };
-        var chosen = Put(Cube, new Vector3(3.9f, 0.5f, 0f), crate);
+        MeshVisual chosen = Put(Cube, new Vector3(3.9f, 0.5f, 0f), crate);
         chosen.SetMaterial(1, highlight);
         chosen.Transform.LocalAngles = new Vector3(0f, 30f, 0f);
 
-        var mirrored = Put(Cube, new Vector3(5.6f, 0.5f, 0f), Material.Default, new Vector3(-1f, 1f, 1f)).OwnMesh();
+        Mesh mirrored = Put(Cube, new Vector3(5.6f, 0.5f, 0f), Material.Default, new Vector3(-1f, 1f, 1f)).OwnMesh();
         mirrored.Colors = [.. mirrored.Positions.Select(point => new Color(point.X + 0.5f, point.Y + 0.5f, point.Z + 0.7f))];
     }
 
     private void AddWorms()
     {
         var skin = new Material { Color = Color.Hex(0xF6D9B8) };
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
-            var root = _yard.AddChild("Worm", new Vector3(i * 1.3f - 3f, 0f, 3f));
-            var waist = root.AddChild("Waist", Vector3.Up, Quaternion.FromAngles(0f, 0f, (1 - i) * 45f));
-            var paint = root.Add(new SkinnedVisual { Mesh = Worm, Material = skin, Bones = [root.Transform, waist.Transform] }).Paint;
+            SceneObject root = _yard.AddChild("Worm", new Vector3(i * 1.3f - 3f, 0f, 3f));
+            SceneObject waist = root.AddChild("Waist", Vector3.Up, Quaternion.FromAngles(0f, 0f, (1 - i) * 45f));
+            SurfacePaint paint =
+                root.Add(new SkinnedVisual { Mesh = Worm, Material = skin, Bones = [root.Transform, waist.Transform] }).Paint;
             paint.Fill = i == 0 ? Blue.WithAlpha(0.6f) : Color.Clear;
             paint.Add(new PaintMark(new Vector3(0f, 1.55f, -0.23f), 0.16f, Blood, PaintShape.Hole));
             paint.Add(new PaintMark(new Vector3(0f, 0.5f, -0.22f), 0.22f, Color.Hex(0x6B3A8C, 0.8f), PaintShape.Soft));
@@ -132,13 +133,14 @@ internal sealed class DrawingShowroom
     private void AddLines()
     {
         var hemp = new Material { Color = Color.Hex(0xB98A4E) };
-        var sag = Enumerable.Range(-8, 17).Select(i => new Vector3(i * 0.3f, i * i * 0.012f, 0f));
+        IEnumerable<Vector3> sag = Enumerable.Range(-8, 17).Select(i => new Vector3(i * 0.3f, i * i * 0.012f, 0f));
         _yard.AddChild("Rope", new Vector3(-2f, 2.6f, 7f))
             .Add(new LineVisual { Points = [.. sag], IsLocal = true, Width = 0.1f, Material = hemp });
         _yard.AddChild("Beam")
             .Add(new LineVisual { Points = [new(-8f, 3.4f, 7f), new(0f, 5f, 9f)], StartColor = Red, EndColor = Red.WithAlpha(0f) });
 
-        var curve = Enumerable.Range(0, 20).Select(i => new Vector3(i * 0.4f - 4f, 0.01f, MathF.Sin(i * 0.4f) * 0.4f - 1.6f));
+        IEnumerable<Vector3> curve =
+            Enumerable.Range(0, 20).Select(i => new Vector3(i * 0.4f - 4f, 0.01f, MathF.Sin(i * 0.4f) * 0.4f - 1.6f));
         _yard.AddChild("Skid")
             .Add(new LineVisual { Points = [.. curve], Width = 0.25f, LiesFlat = true, StartColor = Color.Clear, EndColor = Rubber });
     }
@@ -187,7 +189,7 @@ internal sealed class DrawingShowroom
 
         Material[] looks =
             [ParticleMaterials.Glow, ParticleMaterials.Drop, ParticleMaterials.Chip, ParticleMaterials.Flash, ParticleMaterials.Ring];
-        foreach (var (index, look) in looks.Index())
+        foreach ((int index, Material look) in looks.Index())
         {
             _yard.AddChild(look.AssetName).Add(new ParticleEmitter { Material = look, Color = Amber, Lifetime = 100f, Size = 0.8f })
                 .Emit(new Vector3(index - 1f, 4.2f, 5f), Vector3.Zero);

@@ -32,7 +32,7 @@ internal static class ShowroomShapes
 
     private static Mesh MakeWorm()
     {
-        var worm = Lathe(t => new Vector2(0.3f * MathF.Sqrt(Math.Max(MathF.Sin(t * MathF.PI), 0f)), 1f - MathF.Cos(t * MathF.PI)));
+        Mesh worm = Lathe(t => new Vector2(0.3f * MathF.Sqrt(Math.Max(MathF.Sin(t * MathF.PI), 0f)), 1f - MathF.Cos(t * MathF.PI)));
         worm.Weights = [.. worm.Positions.Select(point => SkinWeights.Blend(0, 1, Maths.InverseLerp(0.6f, 1.4f, point.Y)))];
         worm.BindPoses = [Matrix4x4.Identity, Matrix4x4.CreateTranslation(0f, -1f, 0f)];
         return worm;
@@ -42,13 +42,13 @@ internal static class ShowroomShapes
     {
         var positions = new List<Vector3>();
         var triangles = new List<int>();
-        for (var ring = 0; ring <= Rings; ring++)
+        for (int ring = 0; ring <= Rings; ring++)
         {
-            var (radius, height) = (profile((float)ring / Rings).X, profile((float)ring / Rings).Y);
-            for (var side = 0; side < Sides; side++)
+            (float radius, float height) = (profile((float)ring / Rings).X, profile((float)ring / Rings).Y);
+            for (int side = 0; side < Sides; side++)
             {
                 positions.Add(Quaternion.Around(Vector3.Up, 360f * side / Sides) * new Vector3(0f, height, radius));
-                var (here, next) = (ring * Sides + side, ring * Sides + (side + 1) % Sides);
+                (int here, int next) = (ring * Sides + side, ring * Sides + (side + 1) % Sides);
                 if (ring < Rings)
                     triangles.AddRange(here, next, next + Sides, here, next + Sides, here + Sides);
             }

@@ -57,7 +57,7 @@ public sealed class EntityFactoryScenarios
     public void TheFactoryPreparesCamerasAndLeavesNothingBehindOnFailure()
     {
         using var game = PlayedGame.StartIn("Plane");
-        var factory = game.Service<EntityFactory>();
+        EntityFactory factory = game.Service<EntityFactory>();
         ResourceEntity tripod = Offer("Tripod", () =>
         {
             SceneObject root = new EntityTemplate("Tripod", Box(1f, 1f, 1f)).Build();

@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.BFG;
 using Tarnwick.Data.Building;
@@ -129,7 +130,7 @@ public sealed class LauncherScenarios
     public void MissilesOutliveTheirTargetAndTheirLauncherWithoutAnError()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
-        foreach (var kind in new[] { ExplosivesContent.Javelin, ExplosivesContent.EnergyCannon, ExplosivesContent.RocketLauncher })
+        foreach (WeaponEntity kind in new[] { ExplosivesContent.Javelin, ExplosivesContent.EnergyCannon, ExplosivesContent.RocketLauncher })
         {
             RangeWeapon launcher = game.Ready<RangeWeapon>(kind);
             Humanoid victim = game.Bystander(game.Ahead(kind == ExplosivesContent.EnergyCannon ? 5f : 30f, right: 1f));

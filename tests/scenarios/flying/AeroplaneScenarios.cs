@@ -22,7 +22,7 @@ public sealed class AeroplaneScenarios
     public void OnlyAFastImpactExplodesIt(float speed, bool explodes)
     {
         using var game = PlayedGame.StartIn("Plane");
-        var plane = game.GetInto<Aircraft>(FlyingContent.Plane);
+        Aircraft plane = game.GetInto<Aircraft>(FlyingContent.Plane);
         Humanoid pilot = plane.DriverData!.Humanoid;
         game.Hold(Key.E, seconds: 0.6f);
         TestTrack.WallAt(8f);
@@ -36,7 +36,7 @@ public sealed class AeroplaneScenarios
     public void FlaresDrawOffAGuidedMissile()
     {
         using var game = PlayedGame.StartIn("Plane");
-        var jet = game.GetInto<Aircraft>(FlyingContent.Jet);
+        Aircraft jet = game.GetInto<Aircraft>(FlyingContent.Jet);
         SceneObject launched = Missiles.Rocket.Instantiate(TestTrack.Start + new Vector3(-75f, 25f, 0f), Quaternion.Looking(Vector3.Right));
         HomingProjectile missile = launched.Require<Game.InteractiveSystem.InteractableObject>().GetInteractive<HomingProjectile>()!;
         missile.SetAimTarget(jet);
@@ -60,7 +60,7 @@ public sealed class AeroplaneScenarios
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         JavelinWeapon launcher = game.Ready<JavelinWeapon>(ExplosivesContent.Javelin);
-        var jet = game.Spawn<Aircraft>(FlyingContent.Jet, game.Ahead(70f), yaw: 90f);
+        Aircraft jet = game.Spawn<Aircraft>(FlyingContent.Jet, game.Ahead(70f), yaw: 90f);
         jet.FlareDispenser!.AutoIsEnabled = hasFlares;
         game.Run(0.5f);
         Vector3 parked = jet.Transform.Position;
@@ -99,7 +99,7 @@ public sealed class AeroplaneScenarios
     {
         using var game = PlayedGame.StartIn("Airfield");
         (Clock.Step, game.FrameLength) = (step, step);
-        var plane = game.Spawn<Aircraft>(kind, new Vector3(0f, 0f, -420f));
+        Aircraft plane = game.Spawn<Aircraft>(kind, new Vector3(0f, 0f, -420f));
         game.Player.RagdollAnimator.Teleport(plane.DriverSetup.ExitPoint.Position, Quaternion.Identity);
         game.Run(1f);
         game.Press(Key.G);

@@ -24,7 +24,7 @@ public sealed class HelicopterScenarios
         ];
         foreach ((VehicleEntity kind, float size) in fleet)
         {
-            var vehicle = game.Park<Vehicle>(kind);
+            Vehicle vehicle = game.Park<Vehicle>(kind);
             game.Photograph(kind.Name.Replace(' ', '-'), vehicle, new Vector3(4.6f, 2.4f, 3.8f) * size,
                 at: new Vector3(0f, 0.5f, -0.3f) * (size - 0.5f));
             game.Run(6f);
@@ -45,7 +45,7 @@ public sealed class HelicopterScenarios
     {
         using var game = PlayedGame.StartIn("Plane");
         Helicopter gunship = TakeOff(game, FlyingContent.Gunship);
-        var car = game.Park<Vehicle>(Cars.Van, new Vector3(55f, 0f, 12f));
+        Vehicle car = game.Park<Vehicle>(Cars.Van, new Vector3(55f, 0f, 12f));
         game.LookAt(car.Transform.Position);
         game.RunUntil(() => gunship.AttackTargetFrame?.Target == car, seconds: 1f);
 
@@ -55,7 +55,7 @@ public sealed class HelicopterScenarios
         game.RunUntil(() => car.IsExploded, seconds: 6f);
         Assert.False(gunship.IsExploded);
 
-        var shots = 0;
+        int shots = 0;
         game.Press(Key.F);
         gunship.GetRangeWeapons().First().Shoted += _ => shots++;
         game.Run(0.5f);
@@ -81,7 +81,7 @@ public sealed class HelicopterScenarios
         using var game = PlayedGame.StartIn("Plane");
         foreach (VehicleEntity kind in new[] { FlyingContent.Gunship, FlyingContent.Jet, Motorbikes.Racer })
         {
-            var vehicle = game.GetInto<Vehicle>(kind);
+            Vehicle vehicle = game.GetInto<Vehicle>(kind);
             Humanoid driver = vehicle.DriverData!.Humanoid;
             vehicle.DestroySelf();
             game.Run(1f);
@@ -91,7 +91,7 @@ public sealed class HelicopterScenarios
 
     private static Helicopter TakeOff(PlayedGame game, VehicleEntity kind)
     {
-        var helicopter = game.GetInto<Helicopter>(kind);
+        Helicopter helicopter = game.GetInto<Helicopter>(kind);
         game.Run(SpoolSeconds - 1.5f);
         game.Hold(Key.E, seconds: 2f);
         game.Run(4f);

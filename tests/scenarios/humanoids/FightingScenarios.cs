@@ -133,7 +133,7 @@ public sealed class FightingScenarios
     {
         using var gym = new Gym();
         Humanoid hero = gym.Person(options: Gym.Hero), victim = gym.Person(Vector3.Forward * 6f, yaw: 180f);
-        var hits = 0;
+        int hits = 0;
         hero.Hit += _ => hits++;
         hero._hits.OfType<SupermanStrikeAttack>().Single()._dismemberOnHitIsEnabled = false;
         hero.Strike();

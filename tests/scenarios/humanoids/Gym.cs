@@ -41,7 +41,7 @@ internal sealed class Gym : IDisposable
     {
         for (float time = 0f; time < seconds; time += Engine.FrameLength)
         {
-            Quaternion view = Quaternion.FromAngles(pitch, yaw, 0f);
+            var view = Quaternion.FromAngles(pitch, yaw, 0f);
             person.Movement.MoveTarget.SetPose(person.Transform.Position + view * Vector3.Forward * 15f, view);
             person.Movement.Move(new Vector2(Maths.DeltaAngle(person.Transform.Forward.Yaw, yaw) / 90f, 1f));
             Engine.RunFrames();

@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Humanoids;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data;
@@ -45,7 +46,7 @@ public sealed class HandlingScenarios
     {
         using var gym = new Gym();
         Humanoid person = gym.Person();
-        var gun = Template.Build(Gun).Instantiate().Require<RangeWeapon>();
+        RangeWeapon gun = Template.Build(Gun).Instantiate().Require<RangeWeapon>();
         person.GrabItem(gun);
         gym.Engine.Run(0.3f);
         gym.Picture("lowered", person, new Vector3(2f, 0.6f, 2f));
@@ -117,7 +118,7 @@ public sealed class HandlingScenarios
     {
         using var gym = new Gym();
         Humanoid driver = gym.Person();
-        var cart = new SceneObject("Cart").Add(new CodeBase.Gameplay.Entities._Base.Vehicle());
+        Vehicle cart = new SceneObject("Cart").Add(new CodeBase.Gameplay.Entities._Base.Vehicle());
         var seat = new DriverSetup
         {
             PelvisRoot = cart.SceneObject.AddChild("Seat", Vector3.Up * 1.5f).Transform,
@@ -200,7 +201,7 @@ public sealed class HandlingScenarios
             () => PersonTemplate.Build(Gym.Plain with { Skins = [(Race.None, Mannequin.Plain), (Race.Euro, Gym.Hero.Mannequin)] }));
         Catalogue.Register(hat, gun, guard);
 
-        var person = game.Spawn<Humanoid>(guard, Vector3.Back * 10f);
+        Humanoid person = game.Spawn<Humanoid>(guard, Vector3.Back * 10f);
         Assert.Equal(("Guard", 1), (person.SceneObject.Name, person.EquippedClothes.Count));
         Assert.Equal([SlotState.Selected, SlotState.Hided, SlotState.Empty], person.InventorySlots.Take(3).Select(slot => slot.State));
         Assert.Same(Gym.Hero.Mannequin.Limb(PersonLimb.Head).Mesh, person.InjuryLimbs[4].SkinnedMeshRenderer!.Mesh);

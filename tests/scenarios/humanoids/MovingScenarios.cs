@@ -212,7 +212,7 @@ public sealed class MovingScenarios
         using var gym = new Gym();
         gym.Yard.Block(new Vector3(0f, 9f, 6f), new Vector3(4f, 1f, 4f));
         Humanoid climber = gym.Person(options: Gym.Plain with { HasRope = true });
-        var rope = climber.Require<RopeSwingTest>();
+        RopeSwingTest rope = climber.Require<RopeSwingTest>();
         gym.Yard.Look(Vector3.Up * 2f, new Vector3(0f, 8.5f, 6f));
         rope.ShotWeb();
         gym.Engine.Run(3f);
@@ -232,7 +232,7 @@ public sealed class MovingScenarios
         using var gym = new Gym();
         gym.Yard.Block(new Vector3(0f, 1f, 4f), new Vector3(5f, 2f, 0.5f));
         Humanoid person = gym.Person();
-        var follower = person.Require<HumanoidPathFollower>();
+        HumanoidPathFollower follower = person.Require<HumanoidPathFollower>();
         int arrivals = 0;
         follower.GoalReached += () => arrivals++;
         person.SetMovementSpeed(MovementSpeed.Run);

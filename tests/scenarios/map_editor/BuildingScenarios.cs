@@ -10,6 +10,7 @@ using CodeBase.UI;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Maps;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Rendering;
 using static EditorMoves;
 
 public sealed class BuildingScenarios
@@ -211,7 +212,7 @@ public sealed class BuildingScenarios
     /// <summary>The middle of a triangle that faces up, in the shape's own space.</summary>
     private static Vector3 PointOnTop(PrimitiveInteractable shape)
     {
-        var mesh = shape.Require<Engine.Rendering.MeshVisual>().Mesh!;
+        Mesh mesh = shape.Require<Engine.Rendering.MeshVisual>().Mesh!;
         int[] corners = mesh.Triangles.Chunk(3).MaxBy(triangle => mesh.Normals[triangle[0]].Y)!;
         return corners.Aggregate(Vector3.Zero, (sum, corner) => sum + mesh.Positions[corner]) / 3f;
     }

@@ -8,6 +8,7 @@ using CodeBase.UI;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Maps;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.UI;
 
 /// <summary>What a player does in the map editor.</summary>
 internal static class EditorMoves
@@ -63,7 +64,7 @@ internal static class EditorMoves
         /// <summary>Clicks the slider's track where the value lies.</summary>
         public void Slide(string id, float value)
         {
-            var slider = Measure(id).Slider;
+            Slider slider = Measure(id).Slider;
             game.RunFrames();
             Vector2 left = slider.Track!.ScreenCenter - Vector2.UnitX * slider.Track.Size.X * slider.Track.Transform.WorldScale.X / 2f;
             game.ClickAt(Maths.LerpUnclamped(left, slider.Track.ScreenCenter, 2f * Maths.InverseLerp(slider.Min, slider.Max, value)));

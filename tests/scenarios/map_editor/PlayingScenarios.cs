@@ -113,7 +113,7 @@ public sealed class PlayingScenarios
     public void StickmenAndCraftsComeThroughASaveAndGoWholeWhenPlayStops()
     {
         using PlayedGame game = StartEditor();
-        var data = game.Service<StaticDataService>();
+        StaticDataService data = game.Service<StaticDataService>();
         (SpawnerEntity Spawner, string Tab, IResource Save)[] cast =
         [
             (MapSpawners.Character, "Stickmen", data.GetUnlockedStickmanEntities()[0].GetOrLoadSave()!),

@@ -19,7 +19,7 @@ public sealed class MotorbikeScenarios
     public void ACrashThrowsTheRiderOnceButAWheelieAndAFlatLandingDoNot()
     {
         using var game = PlayedGame.StartIn("Plane");
-        var bike = game.GetInto<Bike>(Motorbikes.Scrambler);
+        Bike bike = game.GetInto<Bike>(Motorbikes.Scrambler);
         (Humanoid rider, Body body, int throws) = (bike.DriverData!.Humanoid, bike.Require<Body>(), 0);
         bike.DriverOutBySelf += () => throws++;
         game.Hold([Key.W, Key.Q], seconds: 2.5f);
@@ -45,7 +45,7 @@ public sealed class MotorbikeScenarios
     public void ALowBarrierThrowsTheRiderOverItAndABeamSweepsHimOff(float bottom, float top)
     {
         using var game = PlayedGame.StartIn("Plane");
-        var bike = game.GetInto<Bike>(Motorbikes.Racer);
+        Bike bike = game.GetInto<Bike>(Motorbikes.Racer);
         Vector3 place = TestTrack.Start + new Vector3(40f, (bottom + top) / 2f, 0f);
         TestTrack.Build(Shapes.Box(0.3f, top - bottom, 10f).Wall().At(place));
         game.KeyDown(Key.W);
@@ -64,7 +64,7 @@ public sealed class MotorbikeScenarios
     public void AFallenBikeIsPickedUpByItsNextRider(float roll)
     {
         using var game = PlayedGame.StartIn("Plane");
-        var bike = game.Park<Bike>(Motorbikes.Racer);
+        Bike bike = game.Park<Bike>(Motorbikes.Racer);
         bike.Require<Wendleby.CrashController>().CrashOnce = true;
         game.RunFrames(3);
         bike.Transform.SetPose(bike.Transform.Position + Vector3.Up, Quaternion.FromAngles(0f, 90f, roll));
@@ -81,7 +81,7 @@ public sealed class MotorbikeScenarios
     {
         using var game = PlayedGame.StartIn("Plane");
         (Clock.Step, game.FrameLength) = (step, step);
-        var bike = game.GetInto<Bike>(kind);
+        Bike bike = game.GetInto<Bike>(kind);
         Body body = bike.Require<Body>();
         game.Photograph("seated", bike, new Vector3(3.6f, 1.4f, 2f), at: Vector3.Up * 0.3f);
         game.Hold(Key.W, seconds: 9f);

@@ -37,7 +37,7 @@ public sealed class CharacterScenarios : IDisposable
     {
         RagdollCharacterController victim = _game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Forward * 0.95f, yaw: 180f);
         HealthContainer health = victim.GetInChildren<HealthContainer>()!;
-        var deaths = 0;
+        int deaths = 0;
         victim.HealthEnded += _ => deaths++;
         _game.Run(0.4f);
 
@@ -64,7 +64,7 @@ public sealed class CharacterScenarios : IDisposable
     [Fact]
     public void NobodyIsFelledByTheirOwnPunchAndAPlacelessWoundIsHeldToo()
     {
-        for (var punch = 0; punch < 16; punch++)
+        for (int punch = 0; punch < 16; punch++)
         {
             _hero.Puppet.Teleport(Spot, Quaternion.Identity);
             Vector3 offset = new((punch % 3 - 1) * 0.1f, 0f, 0.87f + punch * 0.009f);
@@ -99,7 +99,7 @@ public sealed class CharacterScenarios : IDisposable
         Assert.InRange(pin.Place.Position.Z - Place.Z, 6f, 20f);
 
         (InteractableObject rifle, Firearm firearm) = Rifle();
-        var shots = 0;
+        int shots = 0;
         firearm.Shoted += _ => shots++;
         _hero.Grab(rifle.GetInteractive<IGrabbable>());
         _hero.ApplyCharacterSetup(CharacterStandMode.FullRelax, CharacterMoveMode.Directional);
@@ -249,16 +249,16 @@ public sealed class CharacterScenarios : IDisposable
         sparring.Destroy();
 
         InteractableObject walker = _game.SpawnProp(Automatons.Walker, Spot + new Vector3(-1f, 0f, -1.5f), yaw: 90f);
-        var legs = walker.GetInteractive<CharacterMovement>()!;
+        CharacterMovement legs = walker.GetInteractive<CharacterMovement>()!;
         legs.Move(new Vector3(0f, 5f, 1f), local: false);
         Picture("walker", after: 1f);
         Assert.InRange(walker.Place.Position.Z - Spot.Z, 1.2f, 1.8f);
         Assert.Equal(MovementState.Walking, legs.CurentMovementState);
 
-        var jumps = 0;
+        int jumps = 0;
         legs.Jumped += () => jumps++;
         legs.Crouch(true);
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
             legs.Jump();
 
         _game.Run(0.25f);
@@ -285,7 +285,7 @@ public sealed class CharacterScenarios : IDisposable
         InteractableObject template = Template.Build(() =>
         {
             InteractableObject gun = new EntityTemplate("Rifle", shape) { Mass = 3f, IsGrabbable = true }.BuildOlder();
-            var grabbable = gun.GetInteractive<Game.InteractiveSystem.Grabbable>()!;
+            Grabbable grabbable = gun.GetInteractive<Game.InteractiveSystem.Grabbable>()!;
             SceneObject model = grabbable.VisualRoot.SceneObject;
             grabbable.GrabbableParameters = Holds.Rifle;
             grabbable.RightHandHandle.LocalPosition = GunParts.GripCentre;

@@ -14,7 +14,7 @@ public sealed partial class CombatScenarios
     public void ALostArmFellsAndBleedsItsOwnerAndTheGoreSyringeTakesTheRest()
     {
         RagdollCharacterController victim = Victim(ahead: 2f);
-        var cuts = victim.GetInChildren<Dismemberment>()!;
+        Dismemberment cuts = victim.GetInChildren<Dismemberment>()!;
         cuts._direAfter = 1f;
         _game.Run(0.2f);
         cuts._limbs.Single(part => part.BodyPartType == BodyPart.LeftForearm).Detach(DetachType.Cut);
@@ -49,7 +49,7 @@ public sealed partial class CombatScenarios
     public void SyringesChangeWhomeverTheyStrike()
     {
         RagdollCharacterController victim = Victim(ahead: 2f);
-        var entity = victim.Require<InteractableObject>();
+        InteractableObject entity = victim.Require<InteractableObject>();
         (ResourceEntity Syringe, Func<bool> HasWorked)[] doses =
         [
             (Syringes.Health, () => HealthOf(victim) == 1000),
@@ -82,7 +82,7 @@ public sealed partial class CombatScenarios
         _game.Watch(Spot + new Vector3(15f, 5f, -3f), Spot + new Vector3(0f, 4.5f, 3f));
         _game.Run(1.5f);
         Assert.InRange(titan.TargetAimRoot.Position.Y, 7f, 10f);
-        var stomps = 0;
+        int stomps = 0;
         titan.GetInChildren<StompAttack>()!._stompEffect.Played += () => stomps++;
         titan.Kick();
         _game.RunUntil(() => stomps > 0 && !_hero.IsBalanced, seconds: 2.5f);
@@ -94,8 +94,8 @@ public sealed partial class CombatScenarios
     public void SomeoneWhoIsMadeATitanWhileDownGetsUpAndWalks()
     {
         RagdollCharacterController titan = Victim(ahead: 20f);
-        var entity = titan.Require<InteractableObject>();
-        var risings = 0;
+        InteractableObject entity = titan.Require<InteractableObject>();
+        int risings = 0;
         titan.RegainBalance += () => risings++;
         Assert.Single(entity.InteractiveActions, action => action.ActionName == "RAGDOLL").DoAction();
         _game.Run(1f);
@@ -113,7 +113,7 @@ public sealed partial class CombatScenarios
     public void SyringesWorkOnCreaturesButCannotTearThem()
     {
         InteractableObject creature = _game.SpawnProp(OlderCreatures.SudsGunner, Spot + Vector3.Forward * 5f);
-        var body = creature.Require<Skibidi>();
+        Skibidi body = creature.Require<Skibidi>();
         foreach (ResourceEntity syringe in (ResourceEntity[])[Syringes.Calm, Syringes.Gore, Syringes.BigHead, Syringes.Immortality])
             Inject(syringe, body.TargetAimRoot);
 

@@ -1,7 +1,9 @@
 namespace Tarnwick.Scenarios.Older;
 
 using Game.DismembermentSystem;
+using Game.ExplodeableSystem;
 using Game.InteractiveSystem;
+using Game.WeaponSystem;
 using Tarnwick.Data.Older;
 
 public sealed partial class CombatScenarios
@@ -40,7 +42,7 @@ public sealed partial class CombatScenarios
     {
         InteractableObject scarecrow = _game.SpawnProp(OlderWeapons.Scarecrow, Spot + Vector3.Forward * 2.5f);
         OldLimb head = scarecrow.GetAllInChildren<OldLimb>().Single(limb => limb.BodyPart == BodyPart.Head);
-        var shredder = Arm(OlderWeapons.Shredder, head.Transform).Require<RaycastFirearm>();
+        RaycastFirearm shredder = Arm(OlderWeapons.Shredder, head.Transform).Require<RaycastFirearm>();
         Assert.InRange(head.Transform.Position.Y, 1.55f, 1.75f);
         for (int shot = 1; shot <= 3; shot++)
         {
@@ -62,8 +64,8 @@ public sealed partial class CombatScenarios
     public void TheShootingLoopTheBoxSweepAndTheSpareBlastReactorsWork()
     {
         RagdollCharacterController victim = Victim(ahead: 9f);
-        var shredder = _game.SpawnProp(OlderWeapons.Shredder, Spot + Vector3.Left * 9f).Require<RaycastFirearm>();
-        var shots = 0;
+        RaycastFirearm shredder = _game.SpawnProp(OlderWeapons.Shredder, Spot + Vector3.Left * 9f).Require<RaycastFirearm>();
+        int shots = 0;
         shredder._fired.Invoked += () => shots++;
         _game.Watch(Spot + Vector3.Up * 5f, Spot + new Vector3(0f, 9f, 1f));
         shredder.StartShooting();
@@ -72,7 +74,8 @@ public sealed partial class CombatScenarios
         _game.Run(0.5f);
         Assert.Equal(3, shots);
 
-        var bat = _game.SpawnProp(OlderWeapons.Bat, victim.Puppet.Position + Vector3.Down).GetInteractive<Game.WeaponSystem.MeleeWeapon>()!;
+        MeleeWeapon bat =
+            _game.SpawnProp(OlderWeapons.Bat, victim.Puppet.Position + Vector3.Down).GetInteractive<Game.WeaponSystem.MeleeWeapon>()!;
         (bat._test, bat._testLayer) = (true, Data.Entities.GameLayers.Bones);
         Assert.False(bat.Hit(null));
         bat._testLength = 2f;
@@ -80,12 +83,12 @@ public sealed partial class CombatScenarios
 
         OldLimb straw = _game.SpawnProp(OlderWeapons.Scarecrow, victim.Puppet.Position + Vector3.Right * 3f).GetInChildren<OldLimb>()!;
         SceneObject mine = _game.SpawnProp(OlderWeapons.Mine, victim.Puppet.Position + Vector3.Right * 1.5f).SceneObject;
-        var charge = mine.Require<Game.ExplodeableSystem.ExplosiveCharge>();
+        ExplosiveCharge charge = mine.Require<Game.ExplodeableSystem.ExplosiveCharge>();
         var gore = new Game.ExplosionSystem.GoreCharacterBody { _distance = 3f };
         gore.Init(charge._explosion);
         mine.Add(new Game.ExplodeableSystem.ExplodeDecalPainter { _paintDistance = 3f }).Init(charge);
         mine.Add(new Game.ExplodeableSystem.ExplodeDeformer { _deformParameters = new DeformParameters() }).Init(charge);
-        var dents = 0;
+        int dents = 0;
         straw.DeformSignal += (_, _) => dents++;
         charge.Explode();
         Assert.Equal((victim, 1), (Assert.Single(gore.Caught), dents));

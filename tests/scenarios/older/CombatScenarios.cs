@@ -54,7 +54,7 @@ public sealed partial class CombatScenarios : IDisposable
     public void WoundsSinkInOnlyWithAdvancedGore()
     {
         RagdollCharacterController victim = Victim(ahead: 3f);
-        var setter = victim.GetInChildren<DeformPointSetter>()!;
+        DeformPointSetter setter = victim.GetInChildren<DeformPointSetter>()!;
         SurfacePaint paint = setter._meshRenderer.Paint;
         Transform chest = victim.TargetAimRoot;
         var wound = new PaintBrush(Palette.Blood, radius: 0.1f, PaintShape.Hole);

@@ -126,7 +126,7 @@ public sealed class HazardScenarios : IDisposable
     public void AWalkwayHurriesOnlyThoseWhoAreOnIt()
     {
         InteractableObject walkway = _game.SpawnProp(OlderHazards.Walkway, Spot);
-        var pace = _game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Up * 0.1f).GetInChildren<MotorAnimation>()!;
+        MotorAnimation pace = _game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Up * 0.1f).GetInChildren<MotorAnimation>()!;
         _game.Run(0.3f);
         Assert.InRange(pace.ForwardMultiplier, 1.9f, 2f);
         walkway.Destroy();

@@ -17,10 +17,12 @@ public sealed class OlderEnemyScenarios
     public void TeamsFightEachOtherWhileABystanderRuns()
     {
         using var game = PlayedGame.StartAt("older-plane");
-        var gunman = game.SpawnCharacter(OlderCharacters.Gunman, Spot + Vector3.Left * 5f, 90f, Team(SpawnTeam.Red));
-        var victim = game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Right * 3f, 270f, Team(SpawnTeam.Blue));
-        var brawler = game.SpawnCharacter(OlderCharacters.Fighter, Spot + new Vector3(-9f, 0f, -14f), 0f, Team(SpawnTeam.Blue));
-        var bystander = game.SpawnCharacter(OlderCharacters.Bystander, Spot + Vector3.Forward * 2f);
+        RagdollCharacterController gunman = game.SpawnCharacter(OlderCharacters.Gunman, Spot + Vector3.Left * 5f, 90f, Team(SpawnTeam.Red));
+        RagdollCharacterController victim =
+            game.SpawnCharacter(OlderCharacters.Dummy, Spot + Vector3.Right * 3f, 270f, Team(SpawnTeam.Blue));
+        RagdollCharacterController brawler =
+            game.SpawnCharacter(OlderCharacters.Fighter, Spot + new Vector3(-9f, 0f, -14f), 0f, Team(SpawnTeam.Blue));
+        RagdollCharacterController bystander = game.SpawnCharacter(OlderCharacters.Bystander, Spot + Vector3.Forward * 2f);
         game.Watch(Spot + new Vector3(0f, 3f, -8f), Spot + Vector3.Up);
         game.RunUntil(() => IsHurt(victim), seconds: 8f);
         game.Picture("gunman");
@@ -32,7 +34,7 @@ public sealed class OlderEnemyScenarios
     public void AHurtBystanderBoltsAndAJoyriderTakesACarUntilItIsPutOut()
     {
         using var game = PlayedGame.StartAt("older-plane");
-        var bystander = game.SpawnCharacter(OlderCharacters.Bystander, Spot + Vector3.Left * 14f);
+        RagdollCharacterController bystander = game.SpawnCharacter(OlderCharacters.Bystander, Spot + Vector3.Left * 14f);
         game.Run(0.5f);
         (Vector3 start, Vector3 facing) = (bystander.TargetRoot.Position, bystander.TargetRoot.Forward);
         bystander._characterHealth.DecreaseHealthCount(1);
@@ -40,7 +42,7 @@ public sealed class OlderEnemyScenarios
         Assert.InRange(Vector3.Dot(bystander.TargetRoot.Position - start, facing), 6f, 30f);
 
         IVehicle car = game.SpawnVehicle(OlderVehicles.Taxi, Spot).GetInteractive<IVehicle>()!;
-        var joyrider = game.SpawnCharacter(OlderCharacters.Joyrider, Spot + Vector3.Right * 6f, 270f);
+        RagdollCharacterController joyrider = game.SpawnCharacter(OlderCharacters.Joyrider, Spot + Vector3.Right * 6f, 270f);
         game.RunUntil(() => joyrider.CurrentVehicle == car, seconds: 12f);
         game.RunUntil(() => Vector3.Distance(car.Rigidbody.Position, Spot) > 4f, seconds: 8f);
         car.OutDriver(car.CurrentDriver!);
@@ -59,13 +61,13 @@ public sealed class OlderEnemyScenarios
         foreach (ResourceEntity kind in kinds)
         {
             RagdollCharacterController prey = game.SpawnCharacter(OlderCharacters.Dummy, Spot);
-            var made = game.Service<EntitiesFactory>()
+            Task<InteractableObject> made = game.Service<EntitiesFactory>()
                 .CreateSkibidi(kind.ID, Spot + Vector3.Forward * 4f, Quaternion.FromAngles(0f, 180f, 0f), Team(SpawnTeam.Red));
             game.RunUntil(() => made.IsCompleted);
             game.RunUntil(() => IsHurt(prey), seconds: 6f, what: $"{kind.ResourceName} hurts");
             game.Picture(kind.ResourceName.Replace(' ', '-'));
 
-            var deaths = 0;
+            int deaths = 0;
             SkibidiBody creature = Assert.Single(Scene.FindAll<SkibidiBody>());
             foreach (Transform? bone in creature.GetInChildren<SkinnedVisual>()?.Bones ?? [])
             {
@@ -99,7 +101,7 @@ public sealed class OlderEnemyScenarios
         game.Run(1.1f);
         Skibidi gunner = spawner.CurentWave.AliveEnemies[0].Require<Skibidi>();
         ICharacter person = game.OlderPerson;
-        var shots = 0;
+        int shots = 0;
         gunner.SetMindController(person);
         game.OlderPlayer.BindInteractable(gunner.Interactable);
         game.Run(0.3f);
@@ -123,7 +125,7 @@ public sealed class OlderEnemyScenarios
     {
         using var game = PlayedGame.StartAt("older-plane");
         EnemyFirearm gun = game.SpawnProp(OlderCreatures.Cannon, Spot).Require<EnemyFirearm>();
-        var shots = 0;
+        int shots = 0;
         gun.OnShot.Invoked += () => shots++;
         gun.StartShooting();
         gun.StartShooting();

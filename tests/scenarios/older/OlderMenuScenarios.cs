@@ -136,7 +136,7 @@ public sealed class OlderMenuScenarios : IDisposable
     [Scenario("older-tester")]
     public void ATesterCanSkipAdsAndWipeTheProgress()
     {
-        var tasks = _game.Service<IGameplayTasksService>();
+        IGameplayTasksService tasks = _game.Service<IGameplayTasksService>();
         _game.Finish(_game.Service<CodeBase.Infrastructure.Services.UIService>().OpenWindow<UITestingWindowOld>());
         _game.Click("Switches");
         _game.Click("Skip rewarded ads");

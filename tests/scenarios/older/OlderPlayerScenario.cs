@@ -10,7 +10,7 @@ public sealed class OlderPlayerScenario
     [Scenario("older-player")]
     public void APersonWalksUsesThingsAndFalls()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
         ICharacter person = game.OlderPerson;
         IPlayerCamera rig = game.OlderPlayer.PlayerCamera;
         Vector3 start = person.TargetRoot.Position;
@@ -77,7 +77,7 @@ public sealed class OlderPlayerScenario
     [Scenario("older-player-aims")]
     public void AGunIsRaisedFiredAndLookedDown()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
         ICharacter person = game.OlderPerson;
         InteractableObject pin = game.SpawnProp(OlderProps.BowlingPin, Vector3.Zero);
         var gun = new ToyGun();
@@ -101,7 +101,7 @@ public sealed class OlderPlayerScenario
         Task<List<UIModesButton>> making = modes.CreateModesButtons([UIShotButtonViewType.Bullets, UIShotButtonViewType.Rocket]);
         game.RunUntil(() => making.IsCompleted);
         UIModesButton rockets = modes.GetAllInChildren<UIModesButton>()[1];
-        var chosen = false;
+        bool chosen = false;
         rockets.ButtonClicked += _ => chosen = true;
         rockets.Highlight();
         game.RunFrames(3);

@@ -121,7 +121,7 @@ public sealed class OlderSandboxScenarios : IDisposable
         _game.Click("Concrete block");
         _game.Press(Key.Enter);
         AimAt(Start + Spot);
-        for (var tips = 0; tips < 4; tips++)
+        for (int tips = 0; tips < 4; tips++)
         {
             _game.Press(Key.K);
             _game.RunFrames(2);
@@ -177,7 +177,7 @@ public sealed class OlderSandboxScenarios : IDisposable
     [Scenario("older-crafts")]
     public void CraftsAreSpawnedAndTiedAndADamagedOneIsRefused()
     {
-        var files = _game.Service<IFileManagementService>();
+        IFileManagementService files = _game.Service<IFileManagementService>();
         VehicleCraftSaveData buggy = BuiltInCrafts.Buggy().ToRecord();
         files.CreateVehicleSaveFile(buggy with { SaveName = "Buggy" });
         File.WriteAllText(files.CreateVehicleSaveFile(buggy with { SaveName = "Wreck" }).SaveFilePath!, "{ broken");

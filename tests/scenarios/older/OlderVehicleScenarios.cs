@@ -12,7 +12,7 @@ public sealed class OlderVehicleScenarios
     [Scenario("older-car")]
     public void APoliceCarIsOpenedDrivenAndLeft()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         ICharacter person = game.OlderPerson;
         InteractableObject car = Park(game, OlderVehicles.PoliceCar);
         (WheeledDrive drive, Siren siren) = (car.Require<WheeledDrive>(), car.GetInteractive<Siren>()!);
@@ -50,7 +50,7 @@ public sealed class OlderVehicleScenarios
     [Scenario("older-bike")]
     public void ABikeIsRiddenJumpedOffAndPickedUp()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         ICharacter person = game.OlderPerson;
         InteractableObject entity = Park(game, OlderVehicles.Bike);
         Bike bike = entity.GetInteractive<Bike>()!;
@@ -82,9 +82,9 @@ public sealed class OlderVehicleScenarios
     [Fact]
     public void ASmashedBikeKillsItsRiderAndQuickClicksFireNoFasterThanTheRocketPodsRate()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
         InteractableObject bike = game.SpawnVehicle(OlderVehicles.Bike, new Vector3(6f, 0f, -30f), driver: OlderCharacters.Dummy);
-        var rider = ((IInteractive<IInteractable>)bike.GetInteractive<Bike>()!.CurrentDriver!).Interactable.GetInteractive<IHealth>()!;
+        IHealth rider = ((IInteractive<IInteractable>)bike.GetInteractive<Bike>()!.CurrentDriver!).Interactable.GetInteractive<IHealth>()!;
         game.Run(0.3f);
         game.RunUntil(() =>
         {
@@ -94,9 +94,9 @@ public sealed class OlderVehicleScenarios
 
         VehicleStaticGun pod = game.SpawnVehicle(OlderVehicles.Gunship, new Vector3(30f, 0f, -30f))
             .Interactives.OfType<VehicleStaticGun>().First(gun => gun.ShotOnce);
-        var rockets = 0;
+        int rockets = 0;
         pod.Shoted += _ => rockets++;
-        for (var click = 0; click < 10; click++)
+        for (int click = 0; click < 10; click++)
         {
             pod.Shot();
             game.Run(0.12f);
@@ -113,7 +113,7 @@ public sealed class OlderVehicleScenarios
     [Scenario("older-tank")]
     public void ATankDrivesAimsAndFires()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         ICharacter person = game.OlderPerson;
         InteractableObject entity = Park(game, OlderVehicles.Tank);
         Tank tank = entity.GetInteractive<Tank>()!;
@@ -142,11 +142,11 @@ public sealed class OlderVehicleScenarios
     [Scenario("older-helicopter")]
     public void AGunshipClimbsAndFiresBothGuns()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         ICharacter person = game.OlderPerson;
         InteractableObject entity = Park(game, OlderVehicles.Gunship);
         InteractableObject crate = game.SpawnProp(OlderProps.Crate, entity.Root.PointToWorld(new Vector3(6f, 0f, 19f)));
-        var hits = 0;
+        int hits = 0;
         entity.GetInteractive<VehicleTurret>()!.Shoted += shot => hits += shot.ShotCollider?.Body == crate.Rigidbody ? 1 : 0;
 
         game.GetInto(entity);
@@ -178,7 +178,7 @@ public sealed class OlderVehicleScenarios
     [Scenario("older-plane-flight")]
     public void ABomberTakesOffAndLaunchesBothLoads()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         ICharacter person = game.OlderPerson;
         InteractableObject entity = game.SpawnVehicle(OlderVehicles.Bomber, new Vector3(0f, 0.05f, -400f));
         person.RagdollCharacterController.Puppet.Teleport(new Vector3(-3f, 0.1f, -402f), Quaternion.Identity);
@@ -216,7 +216,7 @@ public sealed class OlderVehicleScenarios
     [Scenario("older-vehicle-trials")]
     public void AHelicopterIsFlownWithNoPlayer()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-vehicle-trials");
+        using var game = PlayedGame.StartAt("older-vehicle-trials");
         Transform helicopter = Scene.Find<HelicopterInput>()!.Transform;
         Vector3 start = helicopter.Position;
 
@@ -232,7 +232,7 @@ public sealed class OlderVehicleScenarios
     [Fact]
     public void ACarWithADriverRoamsUntilItIsWrecked()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         var start = new Vector3(0f, 0.1f, -300f);
         InteractableObject car = game.SpawnVehicle(OlderVehicles.Taxi, start, driver: OlderCharacters.Fighter);
         IVehicle vehicle = car.GetInteractive<IVehicle>()!;
@@ -254,7 +254,7 @@ public sealed class OlderVehicleScenarios
     [Fact]
     public void ThePlayerComesBackFromACrashAndFromADeletedCar()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         ICharacter person = game.OlderPerson;
         InteractableObject deleted = Park(game, OlderVehicles.Taxi);
         game.GetInto(deleted);
@@ -277,7 +277,7 @@ public sealed class OlderVehicleScenarios
     [Fact]
     public void APlaneCrashKillsThePilot()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         InteractableObject plane = game.SpawnVehicle(OlderVehicles.Bomber, new Vector3(0f, 12f, -300f), driver: OlderCharacters.Fighter);
         var pilot = (ICharacter)plane.GetInteractive<IVehicle>()!.CurrentDriver!;
 
@@ -301,14 +301,14 @@ public sealed class OlderVehicleScenarios
     /// <summary>Answers how fast that made the vehicle.</summary>
     private static float RunInto(ResourceEntity vehicle)
     {
-        using PlayedGame game = PlayedGame.StartAt("older-airfield");
+        using var game = PlayedGame.StartAt("older-airfield");
         Vector3 place = game.OlderPerson.TargetRoot.Position + game.View.Forward.Horizontal.Normalized * 8f;
         InteractableObject entity = game.SpawnVehicle(vehicle, place + Vector3.Up * 0.2f, yaw: 60f);
         game.Run(1f);
         game.LookAt(entity.Root.Position + Vector3.Up * 0.8f);
         game.KeyDown(Key.W);
         float fastest = 0f;
-        for (var frame = 0; frame < 180; frame++)
+        for (int frame = 0; frame < 180; frame++)
         {
             game.RunFrames(1);
             fastest = MathF.Max(fastest, entity.Require<Body>().Velocity.Length());

@@ -16,7 +16,7 @@ public sealed class OldestPlayerScenario
         game.Run(0.6f);
         game.Press(Key.G);
         game.Look(yaw: 0, pitch: -30);
-        var shots = 0;
+        int shots = 0;
         body.CurentShootable!.Shoted += _ => shots++;
         game.Press(MouseButton.Left);
         game.Run(0.4f);
@@ -63,7 +63,7 @@ public sealed class OldestPlayerScenario
         OldPlayer player = Scene.Find<OldPlayer>()!;
         game.RunUntil(() => player.BindedInteractable is not null);
         InteractableObject taxi = Scene.FindAll<InteractableObject>().Single(entity => entity.HasInteractive<IVehicle>());
-        for (var step = 0; step < 40 && player.BindedInteractable != taxi; step++)
+        for (int step = 0; step < 40 && player.BindedInteractable != taxi; step++)
         {
             game.LookAt(taxi.Root.Position + Vector3.Up);
             game.Hold(Key.W, seconds: 0.3f);
@@ -91,7 +91,7 @@ public sealed class OldestPlayerScenario
     {
         using var game = PlayedGame.StartAt("oldest-player");
         OldPlayer player = Scene.Find<OldPlayer>()!;
-        for (var life = 0; life < 2; life++)
+        for (int life = 0; life < 2; life++)
         {
             game.RunUntil(() => player.BindedInteractable is not null);
             IInteractable body = player.BindedInteractable!;

@@ -120,7 +120,7 @@ public sealed class PlaygroundScenarios : IDisposable
         _game.Picture("portal");
         _game.KeyDown(Key.W);
         LocationsService locations = _game.Service<LocationsService>();
-        var files = _game.Service<IFileManagementService>();
+        IFileManagementService files = _game.Service<IFileManagementService>();
         string playground = locations.CurrentLocation!.ID;
         files.CreateLocationSaveFile(new LocationSaveData
         {

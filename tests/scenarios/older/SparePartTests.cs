@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios.Older;
 
 using Core.Systems.InteractableSystem.AI.Conditions;
+using Game.Older;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Older;
 using Tarnwick.Engine.Animation;
@@ -27,7 +28,7 @@ public sealed class SparePartTests
         Transform hand = forearm.AddChild("Hand", Vector3.Right, Quaternion.FromAngles(60f, 0f, 0f)).Transform;
         forearm.Add(new Current.LowerArmTwistRotationFixer { _twist = twist, _offsetInsideHand = hand, _lerpValue = 0.5f });
 
-        var isNoticed = false;
+        bool isNoticed = false;
         var inReach = new CanOverlapTarget { Humanoid = person, Target = new Variable<IAimTarget?> { Value = stranger } };
         var watch = new Graph(_ => Nodes.Forever(Nodes.While(inReach, Nodes.Do(() => isNoticed = true))));
         new SceneObject("Watcher").Add(new GraphOwner { Graph = watch, PlaysWhenEnabled = true });
@@ -103,8 +104,8 @@ public sealed class SparePartTests
         Assert.Contains(Scene.FindAll<ParticleEmitter>(), emitter => emitter.IsPlaying && emitter.Transform.Position == place);
 
         var rack = new SceneObject("Rack") { Transform = { Position = place } };
-        var slot = rack.Add(new Game.Older.InventorySlot { _objectSnapPosition = rack.Transform });
-        var gun = game.SpawnProp(OlderWeapons.Shredder, Vector3.Right * 9f).Require<RaycastFirearm>();
+        InventorySlot slot = rack.Add(new Game.Older.InventorySlot { _objectSnapPosition = rack.Transform });
+        RaycastFirearm gun = game.SpawnProp(OlderWeapons.Shredder, Vector3.Right * 9f).Require<RaycastFirearm>();
         slot.SetObjectToSlot(gun);
         Assert.Equal((false, place), (slot.IsEmpty(), gun.Transform.Position));
         Assert.Same(gun, slot.GetObjectFromSlot(game.OlderPerson.RagdollCharacterController.Puppet.Hips));
@@ -116,7 +117,7 @@ public sealed class SparePartTests
     {
         using var game = PlayedGame.StartAt("oldest-player");
         game.Run(0.5f);
-        var rig = Scene.Find<OldPlayer>()!._camera;
+        PlayerCamera rig = Scene.Find<OldPlayer>()!._camera;
         var carrier = new SceneObject("Carrier") { Transform = { Rotation = Quaternion.FromAngles(0f, 70f, 0f) } };
         Transform seat = carrier.AddChild("Seat").Transform;
         rig.Init(seat, seat);

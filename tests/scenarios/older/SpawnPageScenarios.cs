@@ -148,7 +148,7 @@ public sealed class SpawnPageScenarios
     /// <summary>Also gives a way to name a spot on the ground, by how far ahead of the camera and how far to its right.</summary>
     private static PlayedGame OpenPage(out Func<float, float, Vector3> ground)
     {
-        PlayedGame game = PlayedGame.StartAt("older-plane");
+        var game = PlayedGame.StartAt("older-plane");
         game.Run(0.5f);
         game.Press(Key.Tab);
         game.RunUntil(() => Spawner.Ghost is not null);

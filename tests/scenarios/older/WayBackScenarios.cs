@@ -86,7 +86,7 @@ public sealed class WayBackScenarios : IDisposable
 
     private void Reach(IInteractable entity)
     {
-        for (var tries = 0; tries < 20 && _game.OlderPlayer.PlayerDetector.NearestObject != entity; tries++)
+        for (int tries = 0; tries < 20 && _game.OlderPlayer.PlayerDetector.NearestObject != entity; tries++)
         {
             _game.LookAt(entity.Place.Position + Vector3.Up * 0.5f);
             _game.Hold(Key.W, seconds: 0.1f);

@@ -26,16 +26,16 @@ public sealed class CreatureGaitScenario
         using var engine = TestEngine.Start();
         var studio = new Studio();
         var beast = new SceneObject("Beast");
-        var bones = Beast.Build(beast);
+        Transform[] bones = Beast.Build(beast);
         Skin().AddTo(beast, bones);
         beast.Add(new RigAnimator { AppliesRootMotion = true, Controller = new(new MotionLayer(new MotionState("Trot", Trot()))) });
         engine.Run(0.5f);
 
         Transform[] feet = [.. Beast.Limbs.Select(limb => bones[limb.End])];
-        var (planted, lifted) = (0, 0);
-        for (var frame = 0; frame < 70; frame++)
+        (int planted, int lifted) = (0, 0);
+        for (int frame = 0; frame < 70; frame++)
         {
-            var before = Array.ConvertAll(feet, foot => foot.Position);
+            Vector3[] before = Array.ConvertAll(feet, foot => foot.Position);
             engine.RunFrames();
             planted += feet.Zip(before).Count(foot => Vector3.Distance(foot.First.Position, foot.Second) < 0.001f);
             lifted += feet.Count(foot => foot.Position.Y > 0.1f);
@@ -61,9 +61,9 @@ public sealed class CreatureGaitScenario
 
     private static SkinnedModel Skin()
     {
-        var leg = Tube([V(0.14f, 0.68f, 0), V(0.14f, 0.42f, 0), V(0.14f, 0.28f, 0), V(0.14f, 0.02f, 0)], 0.08f, endRadius: 0.04f)
+        Shape leg = Tube([V(0.14f, 0.68f, 0), V(0.14f, 0.42f, 0), V(0.14f, 0.28f, 0), V(0.14f, 0.02f, 0)], 0.08f, endRadius: 0.04f)
             .Matte(Palette.Teal);
-        var wing = Box(0.9f, 0.02f, 0.4f).Subdivide(0.2f).At(0.55f, 0.85f, 0.15f).Matte(Palette.Yellow);
+        Shape wing = Box(0.9f, 0.02f, 0.4f).Subdivide(0.2f).At(0.55f, 0.85f, 0.15f).Matte(Palette.Yellow);
         return new SkinBuilder(Beast)
             .Rigid((Capsule(0.2f, 1.2f).AlongZ() + Sphere(0.16f).At(0, 0.2f, 0.65f)).At(0, 0.7f, 0).Matte(Palette.Teal), "hips")
             .Along(Tube([V(0, 0.72f, -0.5f), V(0, 0.72f, -0.9f), V(0, 0.72f, -1.3f)], 0.08f, endRadius: 0.01f)

@@ -21,7 +21,7 @@ internal sealed class FootSlip(RigAnimator person)
     public static FootSlip Measure(TestEngine engine, RigAnimator person, float seconds)
     {
         var slip = new FootSlip(person);
-        for (var frame = 0; frame < seconds / engine.FrameLength; frame++)
+        for (int frame = 0; frame < seconds / engine.FrameLength; frame++)
         {
             engine.RunFrames();
             slip.Sample();
@@ -34,9 +34,9 @@ internal sealed class FootSlip(RigAnimator person)
     {
         Vector3[] now =
             [At(HumanBone.LeftFoot, Heel), At(HumanBone.LeftToes, Ball), At(HumanBone.RightFoot, Heel), At(HumanBone.RightToes, Ball)];
-        for (var heel = 0; heel < _before.Length; heel += 2)
+        for (int heel = 0; heel < _before.Length; heel += 2)
         {
-            var lower = now[heel].Y < now[heel + 1].Y ? heel : heel + 1;
+            int lower = now[heel].Y < now[heel + 1].Y ? heel : heel + 1;
             Lowest = MathF.Min(Lowest, now[lower].Y);
             if (MathF.Max(now[lower].Y, _before[lower].Y) > TouchHeight)
                 continue;

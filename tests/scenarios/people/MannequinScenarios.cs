@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios.People;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.People;
 using Tarnwick.Data.People.Clips;
+using Tarnwick.Data.Posing;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Painting;
@@ -62,7 +63,7 @@ public sealed class MannequinScenarios
         var studio = new Studio();
         var people = Looks.Select((look, i) => studio.Add(Vector3.Left * (i - 3) * 0.72f, new Mannequin(look))).ToList();
         engine.Run(0.5f);
-        foreach (var body in people.Select(person => person.GetInChildren<SkinnedVisual>()!.Snapshot().Bounds))
+        foreach (Bounds body in people.Select(person => person.GetInChildren<SkinnedVisual>()!.Snapshot().Bounds))
         {
             Assert.InRange(body.Min.Y, -0.005f, 0.005f);
             Assert.InRange(body.Max.Y, 1.77f, 1.87f);
@@ -75,10 +76,10 @@ public sealed class MannequinScenarios
         studio.Look(new Vector3(-1.6f, 1.65f, 2.5f), new Vector3(-1.05f, 1.35f, 0));
         engine.Picture("closer");
 
-        var suit = new Tailor(Physique.Roomy)
+        SkinnedModel suit = new Tailor(Physique.Roomy)
             .Torso(Landmarks.Ground, Landmarks.Collar, Palette.Yellow).Arms(Landmarks.Wrist, Landmarks.Collar, Palette.Yellow)
             .Legs(Landmarks.Ankle, Landmarks.Waist, Palette.Yellow).Hands(Palette.Black).Shoes(Palette.Black, Palette.Grey).Finish("Suit");
-        foreach (var person in people.Skip(2).Take(2))
+        foreach (RigAnimator person in people.Skip(2).Take(2))
             suit.AddTo(person.SceneObject.AddChild("Suit"), person.Transform.Tree());
 
         studio.Look(new Vector3(-2.5f, 1.9f, -5.2f), new Vector3(0, 0.95f, 0));
@@ -102,9 +103,9 @@ public sealed class MannequinScenarios
         const float Seconds = 3f;
         using var engine = TestEngine.Start();
         var studio = new Studio();
-        foreach (var gait in gaits)
+        foreach ((string Name, float Forward, float Turn, float Right, float Speed, float MostSlip) gait in gaits)
         {
-            var person = studio.Add(Vector3.Zero);
+            RigAnimator person = studio.Add(Vector3.Zero);
             person.AppliesRootMotion = true;
             person.Set("Forward", gait.Forward);
             person.Set("Turn", gait.Turn);
@@ -113,7 +114,7 @@ public sealed class MannequinScenarios
             engine.Run(0.5f);
 
             var slip = FootSlip.Measure(engine, person, Seconds);
-            var share = slip.Metres / (gait.Speed * Seconds);
+            float share = slip.Metres / (gait.Speed * Seconds);
             Console.WriteLine($"{gait.Name}: {person.Velocity.Length():0.00} m/s, slip {share:P1}, lowest {slip.Lowest:0.000} m");
             Assert.Equal(gait.Speed, person.Velocity.Length(), 0.08f);
             Assert.True(slip.Contacts > 40 && share < gait.MostSlip && slip.Lowest > -0.015f, $"{gait.Name}: {slip.Contacts}, {share}");
@@ -129,8 +130,8 @@ public sealed class MannequinScenarios
     {
         using var engine = TestEngine.Start();
         var studio = new Studio();
-        var person = studio.Add(Vector3.Zero);
-        var (hand, foot) = (new Vector3(0.38f, 1.66f, 0.4f), new Vector3(-0.14f, 0.435f, 0.3f));
+        RigAnimator person = studio.Add(Vector3.Zero);
+        (Vector3 hand, Vector3 foot) = (new Vector3(0.38f, 1.66f, 0.4f), new Vector3(-0.14f, 0.435f, 0.3f));
         Shapes.Box(0.5f, 0.35f, 0.5f).At(-0.25f, 0.175f, 0.45f).Matte(Palette.Wood).AddTo(new SceneObject("Step"));
         Shapes.Sphere(0.04f).At(hand + new Vector3(-0.05f, 0, 0.1f)).Gloss(Palette.Red).AddTo(new SceneObject("Apple"));
         person.Ik.AddStep(ik =>
@@ -148,7 +149,7 @@ public sealed class MannequinScenarios
         studio.Look(new Vector3(-2.6f, 1.5f, 3.4f), new Vector3(0, 0.95f, 0));
         engine.Picture("reach");
 
-        for (var attempt = 0; attempt < 200; attempt++)
+        for (int attempt = 0; attempt < 200; attempt++)
         {
             (hand, foot) = (Anywhere(), Anywhere());
             engine.RunFrames();
@@ -179,19 +180,19 @@ public sealed class MannequinScenarios
         ];
         using var engine = TestEngine.Start();
         var studio = new Studio();
-        foreach (var (name, clips) in sheets)
+        foreach ((string name, MotionClip[] clips) in sheets)
             studio.Sheet(engine, name, clips);
 
-        var person = studio.Add(Vector3.Zero);
+        RigAnimator person = studio.Add(Vector3.Zero);
         MotionClip[] offTheGround =
             [AirClips.Jump, AirClips.Fall, AirClips.TakeOff, FloorClips.Injured, FloorClips.Gripped, FloorClips.Attached];
-        foreach (var clip in sheets.SelectMany(sheet => sheet.Clips))
+        foreach (MotionClip clip in sheets.SelectMany(sheet => sheet.Clips))
         {
-            for (var progress = 0f; progress <= 1f; progress += 0.04f)
+            for (float progress = 0f; progress <= 1f; progress += 0.04f)
             {
                 person.Show(clip, progress);
                 AssertHinged(person);
-                var lowest = person.GetInChildren<SkinnedVisual>()!.Snapshot().Bounds.Min.Y;
+                float lowest = person.GetInChildren<SkinnedVisual>()!.Snapshot().Bounds.Min.Y;
                 Assert.True(lowest > -0.06f || offTheGround.Contains(clip), $"{clip} at {progress} reaches down to {lowest}");
             }
         }
@@ -202,11 +203,11 @@ public sealed class MannequinScenarios
     {
         using var engine = TestEngine.Start();
         var studio = new Studio();
-        var person = studio.Add(Vector3.Zero);
-        var (surface, body) = (person.GetInChildren<PaintSurface>()!, person.GetInChildren<SkinnedVisual>()!);
+        RigAnimator person = studio.Add(Vector3.Zero);
+        (PaintSurface surface, SkinnedVisual body) = (person.GetInChildren<PaintSurface>()!, person.GetInChildren<SkinnedVisual>()!);
         person.IsEnabled = false;
         person.Show(WalkClips.Run(), 0.25f);
-        var (forearm, onForearm) = (person.Bone(HumanBone.LeftLowerArm)!, new Vector3(-0.045f, -0.1f, 0));
+        (Transform forearm, Vector3 onForearm) = (person.Bone(HumanBone.LeftLowerArm)!, new Vector3(-0.045f, -0.1f, 0));
         var blood = new PaintBrush(Palette.Blood, 0.05f, PaintShape.Hole);
         Assert.True(blood.Paint(surface, forearm.PointToWorld(onForearm), Quaternion.Looking(forearm.Right)));
         Assert.True(blood.Paint(surface, person.Bone(HumanBone.UpperChest)!.PointToWorld(new Vector3(-0.05f, 0, 0.16f)),
@@ -219,7 +220,7 @@ public sealed class MannequinScenarios
         Assert.InRange(Vector3.Distance(painted, forearm.PointToWorld(onForearm)), 0f, 0.01f);
         engine.Picture("moved");
 
-        var severed = person.Transform.Find($"{Mannequin.MeshesName}/{PersonLimb.LeftArm}")!.Require<SkinnedVisual>();
+        SkinnedVisual severed = person.Transform.Find($"{Mannequin.MeshesName}/{PersonLimb.LeftArm}")!.Require<SkinnedVisual>();
         severed.Bones = Array.ConvertAll(severed.Bones, bone => new SceneObject("Loose")
             .AddChild("Bone", bone!.Position + Vector3.Left * 0.4f, bone.Rotation).Transform);
         severed.SceneObject.SetActive(true);
@@ -233,7 +234,7 @@ public sealed class MannequinScenarios
     public void TheControllerFollowsTheBodyThroughAirFlightAndGettingUp()
     {
         using var engine = TestEngine.Start();
-        var person = new Studio().Add(Vector3.Zero);
+        RigAnimator person = new Studio().Add(Vector3.Zero);
         (string Flag, bool IsOn, string State)[] steps =
         [
             ("OnGround", false, PersonController.Airborne),
@@ -243,14 +244,14 @@ public sealed class MannequinScenarios
             ("IsStrafing", false, PersonController.Airborne),
             ("OnGround", true, PersonController.Directional),
         ];
-        foreach (var (flag, isOn, state) in steps)
+        foreach ((string flag, bool isOn, string state) in steps)
         {
             person.Set(flag, isOn);
             engine.Run(0.8f);
             Assert.Equal(state, person.State().Name.ToString());
         }
 
-        foreach (var getUp in (string[])[PersonController.GetUpProne, PersonController.GetUpSupine])
+        foreach (string getUp in (string[])[PersonController.GetUpProne, PersonController.GetUpSupine])
         {
             person.Play(getUp);
             engine.RunFrames();
@@ -264,9 +265,9 @@ public sealed class MannequinScenarios
     {
         (HumanBone Bone, float Way)[] hinges =
             [(HumanBone.LeftLowerLeg, 1), (HumanBone.RightLowerLeg, 1), (HumanBone.LeftLowerArm, -1), (HumanBone.RightLowerArm, -1)];
-        foreach (var (bone, way) in hinges)
+        foreach ((HumanBone bone, float way) in hinges)
         {
-            var turn = person.Bone(bone)!.LocalRotation;
+            Quaternion turn = person.Bone(bone)!.LocalRotation;
             Assert.True(turn.X * turn.W * way > -0.002f && MathF.Abs(turn.Y) + MathF.Abs(turn.Z) < 0.002f,
                 $"{bone} is turned by {turn.Angles}");
         }

@@ -31,15 +31,15 @@ internal sealed class Studio
     /// <summary>A picture with a shelf for each of up to four clips, and on it the clip's moments from left to right.</summary>
     public void Sheet(TestEngine engine, string name, params MotionClip[] clips)
     {
-        var sheet = _stage.AddChild(name);
-        for (var row = 0; row < clips.Length; row++)
+        SceneObject sheet = _stage.AddChild(name);
+        for (int row = 0; row < clips.Length; row++)
         {
-            var shelf = Shapes.Box(SheetColumns * ColumnWidth, 0.04f, 1.2f).At(0, -0.02f, 0).Matte(Palette.Slate);
-            var shelfObject = shelf.AddAsChild(sheet, clips[row].AssetName, Vector3.Up * RowHeight * (3 - row)).SceneObject;
-            for (var column = 0; column < SheetColumns; column++)
+            Shape shelf = Shapes.Box(SheetColumns * ColumnWidth, 0.04f, 1.2f).At(0, -0.02f, 0).Matte(Palette.Slate);
+            SceneObject shelfObject = shelf.AddAsChild(sheet, clips[row].AssetName, Vector3.Up * RowHeight * (3 - row)).SceneObject;
+            for (int column = 0; column < SheetColumns; column++)
             {
-                var place = Vector3.Left * ColumnWidth * (column - (SheetColumns - 1) / 2f);
-                var figure = Mannequin.Plain.AddTo(shelfObject.AddChild("Moment", place, Quaternion.FromAngles(0, -70, 0)));
+                Vector3 place = Vector3.Left * ColumnWidth * (column - (SheetColumns - 1) / 2f);
+                RigAnimator figure = Mannequin.Plain.AddTo(shelfObject.AddChild("Moment", place, Quaternion.FromAngles(0, -70, 0)));
                 figure.IsEnabled = false;
                 figure.Show(clips[row], clips[row].Loops ? (float)column / SheetColumns : (column + 0.5f) / SheetColumns);
             }

@@ -20,8 +20,8 @@ internal sealed class Cart : Component
 
     protected override void WhenCreated()
     {
-        var hoop = Tube([V(-0.5f, 0.2f, -0.7f), V(-0.42f, 0.95f, -0.6f), V(0.42f, 0.95f, -0.6f), V(0.5f, 0.2f, -0.7f)], 0.05f);
-        var looks = ExtrudeX([(-1.2f, -0.2f), (1.2f, -0.2f), (1.3f, 0.05f), (0.4f, 0.3f), (0.2f, 0.15f), (-1.2f, 0.25f)], 1.2f).Gloss(Red)
+        Shape hoop = Tube([V(-0.5f, 0.2f, -0.7f), V(-0.42f, 0.95f, -0.6f), V(0.42f, 0.95f, -0.6f), V(0.5f, 0.2f, -0.7f)], 0.05f);
+        Shape looks = ExtrudeX([(-1.2f, -0.2f), (1.2f, -0.2f), (1.3f, 0.05f), (0.4f, 0.3f), (0.2f, 0.15f), (-1.2f, 0.25f)], 1.2f).Gloss(Red)
             + Box(0.7f, 0.6f, 0.16f).At(0f, 0.45f, -0.45f).Matte(Charcoal)
             + hoop.Metal(Steel)
             + Sphere(0.1f).At(0.4f, 0.02f, 1.26f).MirrorX().Glow(Lamp);
@@ -30,9 +30,9 @@ internal sealed class Cart : Component
         Body = SceneObject.Add(new Body { Mass = 300f, Interpolates = true });
 
         var tyre = (Torus(0.27f, 0.13f).Matte(Rubber) + Cylinder(0.2f, 0.22f).Gloss(Yellow)).AlongX().ToModel("Wheel");
-        foreach (var hub in (Vector3[])[V(-0.75f, 0f, 0.85f), V(0.75f, 0f, 0.85f), V(-0.75f, 0f, -0.85f), V(0.75f, 0f, -0.85f)])
+        foreach (Vector3 hub in (Vector3[])[V(-0.75f, 0f, 0.85f), V(0.75f, 0f, 0.85f), V(-0.75f, 0f, -0.85f), V(0.75f, 0f, -0.85f)])
         {
-            var wheel = SceneObject.AddChild("Hub", hub)
+            WheelCollider wheel = SceneObject.AddChild("Hub", hub)
                 .Add(new WheelCollider { Radius = WheelRadius, Mass = 8f, Spring = 9000f, Damper = 900f });
             _wheels.Add((wheel, tyre.AddTo(SceneObject.AddChild("Wheel")).Transform));
         }
@@ -40,7 +40,7 @@ internal sealed class Cart : Component
 
     protected override void AfterUpdates()
     {
-        foreach (var (wheel, picture) in _wheels)
+        foreach ((WheelCollider wheel, Transform picture) in _wheels)
             picture.Pose = wheel.WorldPose;
     }
 }

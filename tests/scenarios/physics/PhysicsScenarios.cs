@@ -9,7 +9,7 @@ public sealed class PhysicsScenarios
     {
         using var engine = TestEngine.Start();
         var ground = new ProvingGround();
-        var ropeStart = ground.RopeWeight.Position;
+        Vector3 ropeStart = ground.RopeWeight.Position;
         engine.Run(0.5f);
         engine.Picture("before");
         Assert.Equal(0, ground.FallenCrates);

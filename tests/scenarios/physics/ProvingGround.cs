@@ -58,15 +58,15 @@ internal sealed class ProvingGround
 
     private void AddCrateWall()
     {
-        var slat = Box(1f, 0.14f, 1f).Matte(DarkWood);
+        Shape slat = Box(1f, 0.14f, 1f).Matte(DarkWood);
         var crate = (Box(0.94f, 0.94f, 0.94f).Paint(Wood, Finishes.Planks) + slat.At(0f, 0.43f, 0f) + slat.At(0f, -0.43f, 0f))
             .ToModel("Crate");
-        for (var row = 0; row < 5; row++)
+        for (int row = 0; row < 5; row++)
         {
-            for (var column = 0; column < 6 - row; column++)
+            for (int column = 0; column < 6 - row; column++)
             {
-                var place = V((column - (5 - row) / 2f) * 1.05f, row + 0.5f, 4f);
-                var thing = crate.AddTo(_yard.AddChild("Crate", place)).SceneObject;
+                Vector3 place = V((column - (5 - row) / 2f) * 1.05f, row + 0.5f, 4f);
+                SceneObject thing = crate.AddTo(_yard.AddChild("Crate", place)).SceneObject;
                 thing.Add<BoxCollider>();
                 _crates.Add((thing.Add(new Body { Mass = 10f, Interpolates = true }), place));
             }
@@ -75,7 +75,7 @@ internal sealed class ProvingGround
 
     private void AddRamp()
     {
-        var ramp = ExtrudeX([(RampTop - 6f, 0f), (RampTop + 6f, 0f), (RampTop + 6f, RampHeight), (RampTop, RampHeight)], 3.2f, bevel: 0f);
+        Shape ramp = ExtrudeX([(RampTop - 6f, 0f), (RampTop + 6f, 0f), (RampTop + 6f, RampHeight), (RampTop, RampHeight)], 3.2f, bevel: 0f);
         Put(ramp.Paint(Teal, Finishes.Chequered), V(6.5f, 0f, 0f)).Add(new MeshCollider { Mesh = ramp.ToMesh() });
     }
 
@@ -84,21 +84,22 @@ internal sealed class ProvingGround
     {
         const int Links = 10;
         const float LinkLength = 0.28f;
-        var post = V(0f, -RopeTop.Y, 1.6f);
+        Vector3 post = V(0f, -RopeTop.Y, 1.6f);
         Put((Rod(post, Vector3.Zero, 0.1f).MirrorZ() + Sphere(0.2f)).Gloss(Yellow), RopeTop);
 
-        var along = V(0.94f, -0.34f, 0f).Normalized;
+        Vector3 along = V(0.94f, -0.34f, 0f).Normalized;
         Body? above = null;
-        for (var index = 0; index <= Links; index++)
+        for (int index = 0; index <= Links; index++)
         {
-            var isWeight = index == Links;
-            var top = RopeTop + along * (index * LinkLength);
-            var radius = isWeight ? 0.35f : 0.05f;
-            var reach = along * (isWeight ? radius : LinkLength / 2f);
-            var link = Put(isWeight ? Sphere(radius).Metal(Gunmetal) : Rod(-reach, reach, radius).Matte(Khaki), top + reach);
+            bool isWeight = index == Links;
+            Vector3 top = RopeTop + along * (index * LinkLength);
+            float radius = isWeight ? 0.35f : 0.05f;
+            Vector3 reach = along * (isWeight ? radius : LinkLength / 2f);
+            SceneObject link = Put(isWeight ? Sphere(radius).Metal(Gunmetal) : Rod(-reach, reach, radius).Matte(Khaki), top + reach);
             link.Add(new SphereCollider { Radius = radius });
-            var body = link.Add(new Body { Mass = isWeight ? 20f : 1f, Inertia = Vector3.One * 0.05f, MaxSpin = 30f, Interpolates = true });
-            var joint = link.Add(new AxisJoint { Anchor = -reach, ConnectedBody = above });
+            Body body =
+                link.Add(new Body { Mass = isWeight ? 20f : 1f, Inertia = Vector3.One * 0.05f, MaxSpin = 30f, Interpolates = true });
+            AxisJoint joint = link.Add(new AxisJoint { Anchor = -reach, ConnectedBody = above });
             joint.SetMoves(AxisFreedom.Locked);
             joint.SetTurns(AxisFreedom.Free);
             above = body;
@@ -110,8 +111,8 @@ internal sealed class ProvingGround
     private Hinge AddDoor(Vector3 foot)
     {
         Put((Box(0.2f, 2.4f, 0.3f).At(0.72f, 1.2f, 0f).MirrorX() + Box(1.8f, 0.22f, 0.36f).At(0f, 2.45f, 0f)).Matte(Cream), foot);
-        var size = V(1.2f, 2.25f, 0.08f);
-        var door = Put(Box(size).Gloss(Coral) + Sphere(0.06f).At(0.45f, 0f, 0.08f).MirrorZ().Metal(Brass), foot + V(0f, 1.18f, 0f));
+        Vector3 size = V(1.2f, 2.25f, 0.08f);
+        SceneObject door = Put(Box(size).Gloss(Coral) + Sphere(0.06f).At(0.45f, 0f, 0.08f).MirrorZ().Metal(Brass), foot + V(0f, 1.18f, 0f));
         door.Add(new BoxCollider { Size = size });
         door.Add(new Body { Mass = 25f, AngularDamping = 1f, Interpolates = true });
         return door.Add(new Hinge { Anchor = Vector3.Left * 0.6f, Axis = Vector3.Up, Limits = new HingeLimits(-110f, 110f) });
@@ -120,12 +121,12 @@ internal sealed class ProvingGround
     private Body AddArm(Vector3 foot)
     {
         Put(Cone(0.5f, 1.2f, 0.2f).At(0f, 0.6f, 0f).Gloss(Slate), foot);
-        var size = V(2.6f, 0.18f, 0.25f);
-        var arm = Put(Box(size).Gloss(Orange) + Cylinder(0.24f, 0.3f).Metal(Steel), foot + V(0f, 1.3f, 0f));
+        Vector3 size = V(2.6f, 0.18f, 0.25f);
+        SceneObject arm = Put(Box(size).Gloss(Orange) + Cylinder(0.24f, 0.3f).Metal(Steel), foot + V(0f, 1.3f, 0f));
         arm.Add(new BoxCollider { Size = size });
-        var body = arm.Add(new Body { Mass = 20f, Interpolates = true });
+        Body body = arm.Add(new Body { Mass = 20f, Interpolates = true });
         arm.Add(new Hinge { Axis = Vector3.Up, Motor = new HingeMotor(ArmSpeed, MaxTorque: 200f) });
-        foreach (var side in (float[])[-1f, 1f])
+        foreach (float side in (float[])[-1f, 1f])
         {
             arm.AddChild("Sparkler", V(side * 1.3f, 0.1f, 0f), Quaternion.FromAngles(-90f, 0f, 0f)).Add(new ParticleEmitter
             {

@@ -106,14 +106,14 @@ public sealed class ClothesScenarios
             [CrashHelmet, BoxingGloves], [GasMask, Hoodie, ArmouredVest],
         ];
         people.ForEach(person => person.DestroySelf());
-        foreach (var (i, outfit) in outfits.Index())
+        foreach ((int i, ClothEntity[] outfit) in outfits.Index())
         {
             Humanoid model = Stand(i % 2 == 0 ? CharactersContent.Citizen : CharactersContent.Runner, i + 4, 5f);
             Array.ForEach(outfit, garment => model.EquipItem(game.Spawn<Cloth>(garment, Vector3.Up * 50f)));
             Assert.Equal(outfit.Length, model.EquippedClothes.Count);
         }
 
-        foreach (var (i, garment) in All.Index())
+        foreach ((int i, ClothEntity garment) in All.Index())
             game.Spawn(garment, new Vector3(i % 8 * 0.6f - 2.1f, 0.05f, 2.6f + i / 8 * 1.1f));
         Show("clothes", 3f);
 

@@ -222,7 +222,7 @@ public sealed class NeverStuckScenarios : IDisposable
     [Fact]
     public void AKeyCountsFromGettingInAndEndsWithGettingOut()
     {
-        var car = _game.Spawn<Car>(Cars.Sports, Spot);
+        Car car = _game.Spawn<Car>(Cars.Sports, Spot);
         _game.Board(car);
         _game.Press(Key.F);
         _game.Run(0.7f);
@@ -232,7 +232,7 @@ public sealed class NeverStuckScenarios : IDisposable
         _game.KeyUp(Key.W);
         StartAfresh();
 
-        var helicopter = _game.Spawn<Helicopter>(FlyingContent.Helicopter, Spot);
+        Helicopter helicopter = _game.Spawn<Helicopter>(FlyingContent.Helicopter, Spot);
         _game.Board(helicopter);
         _game.KeyDown(Key.E);
         _game.KeyDown(Key.S);
@@ -388,7 +388,7 @@ public sealed class NeverStuckScenarios : IDisposable
 
     private void BorrowDriverOf(VehicleEntity kind)
     {
-        var vehicle = _game.Spawn<Vehicle>(kind, Spot);
+        Vehicle vehicle = _game.Spawn<Vehicle>(kind, Spot);
         Seat(vehicle);
         _game.Overview(Middle(vehicle.Driver!));
         _game.Press(Key.V);
@@ -399,7 +399,7 @@ public sealed class NeverStuckScenarios : IDisposable
 
     private void Seat(Vehicle vehicle)
     {
-        var stranger = _game.Spawn<Humanoid>(CharactersContent.Citizen, Spot + Vector3.Left * 30f);
+        Humanoid stranger = _game.Spawn<Humanoid>(CharactersContent.Citizen, Spot + Vector3.Left * 30f);
         _game.Tool<SandboxSpawnerTool>().SpawnWithAI = false;
         Assert.True(_game.Finish(_game.Tool<SandboxSpawnerTool>().TryPutHumanoidInVehicle(stranger, vehicle)));
     }

@@ -17,7 +17,7 @@ public sealed class PowerScenarios
     public void TheDashBreaksABuiltWallStopsAtSceneryAndStrikesOnTheSpot()
     {
         using var game = PlayedGame.StartIn();
-        var wall = game.Spawn<BuildingPart>(Blocks.BrickWall, Site + Vector3.Forward * 4.5f);
+        BuildingPart wall = game.Spawn<BuildingPart>(Blocks.BrickWall, Site + Vector3.Forward * 4.5f);
         Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
 
         Humanoid close = game.Bystander(Site + Vector3.Forward * 0.8f);
@@ -31,7 +31,7 @@ public sealed class PowerScenarios
         Assert.True(wall.IsDemolished && !hero.IsRagdollFalling);
 
         hero.RagdollAnimator.Teleport(Site + Vector3.Right * 20f, Quaternion.Identity);
-        var floor = game.Spawn<BuildingPart>(Blocks.StoneFloor, Site + new Vector3(20f, 0f, 3f));
+        BuildingPart floor = game.Spawn<BuildingPart>(Blocks.StoneFloor, Site + new Vector3(20f, 0f, 3f));
         Shooting.Wall(Site + new Vector3(20f, 0f, 5f));
         Assert.Equal(4f, Dash("scenery"), tolerance: 0.1f);
         Assert.Equal(4f, Dash("scenery-again"), tolerance: 0.1f);
@@ -77,7 +77,7 @@ public sealed class PowerScenarios
         InteractableObject barrel = game.Spawn(Hazards.Barrel, Site + Vector3.Right * 10f);
         game.Press(Key.E);
         game.Run(1.5f);
-        var wall = game.Spawn<BuildingPart>(Blocks.BrickWall, hero.Transform.Position + new Vector3(0f, -0.6f, 10f));
+        BuildingPart wall = game.Spawn<BuildingPart>(Blocks.BrickWall, hero.Transform.Position + new Vector3(0f, -0.6f, 10f));
 
         game.KeyDown(Key.W);
         game.RunUntil(() => wall.IsDemolished, seconds: 2f);

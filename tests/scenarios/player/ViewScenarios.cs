@@ -21,7 +21,7 @@ public sealed class ViewScenarios
     public void AHullPushesTheCameraInAndABodyThatItTouchesIsHidden()
     {
         using var game = PlayedGame.StartIn();
-        var van = game.Spawn<Vehicle>(Cars.Van, game.Ahead(6f), yaw: 90f);
+        Vehicle van = game.Spawn<Vehicle>(Cars.Van, game.Ahead(6f), yaw: 90f);
         game.Hold(Key.W, 2.5f);
         Assert.False(game.Player._skinMeshRenderer!.IsShadowOnly);
 
@@ -39,7 +39,7 @@ public sealed class ViewScenarios
     public void AGiantDoesNotSeeHisOwnFace()
     {
         using var game = PlayedGame.StartIn();
-        var giant = game.Spawn<Humanoid>(CharactersContent.Giant, Spot);
+        Humanoid giant = game.Spawn<Humanoid>(CharactersContent.Giant, Spot);
         game.Run(1f);
         game.TakeControlOf(giant);
         game.Press(Key.X);
@@ -52,7 +52,7 @@ public sealed class ViewScenarios
     public void TheFreeCameraStaysAboveFloorAndHills()
     {
         using var game = PlayedGame.Start();
-        var data = game.Service<StaticDataService>();
+        StaticDataService data = game.Service<StaticDataService>();
         foreach (SceneEntity location in (SceneEntity[])[.. data.GetAllSandboxScenesData(), .. data.GetAllWorkshopScenesData()])
         {
             game.Enter(location);

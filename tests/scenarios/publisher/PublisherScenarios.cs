@@ -50,8 +50,8 @@ public sealed class PublisherScenarios
     {
         const string Tab = DebugConfig.Application;
         using var game = PlayedGame.Start();
-        var (presses, isVerbose, name) = (0, false, "");
-        var panel = OstrelDebugConsole.Instance;
+        (int presses, bool isVerbose, string name) = (0, false, "");
+        OstrelDebugConsole panel = OstrelDebugConsole.Instance;
         panel.CreateInfo(Tab, "State", "Presses", () => $"{presses} so far", () => true);
         panel.CreateStatus(Tab, "State", "SDK initialised", false, () => true, () => Ostrel.IsInitialized);
         panel.CreateButton(Tab, "Controls", "Count a press", null, () => true, () => presses++);

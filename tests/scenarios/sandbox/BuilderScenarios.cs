@@ -79,7 +79,7 @@ public sealed class BuilderScenarios
     {
         game.Overview(Spot);
         game.Tool<SandboxSpawnerTool>().Deactivate();
-        var builder = game.Tool<SandboxBuilderTool>();
+        SandboxBuilderTool builder = game.Tool<SandboxBuilderTool>();
         builder.ActivateBuilding();
         return builder.GetToolByType<BuildTool>()!;
     }

@@ -19,7 +19,7 @@ public sealed class CoverScenario
     [Scenario("cover")]
     public void ABarrelGoesOffInABusyStreet()
     {
-        using PlayedGame game = PlayedGame.StartIn("Town");
+        using var game = PlayedGame.StartIn("Town");
         game.Player.Hide();
         game.Spawn(Cars.Police, Crossing + new Vector3(-5.2f, 0f, -2f), yaw: 140f);
         game.Spawn(ArmourContent.BattleTank, Crossing + new Vector3(-9f, 0f, 6f), yaw: 120f);

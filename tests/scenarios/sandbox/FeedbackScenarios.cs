@@ -13,7 +13,7 @@ public sealed class FeedbackScenarios
     [Scenario("sandbox-feedback")]
     public void WhatLeavesNoOtherSignIsAnswered()
     {
-        using PlayedGame game = PlayedGame.StartIn();
+        using var game = PlayedGame.StartIn();
         Vector3 spot = game.Ahead(8f);
         game.SpawnFromCatalogue(Cars.Taxi, spot);
         game.Press(Key.T);
@@ -49,7 +49,7 @@ public sealed class FeedbackScenarios
     [Scenario("sandbox-death")]
     public void ADeadPlayerIsShownTheWayOn()
     {
-        using PlayedGame game = PlayedGame.StartIn();
+        using var game = PlayedGame.StartIn();
         game.SpawnFromCatalogue(Data.Characters.CharactersContent.Hooligan, game.Ahead(3f));
         game.Press(Key.Tab);
         game.WaitFor("You are dead", seconds: 40f);
@@ -62,7 +62,7 @@ public sealed class FeedbackScenarios
     public void ADamagedStickmanIsNamedOnce()
     {
         const string News = "The stickman \"Bob\" is damaged, and is left out";
-        using PlayedGame game = PlayedGame.Start();
+        using var game = PlayedGame.Start();
         Directory.CreateDirectory(Path.Combine(StickmanDatabase.DirectoryPath, "Bob"));
         game.Click("Editors");
         game.Click("Stickman editor");
@@ -77,7 +77,7 @@ public sealed class FeedbackScenarios
     [Fact]
     public void RunningIntoAParkedCarBarelyMovesIt()
     {
-        using PlayedGame game = PlayedGame.StartIn();
+        using var game = PlayedGame.StartIn();
         InteractableObject taxi = game.Spawn(Cars.Taxi, game.Ahead(6f) + Vector3.Up * 0.3f);
         game.Run(1f);
         Vector3 parked = taxi.Root.Position;
@@ -92,7 +92,7 @@ public sealed class FeedbackScenarios
     public void ATestersTrayAndBannersCoverNoButtonOfTheHud(bool isTest, params string[] overlays)
     {
         var options = new GameOptions { IsTest = isTest, Providers = new ProviderOptions { Ads = isTest ? AdFill.Default : AdFill.All } };
-        using PlayedGame game = PlayedGame.StartIn(options: options);
+        using var game = PlayedGame.StartIn(options: options);
         Array.ForEach(overlays, overlay => game.WaitFor(overlay));
         game.RunFrames();
         AssertNoneIsCovered();

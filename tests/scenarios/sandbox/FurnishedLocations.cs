@@ -4,6 +4,7 @@ using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
 public sealed class FurnishedLocations
@@ -12,7 +13,7 @@ public sealed class FurnishedLocations
     public void EveryLocationHasItsThingsStandingWhereTheyWerePut()
     {
         using var game = PlayedGame.Start();
-        foreach (var location in game.Service<StaticDataService>().GetAllSandboxScenesData())
+        foreach (SceneEntity location in game.Service<StaticDataService>().GetAllSandboxScenesData())
         {
             game.Enter(location);
             game.WaitUntilPlayable();

@@ -81,7 +81,7 @@ public sealed class LocationSaveScenarios
     public void APersonIsSavedWhereTheyHaveWalkedTo()
     {
         using var game = PlayedGame.StartIn();
-        var walker = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot);
+        Humanoid walker = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot);
         game.TakeControlOf(walker);
         game.Hold(Key.D, 2f);
         game.TakeControlOf(game.Player);
@@ -117,7 +117,7 @@ public sealed class LocationSaveScenarios
     {
         var options = new GameOptions { Providers = obstacle == "no ads" ? new ProviderOptions { Ads = AdFill.None } : new() };
         using var game = PlayedGame.StartIn(options: options);
-        var scenes = game.Service<GameScenesService>();
+        GameScenesService scenes = game.Service<GameScenesService>();
         game.Service<PersistentDataService>().SaveTutorialState(TutorialPhase.Spawning, obstacle != "tutorial");
         scenes.SkipLoaderAd = obstacle == "skip";
         EnterWithAutosaveOfOneBall(game);
@@ -216,7 +216,7 @@ public sealed class LocationSaveScenarios
     public void ADriverComesBackBesideTheVehicleAndAHooliganWithOneBat()
     {
         using var game = PlayedGame.StartIn();
-        var chair = game.Spawn<Vehicle>(RocketChair.Entry, Spot);
+        Vehicle chair = game.Spawn<Vehicle>(RocketChair.Entry, Spot);
         game.Run(1f);
         game.Choose(CharactersContent.Citizen, chair.Root.Position + Vector3.Up * 0.5f).SpawnWithAI = false;
         game.PressAndSpawn();
@@ -239,7 +239,7 @@ public sealed class LocationSaveScenarios
     public void RecordsThatMakeNoSenseAreSkippedAndTheRestIsRestored()
     {
         using var game = PlayedGame.StartIn();
-        var save = FlatJson.Read<LocationSaveData>($$"""
+        LocationSaveData save = FlatJson.Read<LocationSaveData>($$"""
             { "InteractableObjectsSaveDatas": [
                 { "ResourceID": "no such thing" }, { }, { "ResourceID": "{{game.ActiveScene!.ID}}" },
                 { "ResourceID": "{{Ball.ID}}", "Position": { "x": 3e38, "y": 0, "z": 0 } },
@@ -259,7 +259,7 @@ public sealed class LocationSaveScenarios
     public void HostileNamesAndAnUnwritableFolderAreReportedAndChangeNoSave()
     {
         using var game = PlayedGame.StartIn();
-        var handler = game.Service<SceneHandler>();
+        SceneHandler handler = game.Service<SceneHandler>();
         string saves = game.Service<FileManagementService>().LOCATIONS_SAVES_FOLDER_ROOT_PATH;
         handler.MakeAutosave();
         handler.MakeSave("Good");

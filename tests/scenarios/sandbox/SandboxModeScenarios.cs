@@ -147,7 +147,7 @@ public sealed class SandboxModeScenarios
     {
         using var game = PlayedGame.StartIn();
         IInteractable? own = game.Controlled;
-        var person = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot);
+        Humanoid person = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot);
         person.DeactivateAI();
         InteractableObject ball = game.Spawn(Ball, Spot + Vector3.Right * 5f);
         InteractableObject gun = game.Spawn(game.FirstTagged(ResourceTag.Weapon), Spot + Vector3.Left * 5f);
@@ -245,7 +245,7 @@ public sealed class SandboxModeScenarios
         Assert.NotEmpty(Balls);
 
         game.Spawn(Ball, Spot);
-        var carrier = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot + Vector3.Right * 3f);
+        Humanoid carrier = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot + Vector3.Right * 3f);
         carrier.GrabItem((IGrabbable)game.Spawn(game.FirstTagged(ResourceTag.Weapon), Spot));
         game.Service<SceneHandler>().ClearLocation();
         game.RunFrames(2);

@@ -31,7 +31,7 @@ internal static class SandboxMoves
         public SandboxSpawnerTool Choose(IResource resource, Vector3 target)
         {
             game.Overview(target);
-            var tool = game.Tool<SandboxSpawnerTool>();
+            SandboxSpawnerTool tool = game.Tool<SandboxSpawnerTool>();
             tool.Activate();
             tool.InjectEntity(resource);
             game.RunFrames();

@@ -15,7 +15,7 @@ public sealed class VehicleSpawnScenario
     public void APersonSpawnedOntoAVehicleTakesTheWheelAndIsDeletedWithIt()
     {
         using var game = PlayedGame.StartIn();
-        var vehicle = game.Spawn<Vehicle>(game.FirstTagged(ResourceTag.Vehicle), Spot);
+        Vehicle vehicle = game.Spawn<Vehicle>(game.FirstTagged(ResourceTag.Vehicle), Spot);
         game.Run(1f);
 
         Humanoid first = SpawnOnto(game, vehicle, CharactersContent.Citizen);
@@ -48,7 +48,7 @@ public sealed class VehicleSpawnScenario
     {
         using var game = PlayedGame.StartIn();
         ResourceEntity kind = game.FirstTagged(ResourceTag.Vehicle);
-        var wreck = game.Spawn<Vehicle>(kind, Spot);
+        Vehicle wreck = game.Spawn<Vehicle>(kind, Spot);
         wreck.Explode();
         game.Run(3f);
         game.Player.RagdollAnimator.Teleport(wreck.DriverSetup.ExitPoint.Position, Quaternion.Identity);

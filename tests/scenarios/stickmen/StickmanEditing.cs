@@ -61,7 +61,7 @@ public sealed class StickmanEditing
     [Fact]
     public void TheKeysAndTheMouseDoWhatTheScreenSaysAndTheListIsFilledOnEveryVisit()
     {
-        using PlayedGame game = PlayedGame.Start();
+        using var game = PlayedGame.Start();
         EnterFromMenu(game);
         game.Press(Key.N);
         game.Click("Whiskers.png");
@@ -91,7 +91,7 @@ public sealed class StickmanEditing
     [Fact]
     public void ARefusedDownloadSaysWhyInTheListAndOnItsPage()
     {
-        using PlayedGame game = PlayedGame.Start();
+        using var game = PlayedGame.Start();
         game.SignInToWorkshop();
         string staged = Path.Combine(game.DataFolder, "Staged");
         AtomicFile.WriteText(Path.Combine(staged, "Entry.json"), "{}");
@@ -176,7 +176,7 @@ public sealed class StickmanEditing
     [Fact]
     public void ASaveWithoutAFaceIsPutAsideAndOneWithABadFaceStays()
     {
-        using PlayedGame game = PlayedGame.Start();
+        using var game = PlayedGame.Start();
         game.ExpectError("Failed to load custom character save from directory.");
         foreach (string name in (string[])["faceless", "garbled"])
             AtomicFile.WriteText(Path.Combine(StickmanDatabase.DirectoryPath, name, "Entry.json"), "{}");
@@ -257,7 +257,7 @@ public sealed class StickmanEditing
     [Fact]
     public void OfOverlappingRefreshesOnlyTheLastAddsItsCards()
     {
-        using PlayedGame game = PlayedGame.StartIn();
+        using var game = PlayedGame.StartIn();
         OpenStickmenOfCatalogue(game);
         UIEntitiesGrid grid = Scene.Find<CodeBase.UI.UISandboxEntitiesGrid>()!._entitiesGrid;
         ResourceTag[] asked = [ResourceTag.VehicleCraft, ResourceTag.Stickman, ResourceTag.Stickman];

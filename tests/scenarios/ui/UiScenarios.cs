@@ -12,11 +12,11 @@ public sealed class UiScenarios
     {
         using var engine = TestEngine.Start();
         UiShowroom.Backdrop();
-        var hud = UiShowroom.Hud();
+        Node hud = UiShowroom.Hud();
         Show(engine, "hud");
         hud.Hidden();
 
-        var widgets = UiShowroom.Widgets();
+        WindowNode widgets = UiShowroom.Widgets();
         engine.TypeInto("Name your map", "Harbour at dusk");
         engine.Press(Key.LeftShift, Key.LeftCtrl, Key.LeftArrow);
         engine.Hover("Hovered");
@@ -56,13 +56,13 @@ public sealed class UiScenarios
         painter.PaintFrame();
         Assert.InRange(painter.Batches.Length, 1, 20);
 
-        var dialog = Ui.Dialog("Delete this vehicle?", "Tank 83 will be removed from your catalogue. This cannot be undone.",
+        WindowNode dialog = Ui.Dialog("Delete this vehicle?", "Tank 83 will be removed from your catalogue. This cannot be undone.",
             Ui.Button("Keep it"),
             Ui.Button("Delete", Icons.Trash).Danger());
         dialog.CloseButton.OnClick(dialog.SceneObject, static window => window.SetActive(false));
         Show(engine, "dialog");
 
-        var tab = UiSearch.Find("Weapons")!;
+        UiRect tab = UiSearch.Find("Weapons")!;
         Assert.False(UiSearch.Reaches(tab, tab.ScreenCenter));
         engine.Press(Key.Escape);
         Assert.True(UiSearch.Reaches(tab, tab.ScreenCenter));
@@ -73,11 +73,11 @@ public sealed class UiScenarios
     {
         using var engine = TestEngine.Start();
         FilePicker.Folder = Directory.CreateDirectory(Path.Combine(engine.DataFolder, "Screenshots")).FullName;
-        foreach (var name in (string[])["Holiday", "Старые карты"])
+        foreach (string name in (string[])["Holiday", "Старые карты"])
             Directory.CreateDirectory(Path.Combine(FilePicker.Folder, name));
-        for (var i = 1; i <= 9; i++)
+        for (int i = 1; i <= 9; i++)
             File.WriteAllBytes(Path.Combine(FilePicker.Folder, $"valley-{i}.png"), UiShowroom.Landscape(i / 9f, 160).EncodePng());
-        foreach (var name in (string[])["harbour.zip", "damaged.png", "notes.txt"])
+        foreach (string name in (string[])["harbour.zip", "damaged.png", "notes.txt"])
             File.WriteAllText(Path.Combine(FilePicker.Folder, name), "Not what its name says.");
 
         UiShowroom.Backdrop();
@@ -99,7 +99,7 @@ public sealed class UiScenarios
     {
         engine.Run(0.3f);
         engine.Picture(name);
-        var labels = UiSearch.Shown().Select(rect => rect.Get<Label>()).OfType<Label>();
+        IEnumerable<Label> labels = UiSearch.Shown().Select(rect => rect.Get<Label>()).OfType<Label>();
         Assert.Empty(labels.Where(label => label.IsCutShort).Select(label => label.Text));
     }
 }

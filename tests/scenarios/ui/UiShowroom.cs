@@ -47,13 +47,13 @@ internal static class UiShowroom
 
     public static WindowNode Catalogue(int cards)
     {
-        var shelf = AllIcons.SkipWhile(entry => entry.Icon != Icons.Car).Take(20).ToArray();
-        var grid = Ui.ScrollGrid(140f, 150f).Named("Cards");
-        for (var number = 1; number <= cards; number++)
+        (string Name, VectorIcon Icon)[] shelf = AllIcons.SkipWhile(entry => entry.Icon != Icons.Car).Take(20).ToArray();
+        Node<ScrollView> grid = Ui.ScrollGrid(140f, 150f).Named("Cards");
+        for (int number = 1; number <= cards; number++)
         {
-            var (name, icon) = shelf[number % shelf.Length];
-            var hue = number * 0.137f % 1f;
-            var picture = number % 3 == 0 ? Sprite.OnDemand(() => Landscape(hue, 128)) : (Sprite)icon;
+            (string name, VectorIcon icon) = shelf[number % shelf.Length];
+            float hue = number * 0.137f % 1f;
+            Sprite picture = number % 3 == 0 ? Sprite.OnDemand(() => Landscape(hue, 128)) : (Sprite)icon;
             grid.Holding(Ui.Card($"{(picture == icon ? name : "Valley")} {number}", picture)
                 .Holding(number % 11 == 0 ? Ui.Badge("NEW").At(Spot.TopLeft, 10f) : null)
                 .Adjusted(card => card.Widget.Wire(card.Selection, static mark => mark.SetActive(true))));
@@ -67,9 +67,9 @@ internal static class UiShowroom
     public static Texture Landscape(float hue, int side) => Texture.Generate(side, side, repeats: false, colorAt: point =>
     {
         var color = Color.Lerp(Color.FromHsv(hue, 0.15f, 1f), Color.FromHsv(hue, 0.6f, 0.92f), (point.Y - 0.4f) * 2f);
-        for (var ridge = 0; ridge < 3; ridge++)
+        for (int ridge = 0; ridge < 3; ridge++)
         {
-            var height = 0.5f - 0.08f * ridge + 0.04f * MathF.Sin(point.X * (9f - 2f * ridge) + ridge * 2f + hue * 20f);
+            float height = 0.5f - 0.08f * ridge + 0.04f * MathF.Sin(point.X * (9f - 2f * ridge) + ridge * 2f + hue * 20f);
             var grass = Color.FromHsv(0.38f - 0.05f * ridge, 0.3f + 0.14f * ridge, 0.8f - 0.08f * ridge);
             color = Color.Lerp(color, grass, (height - point.Y) * side);
         }
@@ -100,7 +100,7 @@ internal static class UiShowroom
 
     private static Node Values()
     {
-        var views = Ui.Row().Gap(Theme.LargeGap).With(new ToggleGroup(), out var group);
+        Node views = Ui.Row().Gap(Theme.LargeGap).With(new ToggleGroup(), out ToggleGroup group);
         return Ui.Group(
             Ui.Heading("Values"),
             Ui.Field("Shadows", Ui.Switch(isOn: true)),

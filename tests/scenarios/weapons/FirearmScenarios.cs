@@ -123,7 +123,7 @@ public sealed class FirearmScenarios
         using var game = PlayedGame.StartIn();
         Humanoid giant = game.Become(CharactersContent.Citizen, new Vector3(0f, 0f, -60f));
         giant.SetSize(HumanoidSize.Giant);
-        var rifle = game.Spawn<RangeWeapon>(Firearms.Rifle, game.Ahead(3f));
+        RangeWeapon rifle = game.Spawn<RangeWeapon>(Firearms.Rifle, game.Ahead(3f));
         giant.GrabItem(rifle);
         game.Press(Key.V);
         Humanoid victim = game.Bystander(game.Ahead(6f));

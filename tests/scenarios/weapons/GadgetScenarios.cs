@@ -2,8 +2,10 @@ namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Core.Systems.InteractableSystem.PortalGun;
+using Core.Systems.InteractableSystem.SpawnerGun;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Creatures;
@@ -29,7 +31,7 @@ public sealed class GadgetScenarios
         LiftAndFling("person", () => person.PlaceOf(HumanBone.Hips));
         person.DestroySelf();
 
-        var bird = game.Spawn<Being>(CreaturesContent.Kitewing, game.Ahead(4f));
+        Being bird = game.Spawn<Being>(CreaturesContent.Kitewing, game.Ahead(4f));
         LiftAndFling("creature", () => bird.RagdollAnimator.Anchor.Body.Position);
 
         void LiftAndFling(string name, Func<Vector3> place)
@@ -132,7 +134,7 @@ public sealed class GadgetScenarios
     {
         using var game = PlayedGame.StartIn();
         Humanoid owner = game.Bystander(game.Ahead(4f));
-        var gun = game.Spawn<PortalGun>(PortalGuns.PortalGun, game.Ahead(3f));
+        PortalGun gun = game.Spawn<PortalGun>(PortalGuns.PortalGun, game.Ahead(3f));
         owner.GrabItem(gun);
         game.RunFrames(2);
         owner.ShotPortal(PortalType.Blue);
@@ -212,7 +214,7 @@ public sealed class GadgetScenarios
     public void WhatAGunLaunchesDoesNotStartBeyondAThinWall()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
-        var wall = game.Spawn<BuildingPart>(Blocks.BrickWall, game.Ahead(2f));
+        BuildingPart wall = game.Spawn<BuildingPart>(Blocks.BrickWall, game.Ahead(2f));
         game.Ready<RangeWeapon>(SpawnerGuns.SpawnerGun);
         game.Hold(Key.W, seconds: 1.5f);
         game.Press(MouseButton.Left);
@@ -229,11 +231,11 @@ public sealed class GadgetScenarios
     public void TheSpawnerGunThrowsDucksAnvilsAndPeople()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
-        var gun = game.Ready<Core.Systems.InteractableSystem.SpawnerGun.SpawnerGun>(SpawnerGuns.SpawnerGun);
+        SpawnerGun gun = game.Ready<Core.Systems.InteractableSystem.SpawnerGun.SpawnerGun>(SpawnerGuns.SpawnerGun);
         game.AimAt(game.Ahead(30f) + Vector3.Up * 6f);
         game.Hold(MouseButton.Left, seconds: 0.68f);
         game.Picture("ducks");
-        var ducks = Scene.FindAll<InteractableObject>().FindAll(entity => entity.ResourceID == SpawnerGuns.Duck.ID);
+        List<InteractableObject> ducks = Scene.FindAll<InteractableObject>().FindAll(entity => entity.ResourceID == SpawnerGuns.Duck.ID);
         Assert.Equal(3, ducks.Count);
         Assert.All(ducks, duck => Assert.InRange(duck.Rigidbody!.Velocity.Length(), 20f, 26f));
 
@@ -255,18 +257,18 @@ public sealed class GadgetScenarios
     public void DeletingAGunItsHolderOrItsTargetInMidActionLogsNoError()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
-        var kinds = new[]
+        WeaponEntity[] kinds = new[]
         {
             Firearms.Rifle, GravityGuns.GravityGun, PortalGuns.PortalGun, BubbleGuns.BubbleGun, BalloonGuns.BalloonGun,
                 SpawnerGuns.SpawnerGun,
         };
 
-        foreach (var kind in kinds)
+        foreach (WeaponEntity kind in kinds)
         {
             for (int first = 0; first < 3; first++)
             {
                 (Humanoid holder, Humanoid target) = (game.Bystander(game.Ahead(30f)), game.Bystander(game.Ahead(27f)));
-                var gun = game.Spawn<RangeWeapon>(kind, game.Ahead(30f, right: 1f));
+                RangeWeapon gun = game.Spawn<RangeWeapon>(kind, game.Ahead(30f, right: 1f));
                 holder.GrabItem(gun);
                 holder.SetCombatMode(CombatMode.Concentrated, true);
                 holder.SetAimingMode(AimingMode.FullAim, true);

@@ -86,7 +86,7 @@ public sealed class HoldingScenarios
 
     private static RangeWeapon Hand(PlayedGame game, Humanoid person, WeaponEntity kind)
     {
-        var gun = game.Spawn<RangeWeapon>(kind, Vector3.Up * 50f);
+        RangeWeapon gun = game.Spawn<RangeWeapon>(kind, Vector3.Up * 50f);
         person.GrabItem(gun);
         return gun;
     }

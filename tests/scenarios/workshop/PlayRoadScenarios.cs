@@ -104,7 +104,7 @@ public sealed class PlayRoadScenarios
         Assert.All(seeds, seed => Assert.Null(game.Finish(client.Subscribe(seed))));
         game.RunUntil(() => client.InstalledMods.Count == seeds.Count, seconds: 60f);
 
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         Assert.Equal(4, StickmanDatabase.LoadSavesFromModioLocalDirectory().Sum(mod => mod.Saves.Count));
         Assert.Equal(
             3, files.GetAllMapEditorInstalledSaveFiles().Count(map => game.Service<SceneHandler>().CanRestore(map.GetLocationSaveData())));

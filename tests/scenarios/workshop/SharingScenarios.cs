@@ -66,7 +66,7 @@ public sealed class SharingScenarios
     {
         using (var author = PlayedGame.Start(options))
         {
-            var files = author.Service<FileManagementService>();
+            FileManagementService files = author.Service<FileManagementService>();
             files.CreateLocationSaveFile(SeedMaps.HedgeMaze().ToRecord(), Faces.Named("Bolt"), isMapEditor: true);
             KeepACraftAndAStickman(files);
             Dictionary<string, string> before = OwnSaves(files);
@@ -95,7 +95,7 @@ public sealed class SharingScenarios
     public void TheSandboxCatalogueSharesAStickmanAndACraftAndLeavesThemAsTheyWere()
     {
         using var game = PlayedGame.StartIn();
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         KeepACraftAndAStickman(files);
         Dictionary<string, string> before = OwnSaves(files);
         game.SignInToWorkshop();

@@ -26,7 +26,7 @@ public sealed class VirtualCameraTests : IDisposable
     {
         Clock.Scale = 0.001f;
         Fixed(x: 1f);
-        var latest = Fixed(x: 11f);
+        VirtualCamera latest = Fixed(x: 11f);
         Fixed(x: 50f).Priority = -1;
         _engine.RunFrames();
         Assert.Equal(11f, _main.Position.X);
@@ -41,7 +41,7 @@ public sealed class VirtualCameraTests : IDisposable
     [Fact]
     public void LookTurnsTheOrbitWithinItsLimitsAndRecentringBringsItBehindTheTarget()
     {
-        var aim = Orbit().Stage<OrbitAim>()!;
+        OrbitAim aim = Orbit().Stage<OrbitAim>()!;
         _engine.Look(yaw: 90f, pitch: 200f);
         Assert.Equal(90f, _main.Rotation.Angles.Y, 0.1f);
         Assert.Equal(aim.Pitch.Max, _main.Rotation.Angles.X, 0.1f);
@@ -58,7 +58,7 @@ public sealed class VirtualCameraTests : IDisposable
     [Fact]
     public void APoseForcedOnAnInactiveCameraIsWhereItsOrbitCarriesOn()
     {
-        var camera = Orbit();
+        VirtualCamera camera = Orbit();
         _engine.RunFrames();
         camera.SceneObject.SetActive(false);
         _target.Position = new Vector3(100f, 0f, 0f);
@@ -80,7 +80,7 @@ public sealed class VirtualCameraTests : IDisposable
         Orbit().SceneObject.Add(new OffsetStage { Offset = new Vector3(0.5f, 0f, 0f) });
         _engine.RunFrames();
 
-        for (var frame = 0; frame < 600; frame++)
+        for (int frame = 0; frame < 600; frame++)
         {
             _target.Position = new Vector3(MathF.Sin(frame / 20f) * 3f, 0f, MathF.Sin(frame / 7f) * 0.4f - 0.3f);
             InputQueue.MouseMovedBy(new Vector2(37f, MathF.Sin(frame / 25f) * 60f));
@@ -97,10 +97,10 @@ public sealed class VirtualCameraTests : IDisposable
     [Fact]
     public void AnExtensionAddedLateHasTheLastWordAndAShakeDiesAway()
     {
-        var camera = Orbit();
+        VirtualCamera camera = Orbit();
         _engine.RunFrames();
         camera.SceneObject.Add(new PinToOrigin());
-        var source = new SceneObject("Bomb").Add(new ShakeSource());
+        ShakeSource source = new SceneObject("Bomb").Add(new ShakeSource());
         source.Shake(Vector3.One);
         source.SceneObject.Destroy();
         _engine.RunFrames();
@@ -112,14 +112,14 @@ public sealed class VirtualCameraTests : IDisposable
 
     private static VirtualCamera Fixed(float x)
     {
-        var camera = new SceneObject("View").Add(new VirtualCamera());
+        VirtualCamera camera = new SceneObject("View").Add(new VirtualCamera());
         camera.Transform.Position = new Vector3(x, 0f, 0f);
         return camera;
     }
 
     private VirtualCamera Orbit()
     {
-        var camera = new SceneObject("View").Add(new VirtualCamera { Follow = _target });
+        VirtualCamera camera = new SceneObject("View").Add(new VirtualCamera { Follow = _target });
         camera.SceneObject.Add(new FramingStage { TrackedOffset = new Vector3(0f, 1.5f, 0f), Distance = 4f });
         camera.SceneObject.Add(new OrbitAim());
         return camera;

@@ -52,7 +52,7 @@ public sealed class PaintingTests : IDisposable
     public void APatternOutlastsAnyNumberOfMarksUntilTheSurfaceIsWiped()
     {
         var wound = new PaintMark(Vector3.One, 0.5f, Color.Blue);
-        for (var hit = 0; hit < 3 * SurfacePaint.Capacity; hit++)
+        for (int hit = 0; hit < 3 * SurfacePaint.Capacity; hit++)
         {
             Brush.Paint(_surface, new Vector3(0.2f, 0.2f, 0f), Quaternion.Identity);
             if (hit == SurfacePaint.Capacity)

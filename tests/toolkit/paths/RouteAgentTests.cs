@@ -22,8 +22,8 @@ public sealed class RouteAgentTests : IDisposable
     {
         _agent.StoppingDistance = 2f;
         _agent.GoTo(Goal);
-        var widest = 0f;
-        for (var frame = 0; frame < 180; frame++)
+        float widest = 0f;
+        for (int frame = 0; frame < 180; frame++)
         {
             _engine.RunFrames(1);
             widest = MathF.Max(widest, MathF.Abs(_agent.Transform.Position.X));
@@ -41,7 +41,7 @@ public sealed class RouteAgentTests : IDisposable
         _agent.GoTo(Goal);
         _engine.RunFrames(20);
         _agent.IsStopped = true;
-        var held = _agent.NextPosition;
+        Vector3 held = _agent.NextPosition;
         _engine.RunFrames(20);
 
         Assert.Equal(Vector3.Zero, _agent.Transform.Position);

@@ -21,7 +21,7 @@ public sealed class RouteTests : IDisposable
         Assert.Equal(2, Find(Route.To(South, North)).Points.Count);
 
         Wall(fromX: -12f, toX: 6f);
-        var route = AssertArrives(South, North);
+        Route route = AssertArrives(South, North);
         Assert.InRange(Length(route), 15.6f, 18f);
 
         Wall(fromX: 6f, toX: 30f);
@@ -40,7 +40,7 @@ public sealed class RouteTests : IDisposable
     public void ARouteTakesTheStairsUpToAPlatformAboveTheStart()
     {
         Blocks.Box(new Vector3(0f, 2.9f, 0f), new Vector3(6f, 0.2f, 6f));
-        for (var step = 1; step <= 15; step++)
+        for (int step = 1; step <= 15; step++)
             Blocks.Box(new Vector3(3.2f + (15 - step) * 0.4f, step * 0.1f, 0f), new Vector3(0.4f, step * 0.2f, 3f));
 
         AssertArrives(Vector3.Zero, new Vector3(0f, 3f, 0f));
@@ -49,12 +49,12 @@ public sealed class RouteTests : IDisposable
     [Fact]
     public void ALooseBodyBlocksOnlyAsAnObstacleAndAGoalOutOfReachIsApproached()
     {
-        var crate = Blocks.Crate(new Vector3(0f, 1.5f, 0f), size: 3f);
+        SceneObject crate = Blocks.Crate(new Vector3(0f, 1.5f, 0f), size: 3f);
         Assert.Equal(2, Find(Route.To(South, North)).Points.Count);
         crate.Add(new RouteObstacle());
         AssertArrives(South, North);
 
-        var toRoof = Find(Route.To(South, new Vector3(0f, 3f, 0f)));
+        Route toRoof = Find(Route.To(South, new Vector3(0f, 3f, 0f)));
         Assert.False(toRoof.HasFailed);
         Assert.InRange(toRoof.Points[^1].Length(), 1.7f, 2.5f);
     }
@@ -63,12 +63,12 @@ public sealed class RouteTests : IDisposable
     public void FleeingAndWanderingCoverTheirLengthOnOpenGround()
     {
         Wall(fromX: -100f, toX: 100f);
-        var threat = South - Vector3.UnitZ * 2f;
+        Vector3 threat = South - Vector3.UnitZ * 2f;
         Assert.True(Vector3.Distance(Find(Route.Fleeing(South, threat, 20_000)).Points[^1], threat) > 18f);
 
-        for (var i = 0; i < 10; i++)
+        for (int i = 0; i < 10; i++)
         {
-            var wander = Find(Route.Wandering(South, 10_000, 5_000));
+            Route wander = Find(Route.Wandering(South, 10_000, 5_000));
             Assert.InRange(Length(wander), 9.99f, 15.01f);
             Assert.True(wander.Points[^1].Z < 0f);
         }
@@ -96,7 +96,7 @@ public sealed class RouteTests : IDisposable
 
     private Route Find(Route route)
     {
-        var isAnswered = false;
+        bool isAnswered = false;
         _seeker.Seek(route, _ => isAnswered = true);
         _engine.RunFrames();
         Assert.True(isAnswered);
@@ -105,10 +105,10 @@ public sealed class RouteTests : IDisposable
 
     private Route AssertArrives(Vector3 from, Vector3 to)
     {
-        var route = Find(Route.To(from, to));
-        var corners = string.Join(" ", route.Points);
+        Route route = Find(Route.To(from, to));
+        string corners = string.Join(" ", route.Points);
         Assert.True(Vector3.Distance(route.Points[^1], to) < 0.01f, $"It stops short: {corners}");
-        foreach (var (start, end) in route.Points.Zip(route.Points.Skip(1)))
+        foreach ((Vector3 start, Vector3 end) in route.Points.Zip(route.Points.Skip(1)))
             Assert.False(Cast.Line(start + Vector3.UnitY * 1.5f, end + Vector3.UnitY * 1.5f, out _), $"It is blocked: {corners}");
 
         return route;

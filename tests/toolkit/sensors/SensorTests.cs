@@ -16,7 +16,7 @@ public sealed class SensorTests : IDisposable
     [InlineData(true)]
     public void ABodyIsReportedOnceAndLostHoweverItGoes(bool byTrigger)
     {
-        var sensor = Listen(byTrigger);
+        Sensor sensor = Listen(byTrigger);
         Action<SceneObject>[] ways =
         [
             crate => crate.Transform.Position = new Vector3(50f, 0f, 0f),
@@ -25,9 +25,9 @@ public sealed class SensorTests : IDisposable
             _ => sensor.IsEnabled = false,
         ];
 
-        foreach (var leave in ways)
+        foreach (Action<SceneObject> leave in ways)
         {
-            var crate = Blocks.Crate(new Vector3(2f, 0f, 0f));
+            SceneObject crate = Blocks.Crate(new Vector3(2f, 0f, 0f));
             crate.AddChild("Handle").Add(new SphereCollider { Radius = 0.7f });
             _engine.Run(0.3f);
             Assert.Equal([crate], _detected);
@@ -45,8 +45,9 @@ public sealed class SensorTests : IDisposable
     [Fact]
     public void APulseSortsByDistanceSkipsWhatIsIgnoredAndSurvivesAListenerThatClears()
     {
-        var sensor = Listen(byTrigger: false);
-        var (far, near, own) = (Blocks.Crate(Vector3.UnitX * 4f), Blocks.Crate(Vector3.UnitX * -2f), Blocks.Crate(Vector3.Zero));
+        Sensor sensor = Listen(byTrigger: false);
+        (SceneObject far, SceneObject near, SceneObject own) =
+            (Blocks.Crate(Vector3.UnitX * 4f), Blocks.Crate(Vector3.UnitX * -2f), Blocks.Crate(Vector3.Zero));
         Blocks.Crate(Vector3.UnitX * 7f);
         sensor.Ignored.Add(own.Transform);
         sensor.Pulse();
@@ -66,7 +67,7 @@ public sealed class SensorTests : IDisposable
         if (byTrigger)
             owner.Add(new SphereCollider { Radius = 5f, IsTrigger = true });
 
-        var sensor = owner.Add<Sensor>(byTrigger ? new TriggerSensor() : new AreaSensor { Radius = 5f });
+        Sensor sensor = owner.Add<Sensor>(byTrigger ? new TriggerSensor() : new AreaSensor { Radius = 5f });
         sensor.Detected += (detection, _) => _detected.Add(detection.Object);
         sensor.Lost += (detection, _) => _lost.Add(detection.Object);
         return sensor;

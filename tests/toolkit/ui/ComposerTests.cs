@@ -13,9 +13,9 @@ public sealed class ComposerTests
     {
         using var engine = TestEngine.Start();
         Host.ScreenSize = new Vector2(1920f, 1080f);
-        var template = Template.Build(ComposeForm);
+        Form template = Template.Build(ComposeForm);
 
-        var form = template.Instantiate();
+        Form form = template.Instantiate();
         if (underACanvas)
             form.Transform.SetParent(Ui.Screen("Windows").Rect.Transform, keepWorldPose: false);
 
@@ -38,8 +38,8 @@ public sealed class ComposerTests
     public void ALongListScrollsInsideAWindowThatStaysOnTheScreen()
     {
         using var engine = TestEngine.Start();
-        var list = Ui.List(Ui.ListItem("Item 0"));
-        var window = Ui.Window("Saves", 400f, list, Ui.Actions(Ui.Button("Done")));
+        Node<ScrollView> list = Ui.List(Ui.ListItem("Item 0"));
+        WindowNode window = Ui.Window("Saves", 400f, list, Ui.Actions(Ui.Button("Done")));
         engine.RunFrames();
         Assert.InRange(window.Frame.Rect.Height, 150f, 250f);
 
@@ -55,13 +55,13 @@ public sealed class ComposerTests
     public void AScreenAtRestAllocatesNothing()
     {
         using var engine = TestEngine.Start();
-        var cards = Enumerable.Range(0, 200).Select(number => Ui.Card($"{number}", Icons.Car));
+        IEnumerable<ButtonNode> cards = Enumerable.Range(0, 200).Select(number => Ui.Card($"{number}", Icons.Car));
         Ui.FullWindow("Cards", Ui.TextField("Search"), Ui.ScrollGrid(120f, 120f, cards));
         var painter = new UiPainter();
         engine.Hover("7");
         painter.PaintFrame();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        long before = GC.GetAllocatedBytesForCurrentThread();
         painter.PaintFrame();
         UiPointer.HitTest(Mouse.Position);
 
@@ -73,10 +73,10 @@ public sealed class ComposerTests
     {
         Ui.Window("Form", 500f,
                 Ui.Tabs(
-                    ("Main", Ui.Column(Ui.TextField("Name").As(out var name), Ui.Dropdown("Sunny", "Fog").As(out var weather))),
-                    ("More", Ui.Checkbox("Shared").As(out var shared))),
-                Ui.Button("Save").Keep(out var save))
-            .With(new Form { Name = name, Weather = weather, Shared = shared }, out var form);
+                    ("Main", Ui.Column(Ui.TextField("Name").As(out TextField name), Ui.Dropdown("Sunny", "Fog").As(out Dropdown weather))),
+                    ("More", Ui.Checkbox("Shared").As(out Toggle shared))),
+                Ui.Button("Save").Keep(out ButtonNode save))
+            .With(new Form { Name = name, Weather = weather, Shared = shared }, out Form form);
 
         save.OnClick(form, static form => form.Saved = $"{form.Name.Text} {form.Weather.Value} {form.Shared.IsOn}");
         return form;

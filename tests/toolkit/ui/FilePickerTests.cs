@@ -24,7 +24,7 @@ public sealed class FilePickerTests : IDisposable
             () => UiSearch.Find("Cancel")!.Transform.Root.SceneObject.Destroy(),
         ];
 
-        foreach (var giveUp in ways)
+        foreach (Action giveUp in ways)
         {
             FilePicker.Pick("Import", [], _answers.Add);
             Assert.True(FilePicker.IsBusy);
@@ -39,7 +39,7 @@ public sealed class FilePickerTests : IDisposable
     [Fact]
     public void ADroppedFileIsTakenOnlyIfItIsOfTheRightKind()
     {
-        var (wrong, right) = (Write("notes.txt", ""), Write("map.ZIP", ""));
+        (string wrong, string right) = (Write("notes.txt", ""), Write("map.ZIP", ""));
         FilePicker.Pick("Import", [".zip"], _answers.Add);
 
         DroppedFiles.Report(wrong);
@@ -55,7 +55,7 @@ public sealed class FilePickerTests : IDisposable
     [Fact]
     public void AnExportStaysInItsFolderAndAsksBeforeReplacing()
     {
-        var (source, existing) = (Write("source.zip", "new"), Write("old.zip", "old"));
+        (string source, string existing) = (Write("source.zip", "new"), Write("old.zip", "old"));
         FilePicker.Export(source, done => _answers.Add($"{done}"));
 
         SaveAs("../escaped");
@@ -91,7 +91,7 @@ public sealed class FilePickerTests : IDisposable
 
     private string Write(string name, string text)
     {
-        var path = Path.Combine(_folder, name);
+        string path = Path.Combine(_folder, name);
         File.WriteAllText(path, text);
         return path;
     }

@@ -58,7 +58,7 @@ internal static class Anatomy
     public static Shape Coat(this Shape shape, Color back, Color belly, float band = 0f) => shape.Matte(back).Shade((point, normal) =>
     {
         float stripe = band > 0f ? MathF.Sin(point.Z * MathF.PI / band) + normal.Y : 0f;
-        Color top = Color.Lerp(back, back.Darker(0.38f), Maths.InverseLerp(0.9f, 1.15f, stripe));
+        var top = Color.Lerp(back, back.Darker(0.38f), Maths.InverseLerp(0.9f, 1.15f, stripe));
         return Color.Lerp(belly, top, Maths.InverseLerp(-0.55f, -0.3f, normal.Y));
     });
 

@@ -40,7 +40,7 @@ internal static class CreatureRagdoll
             builder.Chain(kind);
             foreach (string name in names)
             {
-                Bounds box = Bounds.Around([.. skin[name]]);
+                var box = Bounds.Around([.. skin[name]]);
                 HumanBone? id = name == Species.Head && species.Mass < ThickSkulledMass ? HumanBone.Head : null;
                 builder.Bone(
                     bones[species.Skeleton.IndexOf(name)], SolidIn(box), box.Size.LengthSquared(), RangeOf(kind), ReflexOf(kind), id);

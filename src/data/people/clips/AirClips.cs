@@ -79,10 +79,10 @@ public static class AirClips
 
     private static MotionClip MakeLand()
     {
-        var down = Rest.Hips(0.02f, -0.55f, -0.1f, lean: 42, twist: -12).Back(lean: 30, twist: -14).Head(nod: 4)
+        KeyPose down = Rest.Hips(0.02f, -0.55f, -0.1f, lean: 42, twist: -12).Back(lean: 30, twist: -14).Head(nod: 4)
             .Foot(Left, -0.24f, 0.16f, yaw: -18).Foot(Right, 0.16f, -0.44f, heel: 68)
             .Hand(Right, 0.14f, 0.14f, 0.36f).Arm(Left, -52, 42, 16).Grip(1f);
-        var rising = down.Hips(-0.06f, -0.2f, 0.02f, lean: 20).Back(lean: 12).Head(nod: -18).Arms(4, 16, 34)
+        KeyPose rising = down.Hips(-0.06f, -0.2f, 0.02f, lean: 20).Back(lean: 12).Head(nod: -18).Arms(4, 16, 34)
             .Foot(Right, 0.14f, -0.24f, heel: 35, lift: 0.05f);
         return new Timeline(down.Hips(0, -0.3f, -0.1f, lean: 20).Back(lean: 10).Hand(Right, 0.3f, 0.9f, 0.3f))
             .At(0.1f, down)
@@ -95,7 +95,7 @@ public static class AirClips
 
     private static MotionClip MakeBoost()
     {
-        var arrow = Soaring.Arms(170, -4, 2).Wrists(palmDown: 80).Legs(-3, 0, 2, point: 58);
+        KeyPose arrow = Soaring.Arms(170, -4, 2).Wrists(palmDown: 80).Legs(-3, 0, 2, point: 58);
         return new Timeline(Soaring)
             .At(0.16f, Soaring.Hips(0, 0.05f, -0.15f, lean: 62).Back(lean: 18).Arms(-30, 20, 120).Legs(52, 5, 104, point: 40))
             .At(0.3f, arrow.Hips(0, 0.05f, 0.18f, lean: 88))

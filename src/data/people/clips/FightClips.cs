@@ -121,18 +121,20 @@ public static class FightClips
 
     private static MotionClip MakeJab()
     {
-        var landed = Guard.SteppedIn.Hips(0, -0.08f, 0.21f, lean: 7, twist: 22).Back(lean: 10, twist: 26).Head(nod: -10, twist: -44)
+        KeyPose landed = Guard.SteppedIn.Hips(0, -0.08f, 0.21f, lean: 7, twist: 22).Back(lean: 10, twist: 26).Head(nod: -10, twist: -44)
             .Hand(Left, -0.02f, 1.45f, 1f, flare: 45).Wrist(Left, palmDown: 30).RaiseHeel(Right, 22);
-        var wound = Guard.MidStep.Hips(0.02f, -0.05f, 0, twist: 2).Back(lean: 6, twist: -8).Head().Arm(Left, 8, 18, 132);
+        KeyPose wound = Guard.MidStep.Hips(0.02f, -0.05f, 0, twist: 2).Back(lean: 6, twist: -8).Head().Arm(Left, 8, 18, 132);
         return Blow("Jab", new Timeline(Stand)
             .At(0.13f, wound).At(0.23f, landed).At(0.3f, landed).At(0.44f, Recovering).At(0.58f, Guard), lands: 0.23f);
     }
 
     private static MotionClip MakePound()
     {
-        var raised = CrossWound.Hips(0.02f, -0.16f, 0.04f, lean: 12, twist: 20).Back(lean: 8, twist: 26).Hand(Right, 0.34f, 1.5f, 0.02f, flare: 30);
-        var passing = CrossLanded.Hips(-0.03f, -0.26f, 0.25f, lean: 28, twist: -22).Back(lean: 24, twist: -30).Hand(Right, 0.04f, 0.82f, 0.94f);
-        var landed = passing.Hips(-0.03f, -0.38f, 0.27f, lean: 36, twist: -22).Back(lean: 32, twist: -32).Head(nod: 4, twist: 40)
+        KeyPose raised =
+            CrossWound.Hips(0.02f, -0.16f, 0.04f, lean: 12, twist: 20).Back(lean: 8, twist: 26).Hand(Right, 0.34f, 1.5f, 0.02f, flare: 30);
+        KeyPose passing =
+            CrossLanded.Hips(-0.03f, -0.26f, 0.25f, lean: 28, twist: -22).Back(lean: 24, twist: -30).Hand(Right, 0.04f, 0.82f, 0.94f);
+        KeyPose landed = passing.Hips(-0.03f, -0.38f, 0.27f, lean: 36, twist: -22).Back(lean: 32, twist: -32).Head(nod: 4, twist: 40)
             .Hand(Right, 0.04f, 0.34f, 0.84f);
         return Blow("Pound", new Timeline(Stand)
             .At(0.2f, raised).At(0.32f, passing).At(0.4f, landed).At(0.48f, landed).At(0.7f, Recovering).At(0.84f, Guard),
@@ -141,10 +143,11 @@ public static class FightClips
 
     private static MotionClip MakeFrontKick()
     {
-        var chambered = Guard.Hips(-0.09f, -0.04f, 0, lean: -8).Back(lean: 18).Head().Foot(Right, 0.08f, 0.22f, heel: 15, lift: 0.5f);
-        var landed = chambered.Hips(-0.08f, -0.05f, 0.13f, lean: -28, twist: -14).Back(lean: 16, twist: 20).Head(nod: 10)
+        KeyPose chambered = Guard.Hips(-0.09f, -0.04f, 0, lean: -8).Back(lean: 18).Head().Foot(Right, 0.08f, 0.22f, heel: 15, lift: 0.5f);
+        KeyPose landed = chambered.Hips(-0.08f, -0.05f, 0.13f, lean: -28, twist: -14).Back(lean: 16, twist: 20).Head(nod: 10)
             .Foot(Right, 0.02f, 1.13f, heel: -78, lift: 0.98f).Arm(Right, -36, 24, 30);
-        var low = Guard.Hips(-0.05f, -0.16f, 0.26f, lean: 4).Back(lean: 20).Head(nod: 8).Foot(Right, 0.04f, 0.86f, heel: -12, lift: 0.28f);
+        KeyPose low =
+            Guard.Hips(-0.05f, -0.16f, 0.26f, lean: 4).Back(lean: 20).Head(nod: 8).Foot(Right, 0.04f, 0.86f, heel: -12, lift: 0.28f);
         return Blow("FrontKick", new Timeline(Stand)
             .At(0.12f, Guard.Hips(-0.07f, -0.08f, -0.02f, lean: 8).RaiseHeel(Right, 30))
             .At(0.28f, chambered).At(0.39f, landed).At(0.44f, landed).At(0.58f, low).At(0.64f, low)
@@ -153,10 +156,10 @@ public static class FightClips
 
     private static MotionClip MakeRoundKick()
     {
-        var pivoted = Guard.Foot(Left, -0.125f, 0.01f, yaw: -55, heel: 10);
-        var chambered = pivoted.Hips(-0.1f, -0.03f, 0.02f, twist: -25, tilt: 26).Back(lean: 8, twist: 25, tilt: -8).Head(tilt: -14)
+        KeyPose pivoted = Guard.Foot(Left, -0.125f, 0.01f, yaw: -55, heel: 10);
+        KeyPose chambered = pivoted.Hips(-0.1f, -0.03f, 0.02f, twist: -25, tilt: 26).Back(lean: 8, twist: 25, tilt: -8).Head(tilt: -14)
             .Reach("foot_r", new Vector3(0.5f, 0.76f, 0.05f), swivel: -20).Turn("foot_r", 70, -10, 50);
-        var landed = pivoted.Hips(-0.08f, -0.02f, 0.08f, twist: -72, tilt: 44).Back(lean: 10, twist: 34, tilt: -12)
+        KeyPose landed = pivoted.Hips(-0.08f, -0.02f, 0.08f, twist: -72, tilt: 44).Back(lean: 10, twist: 34, tilt: -12)
             .Head(twist: 34, tilt: -20)
             .Reach("foot_r", new Vector3(0.03f, 1.24f, 0.92f)).Turn("foot_r", 45, -60, 100).Arm(Right, -30, 50, 24);
         return Blow("RoundKick", new Timeline(Stand)
@@ -172,13 +175,13 @@ public static class FightClips
 
     private static MotionClip MakeMeleeSwing()
     {
-        var raised = CrossWound.Back(lean: -10, twist: 30).Hand(Right, 0.36f, 1.72f, -0.14f, flare: 30).Wrist(Right, cock: 15);
-        var landed = CrossLanded.Hand(Right, 0.1f, 1.32f, 0.96f, flare: 10).Wrist(Right, palmDown: -25, cock: -50);
+        KeyPose raised = CrossWound.Back(lean: -10, twist: 30).Hand(Right, 0.36f, 1.72f, -0.14f, flare: 30).Wrist(Right, cock: 15);
+        KeyPose landed = CrossLanded.Hand(Right, 0.1f, 1.32f, 0.96f, flare: 10).Wrist(Right, palmDown: -25, cock: -50);
 
         // The blow is carried on down to the ground and back along it, for whatever lies there.
-        var low = landed.Hips(-0.03f, -0.24f, 0.25f, lean: 26, twist: -22).Back(lean: 26, twist: -32)
+        KeyPose low = landed.Hips(-0.03f, -0.24f, 0.25f, lean: 26, twist: -22).Back(lean: 26, twist: -32)
             .Hand(Right, 0.04f, 0.62f, 0.9f).Wrist(Right, palmDown: -10, cock: -50).Arm(Left, -20, 24, 70);
-        var spent = low.Back(lean: 30, twist: -42).Hand(Right, -0.12f, 0.58f, 0.5f).Arm(Left, -30, 24, 70);
+        KeyPose spent = low.Back(lean: 30, twist: -42).Hand(Right, -0.12f, 0.58f, 0.5f).Arm(Left, -30, 24, 70);
         return Blow("MeleeSwing", new Timeline(Stand.Grip(1f))
             .At(0.22f, raised).At(0.36f, landed).At(0.46f, low).At(0.55f, spent).At(0.76f, Recovering.Arms(16, 12, 50))
             .At(0.92f, Stand.Grip(Right, 1f)), lands: 0.36f, followThrough: 0.2f);
@@ -186,7 +189,7 @@ public static class FightClips
 
     private static MotionClip MakeDashBlow()
     {
-        var landed = DashWound.Hips(-0.03f, -0.2f, 0.14f, lean: 22, twist: -26).Back(lean: 10, twist: -36).Head(nod: -24, twist: 54)
+        KeyPose landed = DashWound.Hips(-0.03f, -0.2f, 0.14f, lean: 22, twist: -26).Back(lean: 10, twist: -36).Head(nod: -24, twist: 54)
             .Foot(Right, 0.2f, -0.4f, yaw: 25, heel: 55).Hand(Right, 0, 1.34f, 1.06f, flare: 45).Arm(Left, -30, 22, 110);
         return Blow("DashBlow", new Timeline(DashWound)
             .At(0.11f, landed)
@@ -197,8 +200,9 @@ public static class FightClips
 
     private static MotionClip MakeBlock()
     {
-        var covered = Guard.Hips(0, -0.1f, -0.03f, lean: 6).Back(lean: 16).Head(nod: 14).Hands(0.065f, 1.5f, 0.36f).Wrists(palmDown: -50);
-        var jolted = covered.Hips(0, -0.13f, -0.09f).Back(lean: 10).Hands(0.06f, 1.48f, 0.2f);
+        KeyPose covered =
+            Guard.Hips(0, -0.1f, -0.03f, lean: 6).Back(lean: 16).Head(nod: 14).Hands(0.065f, 1.5f, 0.36f).Wrists(palmDown: -50);
+        KeyPose jolted = covered.Hips(0, -0.13f, -0.09f).Back(lean: 10).Hands(0.06f, 1.48f, 0.2f);
         return new Timeline(Stand).At(0.12f, covered).At(0.22f, jolted).At(0.5f, covered).At(0.75f, Guard).Draft("Block").Bake();
     }
 }

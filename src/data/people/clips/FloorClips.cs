@@ -42,13 +42,13 @@ public static class FloorClips
 
     private static MotionClip MakeGetUpProne()
     {
-        var flat = Rest.Hips(0, -0.85f, -0.1f, lean: 90).Head(nod: -16, twist: 35)
+        KeyPose flat = Rest.Hips(0, -0.85f, -0.1f, lean: 90).Head(nod: -16, twist: 35)
             .Foot(Left, -0.13f, -1.18f, heel: 88).Foot(Right, 0.13f, -1.18f, heel: 88)
             .Hands(0.35f, 0.05f, 0.26f, flare: -25).Wrists(palmDown: 60, back: 50);
-        var pushed = flat.Hips(0, -0.69f, -0.14f, lean: 70).Back(lean: -12).Head(nod: -14);
-        var kneeling = pushed.Hips(0, -0.48f, -0.32f, lean: 80).Back(lean: 4).Head(nod: -30)
+        KeyPose pushed = flat.Hips(0, -0.69f, -0.14f, lean: 70).Back(lean: -12).Head(nod: -14);
+        KeyPose kneeling = pushed.Hips(0, -0.48f, -0.32f, lean: 80).Back(lean: 4).Head(nod: -30)
             .Foot(Left, -0.13f, -1.02f, heel: 82).Foot(Right, 0.13f, -0.84f, heel: 70, lift: 0.03f);
-        var lunging = kneeling.Hips(0.02f, -0.46f, -0.3f, lean: 56).Back(lean: 22).RaiseHeel(Right, 0)
+        KeyPose lunging = kneeling.Hips(0.02f, -0.46f, -0.3f, lean: 56).Back(lean: 22).RaiseHeel(Right, 0)
             .Hand(Right, 0.2f, 0.56f, 0.16f, flare: 30).Hand(Left, -0.31f, 0.17f, 0.26f).Wrists(palmDown: 40, back: 20);
         return new Timeline(flat)
             .At(0.36f, pushed)
@@ -64,12 +64,13 @@ public static class FloorClips
 
     private static MotionClip MakeGetUpSupine()
     {
-        var flat = Rest.Hips(0, -0.85f, -0.42f, lean: -90).Head(nod: 4)
+        KeyPose flat = Rest.Hips(0, -0.85f, -0.42f, lean: -90).Head(nod: 4)
             .Foot(Left, -0.16f, 0.58f, yaw: -10, heel: -70).Foot(Right, 0.16f, 0.58f, yaw: 10, heel: -70)
             .Hands(0.34f, 0.05f, -0.36f).Wrists(palmDown: 70);
-        var propped = flat.Hips(0, -0.84f, -0.42f, lean: -62).Back(lean: 30).Head(nod: 22).Hands(0.33f, 0.05f, -0.52f).Wrists(70, back: 30)
+        KeyPose propped =
+            flat.Hips(0, -0.84f, -0.42f, lean: -62).Back(lean: 30).Head(nod: 22).Hands(0.33f, 0.05f, -0.52f).Wrists(70, back: 30)
             .Foot(Left, -0.15f, 0.36f, yaw: -8, heel: -40).Foot(Right, 0.14f, 0.2f, yaw: 8, heel: -20);
-        var sitting = propped.Hips(0, -0.82f, -0.42f, lean: -24).Back(lean: 36).Head(nod: -4).RaiseHeel(Left, 0).RaiseHeel(Right, 0)
+        KeyPose sitting = propped.Hips(0, -0.82f, -0.42f, lean: -24).Back(lean: 36).Head(nod: -4).RaiseHeel(Left, 0).RaiseHeel(Right, 0)
             .Hand(Left, -0.22f, 0.58f, 0.1f).Hand(Right, 0.3f, 0.08f, -0.5f).Wrist(Left).Wrist(Right, 60, back: 60);
         return new Timeline(flat)
             .At(0.38f, propped)

@@ -39,19 +39,19 @@ public static class HandlingClips
 
     private static MotionClip MakeThrow()
     {
-        var wound = Carrying.Hips(0.04f, -0.08f, -0.08f, twist: 26).Back(lean: -14, twist: 34).Head(twist: -54)
+        KeyPose wound = Carrying.Hips(0.04f, -0.08f, -0.08f, twist: 26).Back(lean: -14, twist: 34).Head(twist: -54)
             .Hand(Right, 0.4f, 1.62f, -0.3f, flare: 45).Arm(Left, 62, 30, 50);
-        var released = Carrying.Hips(-0.02f, -0.07f, 0.1f, lean: 8, twist: -18).Back(lean: 12, twist: -26).Head(nod: -16, twist: 40)
+        KeyPose released = Carrying.Hips(-0.02f, -0.07f, 0.1f, lean: 8, twist: -18).Back(lean: 12, twist: -26).Head(nod: -16, twist: 40)
             .Hand(Right, 0.14f, 1.62f, 0.78f, flare: 35).Grip(Right, 0f).Arm(Left, -20, 24, 80).RaiseHeel(Right, 35);
-        var spent = released.Back(lean: 30, twist: -38).Hand(Right, -0.18f, 0.92f, 0.66f, flare: 35);
+        KeyPose spent = released.Back(lean: 30, twist: -38).Hand(Right, -0.18f, 0.92f, 0.66f, flare: 35);
         return new Timeline(Carrying).At(0.28f, wound).At(0.43f, released).At(0.57f, spent).At(0.95f, Stand)
             .Draft("Throw").Event(PersonEvents.Whoosh, 0.32f).Event(PersonEvents.Throw, 0.42f).Bake();
     }
 
     private static MotionClip MakeReloadPistol()
     {
-        var ready = Stand.Back(lean: 4).Hand(Right, 0.1f, 1.3f, 0.42f, flare: 15).Hand(Left, 0.03f, 1.27f, 0.4f, flare: 15).Grip(0.8f);
-        var raised = ready.Head(nod: 20, twist: 6).Hand(Right, 0.1f, 1.3f, 0.3f, flare: 15).Wrist(Right, palmDown: -25, cock: 15);
+        KeyPose ready = Stand.Back(lean: 4).Hand(Right, 0.1f, 1.3f, 0.42f, flare: 15).Hand(Left, 0.03f, 1.27f, 0.4f, flare: 15).Grip(0.8f);
+        KeyPose raised = ready.Head(nod: 20, twist: 6).Hand(Right, 0.1f, 1.3f, 0.3f, flare: 15).Wrist(Right, palmDown: -25, cock: 15);
         return new Timeline(ready)
             .At(0.18f, raised.Hand(Left, -0.06f, 1.16f, 0.28f, flare: 20).Grip(Left, 0.2f))
             .At(0.42f, raised.Back(lean: 6, twist: -8).Hand(Left, -0.2f, 1.03f, 0.06f, flare: 20).Grip(Left, 0.3f))
@@ -66,10 +66,10 @@ public static class HandlingClips
 
     private static MotionClip MakeReloadLongGun()
     {
-        var ready = Stand.Back(lean: 4).Turn("clavicle_l", 0, 18, 0)
+        KeyPose ready = Stand.Back(lean: 4).Turn("clavicle_l", 0, 18, 0)
             .Hand(Left, 0.04f, 1.28f, 0.44f, flare: 10).Hand(Right, 0.14f, 1.24f, 0.22f, flare: 25)
             .Wrist(Left, palmDown: -60, cock: 35, back: 20).Grip(0.7f);
-        var held = ready.Head(nod: 22, twist: 8).Hand(Left, 0.02f, 1.3f, 0.42f, flare: 10);
+        KeyPose held = ready.Head(nod: 22, twist: 8).Hand(Left, 0.02f, 1.3f, 0.42f, flare: 10);
         return new Timeline(ready)
             .At(0.22f, held.Hand(Right, 0.12f, 1.17f, 0.3f, flare: 25))
             .At(0.4f, held.Hand(Right, 0.17f, 1.02f, 0.28f, flare: 25))

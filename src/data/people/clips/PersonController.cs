@@ -60,7 +60,7 @@ public static class PersonController
     /// <summary>Masks a player's layer for reloading, and rests the carrying pose and closed hands, unseen, on others.</summary>
     public static void SetUpLayers(ClipPlayer player)
     {
-        var (upperBody, carry, fists) =
+        (ClipLayer? upperBody, ClipLayer? carry, ClipLayer? fists) =
             (player.Layer(UpperBodyClipLayer), player.Layer(CarryClipLayer), player.Layer(FistsClipLayer));
         (upperBody.Mask, upperBody.Weight) = (PersonSkeleton.UpperBody, 0f);
         (carry.Mask, carry.Weight, carry.RestingClip) = (PersonSkeleton.RightArm, 0f, HandlingClips.Carry);

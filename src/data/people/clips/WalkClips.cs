@@ -121,8 +121,8 @@ public static class WalkClips
 
         // The hips turn part of the way into the line of travel, so that the feet pass each other instead of crossing.
         var velocity = new Vector3(right * StrafeAsideSpeed, 0, forward * (forward > 0 ? StrafeAheadSpeed : StrafeAsideSpeed));
-        var stride = Between(Stepping, Strafing, MathF.Min(new Vector2(right, forward).Length() * 1.5f, 1f));
-        var style = stride with
+        Style stride = Between(Stepping, Strafing, MathF.Min(new Vector2(right, forward).Length() * 1.5f, 1f));
+        Style style = stride with
         {
             Gait = stride.Gait with { Velocity = velocity, PushOff = forward < 0 ? 8 : stride.Gait.PushOff },
             HipTwist = right * (42 + forward * (forward > 0 ? -10 : 70)),
@@ -173,8 +173,9 @@ public static class WalkClips
         const float BankPerSpeed = 1.5f;
 
         // Long steps cannot follow a tight curve, so a walker takes quicker ones.
-        var hurry = 1f + HurryPerTurn * MathF.Abs(turn) * Maths.InverseLerp(Running.Gait.Contact, Walking.Gait.Contact, style.Gait.Contact);
-        var gait = style.Gait with { TurnRate = turn * TurnRate, Seconds = style.Gait.Seconds / hurry };
+        float hurry =
+            1f + HurryPerTurn * MathF.Abs(turn) * Maths.InverseLerp(Running.Gait.Contact, Walking.Gait.Contact, style.Gait.Contact);
+        Gait gait = style.Gait with { TurnRate = turn * TurnRate, Seconds = style.Gait.Seconds / hurry };
         return (style with { Gait = gait, Turn = turn, Bank = turn * BankPerSpeed * gait.Velocity.Z })
             .Bake(turn == 0 ? name : $"{name} {turn}");
     }
@@ -220,10 +221,10 @@ public static class WalkClips
 
         private KeyPose BodyAt(float phase)
         {
-            var (stride, weight, bounce) = (Wave(phase), Wave(phase + 0.25f), Wave(2 * phase + 0.25f));
-            var sway = Gait.Contact > 0.5f ? 0.018f : 0.008f;
-            var hipYaw = HipTwist - HipSwing * stride;
-            var chestYaw = HipSwing * stride * 1.1f + Turn * GlanceIntoTurn / 2;
+            (float stride, float weight, float bounce) = (Wave(phase), Wave(phase + 0.25f), Wave(2 * phase + 0.25f));
+            float sway = Gait.Contact > 0.5f ? 0.018f : 0.008f;
+            float hipYaw = HipTwist - HipSwing * stride;
+            float chestYaw = HipSwing * stride * 1.1f + Turn * GlanceIntoTurn / 2;
             return Posture.Rest
                 .Hips(Bank * 0.008f - sway * weight, Bob * bounce - Crouch - MathF.Abs(Bank) * 0.002f, 0, Lean / 2, hipYaw,
                     -2.5f * weight - Bank * 0.6f)

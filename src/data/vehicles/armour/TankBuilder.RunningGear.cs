@@ -92,9 +92,10 @@ internal partial class TankBuilder
 
     private void AddRunningGear()
     {
-        var drive = AddHolder(RoadWheels).Add(new Drive_Wheel_Parent_Unit { Radius = RollingRadius });
-        var ends = AddHolder("EndWheels").Add(new Static_Wheel_Parent_Unit { Wheel_Radius = EndWheelRadius + TrackThickness });
-        var track = AddHolder("Static_Track").Add(new Static_Track_Parent_Unit
+        Drive_Wheel_Parent_Unit drive = AddHolder(RoadWheels).Add(new Drive_Wheel_Parent_Unit { Radius = RollingRadius });
+        Static_Wheel_Parent_Unit ends =
+            AddHolder("EndWheels").Add(new Static_Wheel_Parent_Unit { Wheel_Radius = EndWheelRadius + TrackThickness });
+        Static_Track_Parent_Unit track = AddHolder("Static_Track").Add(new Static_Track_Parent_Unit
         {
             Reference_Parent_Name_L = RoadWheels,
             Reference_Parent_Name_R = RoadWheels,

@@ -41,7 +41,7 @@ internal static class Rotors
         SceneObject rotor = root.AddChild("Tail rotor", TailHub);
         rotor.Add(new BoxCollider { Size = V(0.08f, 2f * TailRotorRadius, 0.16f) });
         AxisJoint joint = Mount(rotor, TailMass, inertia: 0.6f, strength: 600f);
-        Quaternion onItsSide = Quaternion.FromAngles(0f, 0f, 90f);
+        var onItsSide = Quaternion.FromAngles(0f, 0f, 90f);
         return Dress(rotor, new HeliTailRotor { Joint = joint }, () => Blade(TailRotorRadius, 0.15f), onItsSide, TailRotorRadius);
     }
 
@@ -87,7 +87,7 @@ internal static class Rotors
     {
         const float Rim = 0.96f;
 
-        Mesh dish = Ring([(0.01f, 0f), (Rim, 0.035f), (Rim, 0.065f)], sides: 32).ToMesh("Rotor blur");
+        var dish = Ring([(0.01f, 0f), (Rim, 0.035f), (Rim, 0.065f)], sides: 32).ToMesh("Rotor blur");
         dish.Uvs = [.. dish.Positions.Select(point => new Vector2(point.X + 1f, point.Z + 1f) / 2f)];
         return dish;
     }

@@ -84,7 +84,7 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
     // The fork turns about its own up, so it hangs in a head that is raked back.
     protected SceneObject AddFork()
     {
-        Quaternion rake = Quaternion.FromTo(Vector3.Up, SteeringHead - FrontHub);
+        var rake = Quaternion.FromTo(Vector3.Up, SteeringHead - FrontHub);
         SceneObject fork = _root.AddChild("Steering head", SteeringHead, rake).AddChild("Fork");
         fork.AddModel("Model", () => design.Fork().At(-SteeringHead).Rotate(rake.Inverted));
         return fork;

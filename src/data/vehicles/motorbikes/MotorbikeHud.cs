@@ -12,7 +12,7 @@ internal static class MotorbikeHud
 {
     public static SceneObject Build()
     {
-        var (speedometer, nitrous) = (new Speedometer(), new NitrousUI());
+        (Speedometer speedometer, NitrousUI nitrous) = (new Speedometer(), new NitrousUI());
         return Hud.Screen("Motorbike",
                 Hud.Help(("W", "Throttle"), ("S", "Brake, reverse"), ("A D", "Steer"), ("Q E", "Lean back, forwards")),
                 Hud.Stick(),

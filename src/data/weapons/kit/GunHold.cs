@@ -63,7 +63,7 @@ public sealed record GunHold
 
     private static Transform AddWrist(RangeWeapon gun, string name, Vector3 held, Vector3 angles, Vector3 palm)
     {
-        Quaternion rotation = Quaternion.FromAngles(angles);
+        var rotation = Quaternion.FromAngles(angles);
         return gun.SceneObject.AddChild(name, held - rotation * palm, rotation).Transform;
     }
 

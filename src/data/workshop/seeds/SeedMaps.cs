@@ -37,7 +37,7 @@ internal static class SeedMaps
             View(V(19f, 8f, -1f), yard + V(0f, 6f, -3f)), View(V(1.5f, 1.7f, 4f), yard + V(0f, 7f, 0f)), View(V(24f, 27f, 44f), yard));
         foreach (float yaw in (float[])[0f, 90f, 180f, 270f])
         {
-            Quaternion turn = Quaternion.FromAngles(0f, yaw, 0f);
+            var turn = Quaternion.FromAngles(0f, yaw, 0f);
             AddWall(map, yard + turn * V(0f, 0f, -KeepHalfWidth), yaw, hasGate: yaw == 0f);
             AddTower(map, yard + turn * V(KeepHalfWidth, 0f, KeepHalfWidth), radius: 2.6f, storeys: 2, Red);
         }
@@ -105,7 +105,7 @@ internal static class SeedMaps
 
     private static void AddWall(MapPlan map, Vector3 middle, float yaw, bool hasGate)
     {
-        Quaternion turn = Quaternion.FromAngles(0f, yaw, 0f);
+        var turn = Quaternion.FromAngles(0f, yaw, 0f);
         map.Box(V(9f, WallHeight, 2f), Stone, middle + turn * V(-6.5f, 0f, 0f), yaw);
         map.Box(V(9f, WallHeight, 2f), Stone, middle + turn * V(6.5f, 0f, 0f), yaw);
         float opening = hasGate ? 3.6f : 0f;

@@ -16,7 +16,8 @@ internal static class BrowserDialogs
 
     public static Node[] Build(UIModioBrowserWindowAnalytics analytics, out ModioAuthenticationPanelCallbacks callbacks)
     {
-        var (signIn, email, message, error) = (new ModSignInPanel(), new ModEmailPanel(), new ModMessagePanel(), new ModErrorPanel());
+        (ModSignInPanel signIn, ModEmailPanel email, ModMessagePanel message, ModErrorPanel error) =
+            (new ModSignInPanel(), new ModEmailPanel(), new ModMessagePanel(), new ModErrorPanel());
         callbacks = new ModioAuthenticationPanelCallbacks { _authenticationPanel = signIn, _modioAuthenticationIEmailPanel = email };
         return
         [

@@ -16,14 +16,14 @@ public sealed class TestUV2 : Component
             mesh.ComputeNormals();
         }
 
-        Vector3 size = Vector3.ConditionalSelect(Vector3.IsZero(mesh.Bounds.Size), Vector3.One, mesh.Bounds.Size);
+        var size = Vector3.ConditionalSelect(Vector3.IsZero(mesh.Bounds.Size), Vector3.One, mesh.Bounds.Size);
         Vector3 corner = mesh.Bounds.Min;
         mesh.SecondUvs = [.. mesh.Positions.Zip(mesh.Normals, (place, normal) => Project((place - corner) / size, normal) * uvScale)];
     }
 
     private static Vector2 Project(Vector3 place, Vector3 normal)
     {
-        Vector3 facing = Vector3.Abs(normal);
+        var facing = Vector3.Abs(normal);
         return facing.X >= MathF.Max(facing.Y, facing.Z) ? new Vector2(place.Z, place.Y)
             : facing.Y >= facing.Z ? new Vector2(place.X, place.Z)
             : new Vector2(place.X, place.Y);

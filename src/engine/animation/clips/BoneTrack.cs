@@ -19,20 +19,20 @@ public sealed class BoneTrack(string bone)
 
     public static Quaternion Sample(Quaternion[] frames, float place)
     {
-        var (frame, share) = Locate(frames.Length, place);
+        (int frame, float share) = Locate(frames.Length, place);
         return share > 0f ? Maths.Lerp(frames[frame], frames[frame + 1], share) : frames[frame];
     }
 
     public static Vector3 Sample(Vector3[] frames, float place)
     {
-        var (frame, share) = Locate(frames.Length, place);
+        (int frame, float share) = Locate(frames.Length, place);
         return share > 0f ? Maths.Lerp(frames[frame], frames[frame + 1], share) : frames[frame];
     }
 
     private static (int Frame, float Share) Locate(int frameCount, float place)
     {
-        var position = Math.Clamp(place, 0f, 1f) * (frameCount - 1);
-        var frame = (int)position;
+        float position = Math.Clamp(place, 0f, 1f) * (frameCount - 1);
+        int frame = (int)position;
         return (frame, position - frame);
     }
 }

@@ -17,13 +17,13 @@ public sealed class MotionBlend : Motion
 
     internal override void Gather(RigAnimator animator, float weight, List<WeightedClip> clips)
     {
-        var value = animator.Number(_parameter);
-        var next = 0;
+        float value = animator.Number(_parameter);
+        int next = 0;
         while (next < _stops.Length - 1 && _stops[next].At < value)
             next++;
 
-        var (below, above) = (_stops[Math.Max(next - 1, 0)], _stops[next]);
-        var share = above.At > below.At ? (value - below.At) / (above.At - below.At) : 1f;
+        ((float At, Motion Motion) below, (float At, Motion Motion) above) = (_stops[Math.Max(next - 1, 0)], _stops[next]);
+        float share = above.At > below.At ? (value - below.At) / (above.At - below.At) : 1f;
         if (share > 1f - NegligibleWeight)
         {
             above.Motion.Gather(animator, weight, clips);

@@ -15,11 +15,12 @@ public sealed class MotionController(params MotionLayer[] layers) : Asset
     public MotionController WithClips(params (MotionClip Original, MotionClip Replacement)[] swaps)
     {
         var all = new Dictionary<MotionClip, MotionClip>(_swaps ?? []);
-        foreach (var (original, replacement) in swaps)
+        foreach ((MotionClip original, MotionClip replacement) in swaps)
             all[original] = replacement;
 
         return new MotionController([.. Layers]) { AssetName = AssetName, Defaults = Defaults, _swaps = all };
     }
 
-    internal MotionClip Resolve(MotionClip clip) => _swaps is not null && _swaps.TryGetValue(clip, out var swapped) ? swapped : clip;
+    internal MotionClip Resolve(MotionClip clip) =>
+        _swaps is not null && _swaps.TryGetValue(clip, out MotionClip? swapped) ? swapped : clip;
 }

@@ -9,10 +9,10 @@ public sealed class MotionLayer
     {
         ArgumentOutOfRangeException.ThrowIfZero(states.Length);
         States = states;
-        foreach (var state in states)
+        foreach (MotionState state in states)
             _byName.Add(state.Name, state);
 
-        foreach (var exit in states.SelectMany(state => state.Exits))
+        foreach (StateExit exit in states.SelectMany(state => state.Exits))
             CheckTarget(exit);
     }
 

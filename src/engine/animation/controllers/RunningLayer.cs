@@ -14,7 +14,7 @@ internal sealed class RunningLayer
         _animator = animator;
         Layer = layer;
         Weight = layer.Weight;
-        foreach (var state in layer.States.Where(state => state.Behaviours.Length > 0))
+        foreach (MotionState state in layer.States.Where(state => state.Behaviours.Length > 0))
             _behaviours[state] = Array.ConvertAll(state.Behaviours, make => make());
 
         _state = layer.States[0];
@@ -35,11 +35,11 @@ internal sealed class RunningLayer
 
     public void Enter(MotionState state, float fadeSeconds, float progress)
     {
-        var (leaving, view) = (_isAnnounced ? CurrentBehaviours : [], View);
+        (StateBehaviour[] leaving, StateView view) = (_isAnnounced ? CurrentBehaviours : [], View);
         _state = state;
         _playback = Stack.Start(state.Motion, fadeSeconds, progress);
         _isAnnounced = false;
-        foreach (var behaviour in leaving)
+        foreach (StateBehaviour behaviour in leaving)
             behaviour.WhenLeft(_animator, view);
     }
 
@@ -51,19 +51,19 @@ internal sealed class RunningLayer
         if (!_isAnnounced)
         {
             _isAnnounced = true;
-            foreach (var behaviour in CurrentBehaviours)
+            foreach (StateBehaviour behaviour in CurrentBehaviours)
                 behaviour.WhenEntered(_animator, View);
         }
 
         _playback.Speed = _state.Speed * (_state.SpeedParameter.IsNone ? 1f : _animator.Number(_state.SpeedParameter));
         Stack.Advance(_animator, seconds);
-        foreach (var behaviour in CurrentBehaviours)
+        foreach (StateBehaviour behaviour in CurrentBehaviours)
             behaviour.EachFrame(_animator, View);
     }
 
     private StateExit? OpenExit(StateExit[] exits)
     {
-        foreach (var exit in exits)
+        foreach (StateExit exit in exits)
         {
             if (exit.TryTake(_animator, _playback.Progress, _state.Name))
                 return exit;

@@ -20,13 +20,13 @@ public sealed class StateExit(MotionId target, float fadeSeconds, params When[] 
         if (Target == current && After <= 0f && !Array.Exists(conditions, static condition => condition.IsTrigger))
             return false;
 
-        foreach (var condition in conditions)
+        foreach (When condition in conditions)
         {
             if (!condition.Holds(animator))
                 return false;
         }
 
-        foreach (var condition in conditions)
+        foreach (When condition in conditions)
             condition.Spend(animator);
 
         return true;

@@ -16,9 +16,9 @@ internal sealed class IkLimb
     private IkLimb(BoundRig rig, Transform upper, Transform lower, Transform end, IkGoal goal)
     {
         (_upper, _lower, _end, _goal) = (upper, lower, end, goal);
-        var (upperRest, lowerRest, endRest) = (RestOf(upper), RestOf(lower), RestOf(end));
+        (Pose upperRest, Pose lowerRest, Pose endRest) = (RestOf(upper), RestOf(lower), RestOf(end));
         _chain = new TwoBoneChain(upperRest, lowerRest, endRest.Position, IsLeg ? Vector3.UnitZ : -Vector3.UnitZ);
-        var goalAtRest = IsLeg ? Quaternion.Identity : Quaternion.Looking(endRest.Position - lowerRest.Position, Vector3.UnitZ);
+        Quaternion goalAtRest = IsLeg ? Quaternion.Identity : Quaternion.Looking(endRest.Position - lowerRest.Position, Vector3.UnitZ);
         _endFromGoal = Quaternion.Inverse(goalAtRest) * endRest.Rotation;
         _shoulderToBody = RestOf(upper.Parent!).Rotation.Inverted;
 
@@ -29,7 +29,7 @@ internal sealed class IkLimb
 
     public static IkLimb? Find(RigAnimator animator, IkGoal goal)
     {
-        var (upperId, lowerId, endId) = goal switch
+        (HumanBone upperId, HumanBone lowerId, HumanBone endId) = goal switch
         {
             IkGoal.LeftFoot => (HumanBone.LeftUpperLeg, HumanBone.LeftLowerLeg, HumanBone.LeftFoot),
             IkGoal.RightFoot => (HumanBone.RightUpperLeg, HumanBone.RightLowerLeg, HumanBone.RightFoot),
@@ -55,22 +55,22 @@ internal sealed class IkLimb
 
     private void Reach(in IkRequest request)
     {
-        var (start, joint, end) = (_upper.Position, _lower.Position, _end.Position);
-        var (upperLength, lowerLength) = (Vector3.Distance(start, joint), Vector3.Distance(joint, end));
+        (Vector3 start, Vector3 joint, Vector3 end) = (_upper.Position, _lower.Position, _end.Position);
+        (float upperLength, float lowerLength) = (Vector3.Distance(start, joint), Vector3.Distance(joint, end));
 
         // A lost limb is scaled to nothing.
         if (upperLength < ShortestBone || lowerLength < ShortestBone)
             return;
 
-        var reach = Maths.Lerp(end, request.Position, request.PositionWeight) - start;
-        var bend = Quaternion.FromTo(end - start, reach) * _chain.BendOf(_upper.Rotation, end - start);
+        Vector3 reach = Maths.Lerp(end, request.Position, request.PositionWeight) - start;
+        Vector3 bend = Quaternion.FromTo(end - start, reach) * _chain.BendOf(_upper.Rotation, end - start);
         if (!IsLeg && _upper.Parent is { } shoulder)
         {
-            var pull = TwoBoneChain.ElbowPull(shoulder.Rotation * _shoulderToBody, _goal == IkGoal.LeftHand, reach);
+            Vector3 pull = TwoBoneChain.ElbowPull(shoulder.Rotation * _shoulderToBody, _goal == IkGoal.LeftHand, reach);
             bend = (bend + pull * Maths.Clamp01(request.PositionWeight)).Normalized;
         }
 
-        var hinted = (request.Hint - start).ProjectedOnPlane(reach).Normalized;
+        Vector3 hinted = (request.Hint - start).ProjectedOnPlane(reach).Normalized;
         (_upper.Rotation, _lower.Rotation) = _chain.Solve(reach, Maths.Lerp(bend, hinted, request.HintWeight), upperLength, lowerLength);
     }
 }

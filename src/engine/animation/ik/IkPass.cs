@@ -53,13 +53,13 @@ public sealed class IkPass
     /// <summary>The animator does this after each pose. Call it to bend a pose that was written while the animator is off.</summary>
     public void Run()
     {
-        foreach (var step in _steps)
+        foreach ((int Order, Action<IkPass> Run) step in _steps)
             step.Run(this);
 
         if (_look.Body > 0f || _look.Head > 0f)
             Look();
 
-        for (var i = 0; i < GoalCount; i++)
+        for (int i = 0; i < GoalCount; i++)
         {
             if (_requests[i].PositionWeight > 0f || _requests[i].RotationWeight > 0f)
                 (_limbs[i] ??= IkLimb.Find(_animator, (IkGoal)i))?.Follow(_requests[i]);
@@ -74,18 +74,18 @@ public sealed class IkPass
         if (_animator.Bone(HumanBone.Head) is not { } head)
             return;
 
-        var (ahead, up) = (_animator.Transform.Forward, _animator.Transform.Up);
-        var wanted = (_look.Point - head.Position).Normalized;
+        (Vector3 ahead, Vector3 up) = (_animator.Transform.Forward, _animator.Transform.Up);
+        Vector3 wanted = (_look.Point - head.Position).Normalized;
         if (wanted == Vector3.Zero)
             return;
 
-        var limit = Maths.Lerp(WidestLookDegrees, NarrowestLookDegrees, _look.Restraint);
-        var share = limit / MathF.Max(Maths.Angle(ahead, wanted), limit);
-        var direction = Maths.Slerp(Quaternion.Identity, Quaternion.FromTo(ahead, wanted), share) * ahead;
+        float limit = Maths.Lerp(WidestLookDegrees, NarrowestLookDegrees, _look.Restraint);
+        float share = limit / MathF.Max(Maths.Angle(ahead, wanted), limit);
+        Vector3 direction = Maths.Slerp(Quaternion.Identity, Quaternion.FromTo(ahead, wanted), share) * ahead;
         var facing = Quaternion.Looking(direction, up);
-        var backTurn =
+        Quaternion backTurn =
             Maths.Slerp(Quaternion.Identity, facing * Quaternion.Inverse(_animator.Transform.Rotation), _look.Body / Back.Length);
-        foreach (var id in Back)
+        foreach (HumanBone id in Back)
         {
             if (_animator.Bone(id) is { } bone)
                 bone.Rotation = backTurn * bone.Rotation;

@@ -41,11 +41,11 @@ public readonly struct TwoBoneChain
     public (Quaternion Upper, Quaternion Lower) Solve(Vector3 reach, Vector3 bend, float upperLength, float lowerLength)
     {
         var frame = Quaternion.Looking(reach, bend);
-        var (axis, outward) = (frame * Vector3.UnitZ, frame * Vector3.UnitY);
-        var length = upperLength + lowerLength;
-        var distance = Math.Clamp(reach.Length(), length * ShortestReach, length * LongestReach);
-        var along = (upperLength * upperLength - lowerLength * lowerLength + distance * distance) / (2f * distance);
-        var joint = axis * along + outward * MathF.Sqrt(MathF.Max(upperLength * upperLength - along * along, 0f));
+        (Vector3 axis, Vector3 outward) = (frame * Vector3.UnitZ, frame * Vector3.UnitY);
+        float length = upperLength + lowerLength;
+        float distance = Math.Clamp(reach.Length(), length * ShortestReach, length * LongestReach);
+        float along = (upperLength * upperLength - lowerLength * lowerLength + distance * distance) / (2f * distance);
+        Vector3 joint = axis * along + outward * MathF.Sqrt(MathF.Max(upperLength * upperLength - along * along, 0f));
         var hinge = Vector3.Cross(axis, outward);
         return (Quaternion.Looking(joint, hinge) * _upperFrame, Quaternion.Looking(axis * distance - joint, hinge) * _lowerFrame);
     }

@@ -17,7 +17,7 @@ internal sealed class BoundRig
         Bones = [.. bones];
         Rest = new LocalPose[Bones.Length];
         Driven = new Channels[Bones.Length];
-        for (var i = 0; i < Bones.Length; i++)
+        for (int i = 0; i < Bones.Length; i++)
         {
             restPoses.TryAdd(Bones[i], new LocalPose(Bones[i].LocalPosition, Bones[i].LocalRotation, Bones[i].LocalScale));
             Rest[i] = restPoses[Bones[i]];
@@ -47,15 +47,15 @@ internal sealed class BoundRig
         bone <= 0 ? Pose.Identity : RestFromRoot(_parents[bone]) * new Pose(Rest[bone].Position, Rest[bone].Rotation);
 
     /// <summary>The bone of each track of a clip, or -1 where the rig has none.</summary>
-    public int[] BonesOf(MotionClip clip) => _trackBones.TryGetValue(clip, out var bones) ? bones : _trackBones[clip] = Bind(clip);
+    public int[] BonesOf(MotionClip clip) => _trackBones.TryGetValue(clip, out int[]? bones) ? bones : _trackBones[clip] = Bind(clip);
 
     public bool[] Covered(BoneMask mask)
     {
-        if (_masks.TryGetValue(mask, out var covered))
+        if (_masks.TryGetValue(mask, out bool[]? covered))
             return covered;
 
         covered = _masks[mask] = new bool[Bones.Length];
-        for (var i = 0; i < Bones.Length; i++)
+        for (int i = 0; i < Bones.Length; i++)
             covered[i] = (i > 0 && covered[_parents[i]]) || (Bones[i].IsAlive() && mask.Branches.Contains(Bones[i].Name));
 
         return covered;
@@ -63,7 +63,7 @@ internal sealed class BoundRig
 
     public void PrefetchBones()
     {
-        for (var i = 0; i < Bones.Length; i++)
+        for (int i = 0; i < Bones.Length; i++)
         {
             if (Driven[i] != Channels.None)
                 Prefetch.Object(Bones[i], Transform.Footprint);
@@ -72,9 +72,9 @@ internal sealed class BoundRig
 
     public void Write(LocalPose[] pose)
     {
-        for (var i = 0; i < Bones.Length; i++)
+        for (int i = 0; i < Bones.Length; i++)
         {
-            var (bone, channels) = (Bones[i], Driven[i]);
+            (Transform bone, Channels channels) = (Bones[i], Driven[i]);
             if (channels == Channels.None || !bone.IsAlive())
                 continue;
 
@@ -88,10 +88,10 @@ internal sealed class BoundRig
 
     private int[] Bind(MotionClip clip)
     {
-        var bones = new int[clip.Tracks.Length];
-        for (var i = 0; i < bones.Length; i++)
+        int[] bones = new int[clip.Tracks.Length];
+        for (int i = 0; i < bones.Length; i++)
         {
-            var track = clip.Tracks[i];
+            BoneTrack track = clip.Tracks[i];
             bones[i] = IndexOf(track.Bone);
             if (bones[i] < 0)
                 continue;
@@ -106,11 +106,11 @@ internal sealed class BoundRig
 
     private void Collect(Transform bone, int parent, List<Transform> bones)
     {
-        var index = bones.Count;
+        int index = bones.Count;
         bones.Add(bone);
         _parents.Add(parent);
         _indexByName.TryAdd(parent < 0 ? BoneTrack.OwnObject : bone.Name, index);
-        foreach (var child in bone.Children)
+        foreach (Transform child in bone.Children)
             Collect(child, index, bones);
     }
 }

@@ -23,7 +23,7 @@ public sealed class ClipCue
     /// <summary>Calls back whenever a play of this cue passes a progress from 0 to 1. Returns an id to remove it by.</summary>
     public int AddCallback(float progress, Action callback)
     {
-        var later = _moments.FindIndex(moment => moment.Progress > progress);
+        int later = _moments.FindIndex(moment => moment.Progress > progress);
         _moments.Insert(later < 0 ? _moments.Count : later, (++_lastId, progress, callback));
         return _lastId;
     }
@@ -33,7 +33,7 @@ public sealed class ClipCue
     internal void RaisePassed(Playback playback, ClipRun run)
     {
         // Any callback may stop this play or start another.
-        for (var i = 0; i < _moments.Count && run.IsPlaying; i++)
+        for (int i = 0; i < _moments.Count && run.IsPlaying; i++)
         {
             if (playback.Passed(_moments[i].Progress, Clip is { Loops: true }))
                 _moments[i].Callback();

@@ -25,7 +25,7 @@ public sealed class ClipLayer
         if (cue.Clip is null)
             return default;
 
-        var interrupted = Release();
+        ClipCue? interrupted = Release();
         (_cue, _hasEnded, Weight) = (cue, false, 1f);
         Current = Stack.Start(cue.Clip, cue.FadeSeconds, progress: 0f);
         Current.Speed = cue.Speed;
@@ -40,7 +40,7 @@ public sealed class ClipLayer
         if (Current is null && fadeSeconds > 0f)
             return;
 
-        var interrupted = Release();
+        ClipCue? interrupted = Release();
         Stack.Start(RestingClip, fadeSeconds, progress: 0f);
         interrupted?.RaiseInterrupted();
     }
@@ -70,7 +70,7 @@ public sealed class ClipLayer
     /// <summary>Forgets the playing cue, and returns it if it was cut short.</summary>
     private ClipCue? Release()
     {
-        var interrupted = _hasEnded ? null : _cue;
+        ClipCue? interrupted = _hasEnded ? null : _cue;
         (_cue, Current) = (null, null);
         return interrupted;
     }

@@ -47,22 +47,23 @@ internal sealed class Playback
 
     public void AddTo(PoseMixer mixer, float weight)
     {
-        foreach (var (clip, share) in _clips)
+        foreach ((MotionClip clip, float share) in _clips)
         {
-            var progress = clip.KeepsOwnPace ? _seconds / clip.Seconds : Progress;
+            float progress = clip.KeepsOwnPace ? _seconds / clip.Seconds : Progress;
 
             // A clip hurried to keep step with the others covers its ground faster too, or its feet would slide.
-            var pace = clip.KeepsOwnPace ? Speed : Speed * _cyclesPerSecond * clip.Seconds;
+            float pace = clip.KeepsOwnPace ? Speed : Speed * _cyclesPerSecond * clip.Seconds;
             mixer.Add(clip, clip.Wrap(progress), weight * share, clip.Loops || progress <= 1f ? pace : 0f);
         }
     }
 
     public void CollectEvents(float weight, List<ClipEvent> events)
     {
-        foreach (var (clip, share) in _clips)
+        foreach ((MotionClip clip, float share) in _clips)
         {
-            var (from, to) = clip.KeepsOwnPace ? (_previousSeconds / clip.Seconds, _seconds / clip.Seconds) : (_previousProgress, Progress);
-            foreach (var moment in clip.Events)
+            (float from, float to) =
+                clip.KeepsOwnPace ? (_previousSeconds / clip.Seconds, _seconds / clip.Seconds) : (_previousProgress, Progress);
+            foreach (ClipEvent moment in clip.Events)
             {
                 if (Passes(from, to, moment.Progress, clip.Loops))
                     events.Add(moment with { Weight = weight * share });
@@ -73,7 +74,7 @@ internal sealed class Playback
     private float CyclesPerSecond()
     {
         float weights = 0f, seconds = 0f;
-        foreach (var (clip, share) in _clips)
+        foreach ((MotionClip clip, float share) in _clips)
         {
             if (clip.KeepsOwnPace)
                 continue;

@@ -18,7 +18,7 @@ internal sealed class PlaybackStack
         if (_playing.Count == MostAtOnce)
             DropFaintest();
 
-        var playback = _spare.Count > 0 ? _spare.Pop() : new Playback();
+        Playback playback = _spare.Count > 0 ? _spare.Pop() : new Playback();
         playback.Begin(motion, progress);
         _playing.Add(playback);
         (_fadeSeconds, _faded) = (fadeSeconds, 0f);
@@ -32,13 +32,13 @@ internal sealed class PlaybackStack
             return;
 
         Fade(seconds);
-        foreach (var playback in _playing)
+        foreach (Playback playback in _playing)
             playback.Advance(animator, seconds);
     }
 
     public void AddTo(PoseMixer mixer)
     {
-        foreach (var playback in _playing)
+        foreach (Playback playback in _playing)
             playback.AddTo(mixer, playback.Weight);
     }
 
@@ -51,16 +51,16 @@ internal sealed class PlaybackStack
 
     private void Fade(float seconds)
     {
-        var newest = _playing[^1];
+        Playback newest = _playing[^1];
         if (newest.Weight >= 1f)
             return;
 
         _faded += seconds;
-        var share = _faded < _fadeSeconds ? _faded / _fadeSeconds : 1f;
-        var weight = MathF.Min(share * share * (3f - 2f * share), 1f);
-        var kept = (1f - weight) / (1f - newest.Weight);
+        float share = _faded < _fadeSeconds ? _faded / _fadeSeconds : 1f;
+        float weight = MathF.Min(share * share * (3f - 2f * share), 1f);
+        float kept = (1f - weight) / (1f - newest.Weight);
         newest.Weight = weight;
-        for (var i = _playing.Count - 2; i >= 0; i--)
+        for (int i = _playing.Count - 2; i >= 0; i--)
         {
             _playing[i].Weight *= kept;
             if (_playing[i].Weight <= 0f)
@@ -70,16 +70,16 @@ internal sealed class PlaybackStack
 
     private void DropFaintest()
     {
-        var faintest = 0;
-        for (var i = 1; i < _playing.Count; i++)
+        int faintest = 0;
+        for (int i = 1; i < _playing.Count; i++)
         {
             if (_playing[i].Weight < _playing[faintest].Weight)
                 faintest = i;
         }
 
-        var rest = 1f - _playing[faintest].Weight;
+        float rest = 1f - _playing[faintest].Weight;
         Drop(faintest);
-        foreach (var playback in _playing)
+        foreach (Playback playback in _playing)
             playback.Weight /= rest;
     }
 

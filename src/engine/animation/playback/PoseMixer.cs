@@ -27,8 +27,8 @@ internal sealed class PoseMixer(BoundRig rig)
 
     public void Add(MotionClip clip, float place, float weight, float pace)
     {
-        var bones = rig.BonesOf(clip);
-        for (var i = 0; i < bones.Length; i++)
+        int[] bones = rig.BonesOf(clip);
+        for (int i = 0; i < bones.Length; i++)
         {
             if (bones[i] >= 0)
                 _sums[bones[i]].Add(clip.Tracks[i], place, weight);
@@ -46,8 +46,8 @@ internal sealed class PoseMixer(BoundRig rig)
         if (_clipWeights <= 0f)
             return;
 
-        var covered = mask is null ? null : rig.Covered(mask);
-        for (var i = 0; i < rig.Bones.Length; i++)
+        bool[]? covered = mask is null ? null : rig.Covered(mask);
+        for (int i = 0; i < rig.Bones.Length; i++)
         {
             if (covered is null || covered[i])
                 _sums[i].LayOver(ref _pose[i], weight);
@@ -55,7 +55,7 @@ internal sealed class PoseMixer(BoundRig rig)
 
         if (mask is null)
         {
-            var kept = 1f - _clipWeights * weight;
+            float kept = 1f - _clipWeights * weight;
             RootVelocity = RootVelocity * kept + _velocitySum * weight;
             RootTurnRate = RootTurnRate * kept + _turnRateSum * weight;
         }
@@ -79,7 +79,7 @@ internal sealed class PoseMixer(BoundRig rig)
         {
             if (track.Rotations.Length > 0)
             {
-                var rotation = BoneTrack.Sample(track.Rotations, place);
+                Quaternion rotation = BoneTrack.Sample(track.Rotations, place);
                 _rotation += rotation * (Quaternion.Dot(_rotation, rotation) < 0f ? -weight : weight);
                 _rotationWeight += weight;
             }

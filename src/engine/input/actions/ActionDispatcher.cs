@@ -16,8 +16,8 @@ internal static class ActionDispatcher
 
     public static void BeginFrame()
     {
-        var count = Revisits.Count;
-        for (var i = 0; i < count; i++)
+        int count = Revisits.Count;
+        for (int i = 0; i < count; i++)
             Revisits[i].Revisit();
 
         Revisits.RemoveRange(0, count);
@@ -33,7 +33,7 @@ internal static class ActionDispatcher
 
     public static void ControlChanged(InputControl control)
     {
-        foreach (var action in control.Listeners)
+        foreach (InputAction action in control.Listeners)
             action.Evaluate(control.Kind == ControlKind.Delta);
 
         RaisePending();
@@ -55,9 +55,9 @@ internal static class ActionDispatcher
             return;
 
         _isRaising = true;
-        while (Pending.TryDequeue(out var next))
+        while (Pending.TryDequeue(out (HandlerList List, Action<ActionContext>[] Handlers, ActionContext Context) next))
         {
-            foreach (var handler in next.Handlers)
+            foreach (Action<ActionContext> handler in next.Handlers)
             {
                 if (next.List.Contains(handler))
                     Invoke(handler, next.Context);

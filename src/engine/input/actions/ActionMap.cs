@@ -22,13 +22,13 @@ public sealed class ActionMap
 
     public void Enable()
     {
-        foreach (var action in Actions)
+        foreach (InputAction action in Actions)
             action.Enable();
     }
 
     public void Disable()
     {
-        foreach (var action in Actions)
+        foreach (InputAction action in Actions)
             action.Disable();
     }
 }

@@ -63,13 +63,13 @@ public sealed class ActionSet
 
     public void Enable()
     {
-        foreach (var map in Maps)
+        foreach (ActionMap map in Maps)
             map.Enable();
     }
 
     public void Disable()
     {
-        foreach (var map in Maps)
+        foreach (ActionMap map in Maps)
             map.Disable();
     }
 
@@ -82,9 +82,9 @@ public sealed class ActionSet
 
     private static InputAction ReadAction(JsonElement action, ActionBinding[] bindingsOfMap)
     {
-        var name = Text(action, "name");
-        var kind = Enum.Parse<ActionKind>(Text(action, "type"));
-        var bindings = Array.FindAll(bindingsOfMap, binding => binding.Action == name);
+        string name = Text(action, "name");
+        ActionKind kind = Enum.Parse<ActionKind>(Text(action, "type"));
+        ActionBinding[] bindings = Array.FindAll(bindingsOfMap, binding => binding.Action == name);
         return new InputAction(name, Text(action, "id"), kind, Text(action, "interactions"), Text(action, "processors"), bindings);
     }
 
@@ -104,16 +104,17 @@ public sealed class ActionSet
     private static ControlScheme ReadScheme(JsonElement scheme) =>
         new(Text(scheme, "name"), Text(scheme, "bindingGroup"), [.. Items(scheme, "devices").Select(device => Text(device, "devicePath"))]);
 
-    private static string Text(JsonElement owner, string key) => owner.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "";
+    private static string Text(JsonElement owner, string key) =>
+        owner.TryGetProperty(key, out JsonElement value) ? value.GetString() ?? "" : "";
 
-    private static bool Flag(JsonElement owner, string key) => owner.TryGetProperty(key, out var value) && value.GetBoolean();
+    private static bool Flag(JsonElement owner, string key) => owner.TryGetProperty(key, out JsonElement value) && value.GetBoolean();
 
     private static IEnumerable<JsonElement> Items(JsonElement owner, string key) =>
-        owner.TryGetProperty(key, out var value) ? value.EnumerateArray() : [];
+        owner.TryGetProperty(key, out JsonElement value) ? value.EnumerateArray() : [];
 
     private void ApplyRestrictions()
     {
-        foreach (var action in Actions)
+        foreach (InputAction action in Actions)
             action.Restrict(source => source.ControlBindings.Any(IsAllowed));
     }
 

@@ -66,8 +66,8 @@ internal sealed class BoundSource
 
     public Vector2 Read()
     {
-        var value = _plain?.Read() ?? ReadComposite();
-        foreach (var process in _processors)
+        Vector2 value = _plain?.Read() ?? ReadComposite();
+        foreach (Func<Vector2, Vector2> process in _processors)
             value = process(value);
 
         return value;
@@ -101,7 +101,7 @@ internal sealed class BoundSource
                 var scale = new Vector2(processor.Get("x", 1f), processor.Get("y", 1f));
                 return value => value * scale;
             case "StickDeadzone":
-                var (min, max) = (processor.Get("min", DefaultDeadZoneMin), processor.Get("max", DefaultDeadZoneMax));
+                (float min, float max) = (processor.Get("min", DefaultDeadZoneMin), processor.Get("max", DefaultDeadZoneMax));
                 return value => value.Normalized * Math.Clamp((value.Length() - min) / (max - min), 0f, 1f);
             default:
                 throw new FormatException($"There is no processor \"{processor.Name}\".");
@@ -110,8 +110,8 @@ internal sealed class BoundSource
 
     private Vector2 ReadComposite()
     {
-        var sum = Vector2.Zero;
-        foreach (var (view, direction) in _parts)
+        Vector2 sum = Vector2.Zero;
+        foreach ((ControlView view, Vector2 direction) in _parts)
             sum += direction * view.Read().X;
 
         return _combine(sum);

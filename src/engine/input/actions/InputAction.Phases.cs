@@ -16,7 +16,7 @@ public sealed partial class InputAction
     /// <summary>Reads the controls again and posts the callbacks that the change calls for.</summary>
     internal void Evaluate(bool isNewMovement)
     {
-        var (before, wasHeld, lastWinner) = (_value, IsHeld, _winner);
+        (Vector2 before, bool wasHeld, BoundSource? lastWinner) = (_value, IsHeld, _winner);
         _winner = FindWinner();
         _value = _winner?.Read() ?? Vector2.Zero;
         IsHeld = _value.Length() >= (wasHeld ? ReleasePoint : PressPoint);
@@ -26,9 +26,9 @@ public sealed partial class InputAction
             return;
         }
 
-        var bindingGesture = (_winner ?? lastWinner)?.Gesture ?? Gesture.None;
-        var gesture = bindingGesture == Gesture.None ? _gesture : bindingGesture;
-        var hasChanged = _value != before || (isNewMovement && _winner is not null);
+        Gesture bindingGesture = (_winner ?? lastWinner)?.Gesture ?? Gesture.None;
+        Gesture gesture = bindingGesture == Gesture.None ? _gesture : bindingGesture;
+        bool hasChanged = _value != before || (isNewMovement && _winner is not null);
         if (Kind == ActionKind.PassThrough)
         {
             if (hasChanged)
@@ -117,10 +117,10 @@ public sealed partial class InputAction
     private BoundSource? FindWinner()
     {
         BoundSource? winner = null;
-        var strongest = 0f;
-        foreach (var source in _sources)
+        float strongest = 0f;
+        foreach (BoundSource source in _sources)
         {
-            var strength = source.Read().LengthSquared();
+            float strength = source.Read().LengthSquared();
             if (strength > strongest || (strength > 0f && strength == strongest && source == _winner))
                 (winner, strongest) = (source, strength);
         }

@@ -91,7 +91,7 @@ public sealed partial class InputAction
             return;
 
         IsEnabled = true;
-        foreach (var control in _controls)
+        foreach (InputControl control in _controls)
             control.Listeners.Add(this);
 
         if (Kind == ActionKind.Value)
@@ -107,7 +107,7 @@ public sealed partial class InputAction
             return;
 
         IsEnabled = false;
-        foreach (var control in _controls)
+        foreach (InputControl control in _controls)
             control.Listeners.Remove(this);
 
         (_value, _winner, IsHeld) = (Vector2.Zero, null, false);

@@ -39,7 +39,7 @@ internal static class ControlTable
         Views["<Pointer>/position"] = new ControlView(MousePosition);
         Views["<Touchscreen>/position"] = new ControlView(PrimaryTouch.Position);
         Views["<Touchscreen>/delta"] = new ControlView(PrimaryTouch.Delta);
-        for (var key = Key.A; key <= Key.Z; key++)
+        for (Key key = Key.A; key <= Key.Z; key++)
             Views[$"{KeyboardPrefix}#({key})"] = new ControlView(Of(key));
     }
 
@@ -59,7 +59,7 @@ internal static class ControlTable
 
     public static void CommitDeltas()
     {
-        foreach (var control in Deltas)
+        foreach (InputControl control in Deltas)
             control.CommitDelta();
     }
 
@@ -77,7 +77,7 @@ internal static class ControlTable
 
     private static InputControl AddVector(string path, ControlKind kind)
     {
-        var control = Add(path, kind);
+        InputControl control = Add(path, kind);
         Views[path + "/x"] = new ControlView(control, Axis: Vector2.UnitX);
         Views[path + "/y"] = new ControlView(control, Axis: Vector2.UnitY);
         Views[path + "/right"] = new ControlView(control, Axis: Vector2.UnitX, IsHalfAxis: true);
@@ -89,7 +89,7 @@ internal static class ControlTable
 
     private static TouchControls AddTouch(string name)
     {
-        var path = "<Touchscreen>/" + name;
+        string path = "<Touchscreen>/" + name;
         var touch = new TouchControls(
             AddButton(path + "/press"),
             AddButton(path + "/tap"),

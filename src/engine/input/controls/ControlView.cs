@@ -6,11 +6,11 @@ internal sealed record ControlView(InputControl Control, InputControl? Twin = nu
 {
     public Vector2 Read()
     {
-        var value = Twin is null ? Control.Value : Vector2.MaxMagnitude(Control.Value, Twin.Value);
+        Vector2 value = Twin is null ? Control.Value : Vector2.MaxMagnitude(Control.Value, Twin.Value);
         if (Axis == Vector2.Zero)
             return value;
 
-        var along = Vector2.Dot(value, Axis);
+        float along = Vector2.Dot(value, Axis);
         return new Vector2(IsHalfAxis ? MathF.Max(along, 0f) : along, 0f);
     }
 

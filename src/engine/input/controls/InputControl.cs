@@ -60,7 +60,7 @@ internal sealed class InputControl(ControlKind kind)
 
     public void CommitDelta()
     {
-        var total = _accumulated;
+        Vector2 total = _accumulated;
         _accumulated = Vector2.Zero;
 
         // The same movement in two frames running is two movements.
@@ -77,8 +77,8 @@ internal sealed class InputControl(ControlKind kind)
 
     private Vector2 Merge()
     {
-        var merged = DeviceValue;
-        foreach (var value in _imitations.Values)
+        Vector2 merged = DeviceValue;
+        foreach (Vector2 value in _imitations.Values)
             merged = Vector2.MaxMagnitude(merged, value);
 
         return merged;

@@ -30,7 +30,9 @@ public sealed class VirtualControl(string path)
     internal static void Flush()
     {
         // What handlers write in answer waits for the next flush, so two of them cannot keep each other going.
-        for (var left = Writes.Count; left > 0 && Writes.TryDequeue(out var write); left--)
+        for (int left = Writes.Count;
+             left > 0 && Writes.TryDequeue(out (VirtualControl Writer, InputControl Control, Vector2 Value) write);
+             left--)
             write.Control.SetFromImitation(write.Writer, write.Value);
     }
 

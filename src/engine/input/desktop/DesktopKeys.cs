@@ -7,7 +7,7 @@ internal static class DesktopKeys
 {
     public static void Update()
     {
-        for (var i = 0; i < Keyboard.Strokes.Count; i++)
+        for (int i = 0; i < Keyboard.Strokes.Count; i++)
         {
             if (Keyboard.Strokes[i] is { Key: not Key.None, IsRepeat: false } stroke && !IsForField(stroke.Key))
                 Answer(stroke.Key);
@@ -23,7 +23,7 @@ internal static class DesktopKeys
 
     private static void Answer(Key key)
     {
-        var shortcut = InputClaim.Top<KeyShortcut>(candidate => Answers(candidate, key));
+        KeyShortcut? shortcut = InputClaim.Top<KeyShortcut>(candidate => Answers(candidate, key));
 
         // A modal layer that has its own use for Esc comes before the window that it lies in.
         if (key == Key.Escape && InputClaim.Top<ClosesOnEscape>(IsReachable) is { } window && (shortcut is null || !IsUnderModal(window)))

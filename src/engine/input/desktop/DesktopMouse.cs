@@ -24,7 +24,7 @@ public static class DesktopMouse
 
     internal static void Update()
     {
-        var hud = InputClaim.Top<CapturesCursor>();
+        CapturesCursor? hud = InputClaim.Top<CapturesCursor>();
         PressPrimaryControl(Cursor.IsCaptured ? hud?.LeftButtonControl ?? "" : "");
         if (!Devices.IsTouchInUse)
             ImitateFinger();
@@ -80,13 +80,13 @@ public static class DesktopMouse
 
     private static void DecideCapture(CapturesCursor? hud)
     {
-        var isWanted = hud is not null || Cursor.IsCaptureWanted;
-        var isHeld = hud is { StartsFree: true } && Mouse.IsHeld(MouseButton.Right);
+        bool isWanted = hud is not null || Cursor.IsCaptureWanted;
+        bool isHeld = hud is { StartsFree: true } && Mouse.IsHeld(MouseButton.Right);
 
         // Code that captures the cursor without a HUD reads the mouse itself, and keeps all of its buttons.
-        var isToggled = Keyboard.WentDown(Key.M) || (hud is not null && Mouse.WentDown(MouseButton.Middle));
+        bool isToggled = Keyboard.WentDown(Key.M) || (hud is not null && Mouse.WentDown(MouseButton.Middle));
         _lingerLeft = isWanted ? CaptureLingerTime : _lingerLeft - Clock.RealDeltaTime;
-        var isNeeded = KeyGate.IsShut || InputClaim.Top<NeedsCursor>() is not null;
+        bool isNeeded = KeyGate.IsShut || InputClaim.Top<NeedsCursor>() is not null;
         if (_lingerLeft <= 0f)
             IsFreedByPlayer = false;
         else if (!isNeeded && isToggled)

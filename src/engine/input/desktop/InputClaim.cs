@@ -14,7 +14,7 @@ public abstract class InputClaim : Component
     {
         get
         {
-            for (var transform = Transform; transform is not null; transform = transform.Parent)
+            for (Transform? transform = Transform; transform is not null; transform = transform.Parent)
             {
                 if (transform.Get<UiGroup>() is { IsEnabled: true, Opacity: <= 0f })
                     return false;
@@ -27,7 +27,7 @@ public abstract class InputClaim : Component
     internal static T? Top<T>(Func<T, bool>? isWanted = null)
         where T : InputClaim
     {
-        for (var i = Running.Count - 1; i >= 0; i--)
+        for (int i = Running.Count - 1; i >= 0; i--)
         {
             if (Running[i] is T { IsShown: true } claim && (isWanted?.Invoke(claim) ?? true))
                 return claim;

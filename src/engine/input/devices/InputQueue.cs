@@ -27,7 +27,7 @@ public static class InputQueue
 
     public static void Text(string text)
     {
-        foreach (var character in text)
+        foreach (char character in text)
             Events.Enqueue(new DeviceEvent(Kind.Text, character));
     }
 
@@ -51,7 +51,7 @@ public static class InputQueue
 
     internal static void Drain()
     {
-        while (Events.TryDequeue(out var next))
+        while (Events.TryDequeue(out DeviceEvent next))
         {
             Devices.IsTouchInUse = next.Kind switch
             {

@@ -69,7 +69,7 @@ public static class Keyboard
 
     internal static void Press(Key key)
     {
-        var isRepeat = !Physical.Set((int)key, true);
+        bool isRepeat = !Physical.Set((int)key, true);
         StrokeList.Add(new KeyStroke(key, '\0', ShiftIsDown, ControlIsDown, isRepeat));
         if (isRepeat || KeyGate.IsShut)
             return;
@@ -102,7 +102,7 @@ public static class Keyboard
     internal static void TakeFromGame()
     {
         _delayedAlt = Key.None;
-        for (var key = 0; key < KeyCount; key++)
+        for (int key = 0; key < KeyCount; key++)
             Pass((Key)key, false);
     }
 
@@ -122,7 +122,7 @@ public static class Keyboard
 
     private static void PassDelayedAlt()
     {
-        var alt = _delayedAlt;
+        Key alt = _delayedAlt;
         _delayedAlt = Key.None;
         if (alt != Key.None)
             Pass(alt, true);

@@ -74,7 +74,7 @@ public static class Mouse
     internal static void ReleaseAll()
     {
         Pointers.CancelMouse();
-        for (var button = 0; button < ButtonCount; button++)
+        for (int button = 0; button < ButtonCount; button++)
             Set((MouseButton)button, false);
     }
 

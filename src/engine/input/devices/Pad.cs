@@ -39,7 +39,7 @@ public static class Pad
 
     internal static void ReleaseAll()
     {
-        for (var button = PadButton.ButtonNorth; button <= PadButton.Start; button++)
+        for (PadButton button = PadButton.ButtonNorth; button <= PadButton.Start; button++)
             ControlTable.Of(button).SetFromDevice(false);
 
         ControlTable.Of(PadStick.LeftStick).SetFromDevice(Vector2.Zero);

@@ -20,7 +20,7 @@ public static class Touchscreen
     internal static void BeginFrame()
     {
         Points.RemoveAll(static point => point.HasEnded);
-        for (var i = 0; i < Points.Count; i++)
+        for (int i = 0; i < Points.Count; i++)
             Points[i] = Points[i] with { Delta = Vector2.Zero, HasBegun = false };
     }
 
@@ -28,18 +28,18 @@ public static class Touchscreen
     {
         if (phase == PointerPhase.Down && IndexOf(id) < 0 && FreeSlot() is var slot and < ControlTable.TouchSlotCount)
         {
-            var isPrimary = Points.TrueForAll(static point => point.HasEnded);
+            bool isPrimary = Points.TrueForAll(static point => point.HasEnded);
             Points.Add(new TouchPoint(id, position, default, true, false) { Slot = slot, IsPrimary = isPrimary, BeganAt = Clock.RealTime });
         }
 
-        var index = IndexOf(id);
+        int index = IndexOf(id);
         if (index < 0)
             return;
 
-        var touch = Points[index];
-        var moved = position - touch.Position;
-        var hasEnded = phase is PointerPhase.Up or PointerPhase.Cancel;
-        var isTap = phase == PointerPhase.Up && Clock.RealTime - touch.BeganAt <= InputAction.TapTime;
+        TouchPoint touch = Points[index];
+        Vector2 moved = position - touch.Position;
+        bool hasEnded = phase is PointerPhase.Up or PointerPhase.Cancel;
+        bool isTap = phase == PointerPhase.Up && Clock.RealTime - touch.BeganAt <= InputAction.TapTime;
         Points[index] = touch with { Position = position, Delta = touch.Delta + moved, HasEnded = hasEnded };
 
         Pointers.Report(id, phase, position);
@@ -50,7 +50,7 @@ public static class Touchscreen
 
     internal static void ReleaseAll()
     {
-        for (var i = 0; i < Points.Count; i++)
+        for (int i = 0; i < Points.Count; i++)
             Apply(Points[i].Id, PointerPhase.Cancel, Points[i].Position);
     }
 
@@ -70,7 +70,7 @@ public static class Touchscreen
 
     private static int IndexOf(int id)
     {
-        for (var i = 0; i < Points.Count; i++)
+        for (int i = 0; i < Points.Count; i++)
         {
             if (Points[i].Id == id && !Points[i].HasEnded)
                 return i;
@@ -81,8 +81,8 @@ public static class Touchscreen
 
     private static int FreeSlot()
     {
-        var taken = 0;
-        foreach (var point in Points)
+        int taken = 0;
+        foreach (TouchPoint point in Points)
             taken |= point.HasEnded ? 0 : 1 << point.Slot;
 
         return BitOperations.TrailingZeroCount(~taken);

@@ -23,8 +23,8 @@ public sealed class OnScreenStick : OnScreenControl, IPressTarget, IDragTarget
 
     public void Dragged(PointerEvent pointer)
     {
-        var frame = Rect.Parent ?? Rect;
-        var pulled = frame.ScreenToLocal(pointer.Position) - frame.ScreenToLocal(pointer.PressPosition);
+        UiRect frame = Rect.Parent ?? Rect;
+        Vector2 pulled = frame.ScreenToLocal(pointer.Position) - frame.ScreenToLocal(pointer.PressPosition);
         Displace(pulled.Normalized * MathF.Min(pulled.Length(), Range));
     }
 

@@ -100,15 +100,15 @@ public sealed partial class Body
     /// </summary>
     public void AddExplosionForce(float force, Vector3 center, float radius, float lift = 0f, ForceKind kind = ForceKind.Force)
     {
-        var point = ClosestPoint(center);
-        var share = radius > 0f ? 1f - Vector3.Distance(point, center) / radius : 1f;
+        Vector3 point = ClosestPoint(center);
+        float share = radius > 0f ? 1f - Vector3.Distance(point, center) / radius : 1f;
         if (share <= 0f)
             return;
 
         if (point == center)
             point = WorldCenterOfMass;
 
-        var away = (point - (center - Vector3.Up * lift)).Normalized;
+        Vector3 away = (point - (center - Vector3.Up * lift)).Normalized;
         AddForceAt((away == Vector3.Zero ? Vector3.Up : away) * (force * share), point, kind);
     }
 
@@ -124,7 +124,7 @@ public sealed partial class Body
             return;
         }
 
-        ref var state = ref Solid.Data;
+        ref RigidBodyData state = ref Solid.Data;
         state.Velocity += (JVector)_atOnce.Linear;
         state.AngularVelocity += (JVector)_atOnce.SpinOf(state);
         _atOnce = default;
@@ -154,8 +154,8 @@ public sealed partial class Body
     /// <summary>The velocity and spin that the body would end the step with if it touched nothing.</summary>
     internal (Vector3 Velocity, Vector3 Spin) Coast(in RigidBodyData state, float step)
     {
-        var acceleration = _usesGravity ? _overTheStep.Linear + PhysicsWorld.Gravity : _overTheStep.Linear;
-        var spin = _hasOrders ? state.AngularVelocity + _overTheStep.SpinOf(state) * step : (Vector3)state.AngularVelocity;
+        Vector3 acceleration = _usesGravity ? _overTheStep.Linear + PhysicsWorld.Gravity : _overTheStep.Linear;
+        Vector3 spin = _hasOrders ? state.AngularVelocity + _overTheStep.SpinOf(state) * step : (Vector3)state.AngularVelocity;
         return (
             AllowedVelocity(((Vector3)state.Velocity + acceleration * step) * Kept(LinearDamping, step)),
             AllowedSpin(spin * Kept(AngularDamping, step), state.Orientation));
@@ -172,9 +172,9 @@ public sealed partial class Body
             return;
         }
 
-        var (velocity, spin) = Coast(state, step);
-        var firstVelocity = AllowedVelocity((Vector3)state.Velocity * Kept(LinearDamping, step));
-        var firstSpin = AllowedSpin((Vector3)state.AngularVelocity * Kept(AngularDamping, step), state.Orientation);
+        (Vector3 velocity, Vector3 spin) = Coast(state, step);
+        Vector3 firstVelocity = AllowedVelocity((Vector3)state.Velocity * Kept(LinearDamping, step));
+        Vector3 firstSpin = AllowedSpin((Vector3)state.AngularVelocity * Kept(AngularDamping, step), state.Orientation);
         state.Velocity = firstVelocity;
         state.AngularVelocity = firstSpin;
         state.DeltaVelocity = (velocity - firstVelocity) / substeps;
@@ -188,7 +188,7 @@ public sealed partial class Body
     /// <summary>A vector so long that its length overflows comes back as zero.</summary>
     private static Vector3 Capped(Vector3 vector, float cap)
     {
-        var length = vector.Length();
+        float length = vector.Length();
         if (length <= cap)
             return vector;
 

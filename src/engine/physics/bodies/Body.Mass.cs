@@ -133,13 +133,13 @@ public sealed partial class Body
             return;
 
         var layout = default(MassShare);
-        foreach (var collider in _colliders)
+        foreach (Collider collider in _colliders)
             layout += collider.Mass;
 
         _ownInertia = layout.Volume > 0f ? layout.Inertia * _mass : MassShare.Diagonal(new Vector3(_mass));
         ApplyInertia(Solid);
         MoveCenter(Solid, _chosenCenter ?? layout.Center);
-        foreach (var collider in _colliders)
+        foreach (Collider collider in _colliders)
         {
             if (_detectsCollisions)
                 collider.MountOn(Solid, CenterOffset);
@@ -157,18 +157,18 @@ public sealed partial class Body
     private void ApplyInertia(RigidBody solid)
     {
         _freeTurns = _maxSpin > 0f ? OnesExcept(_frozenRotation) : Vector3.Zero;
-        var inertia = _ownInertia;
+        Matrix4x4 inertia = _ownInertia;
         if (_chosenMoments is not null || _chosenInertiaAxes is not null)
         {
-            var (moments, axes) = Tensors.Principal(_ownInertia);
+            (Vector3 moments, Quaternion axes) = Tensors.Principal(_ownInertia);
             moments = _chosenMoments ?? moments;
             _freeTurns *= new Vector3(MathF.Sign(moments.X), MathF.Sign(moments.Y), MathF.Sign(moments.Z));
             inertia = MassShare.Turn(MassShare.Diagonal(moments), _chosenInertiaAxes ?? axes);
         }
 
         solid.SetMassInertia(Tensors.Invert(inertia, _freeTurns), 1f / _mass, setAsInverse: true);
-        var frozen = _isKinematic ? Axes.None : _frozenPosition;
-        var allowed = MotionAxes.Angular
+        Axes frozen = _isKinematic ? Axes.None : _frozenPosition;
+        MotionAxes allowed = MotionAxes.Angular
             | ((frozen & Axes.X) == 0 ? MotionAxes.LinearX : 0)
             | ((frozen & Axes.Y) == 0 ? MotionAxes.LinearY : 0)
             | ((frozen & Axes.Z) == 0 ? MotionAxes.LinearZ : 0);

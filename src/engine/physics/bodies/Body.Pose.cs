@@ -103,11 +103,11 @@ public sealed partial class Body : ITransformWatcher, IHasParts
 
         _mayHaveNewParent = false;
         Scale = Transform.WorldScale;
-        var now = Transform.Pose;
+        Pose now = Transform.Pose;
 
         // The transform may be showing a moment between two steps. Whatever was left alone keeps its simulated value.
-        var isMoved = !Tolerance.IsSame(now.Position, _shownPose.Position);
-        var isTurned = !Tolerance.IsSame(now.Rotation, _shownPose.Rotation);
+        bool isMoved = !Tolerance.IsSame(now.Position, _shownPose.Position);
+        bool isTurned = !Tolerance.IsSame(now.Rotation, _shownPose.Rotation);
         if (!isMoved && !isTurned)
             return;
 
@@ -125,7 +125,7 @@ public sealed partial class Body : ITransformWatcher, IHasParts
     /// <summary>Takes the solid back to where it was that share of the way through the step just solved.</summary>
     internal void RewindStep(float share)
     {
-        var end = SolidPose;
+        Pose end = SolidPose;
         Solid!.Data.Position = Maths.Lerp(CenterBeforeStep, end.Position, share);
         Solid.Data.Orientation = Maths.Lerp(_pose.Rotation, end.Rotation, share);
     }
@@ -136,7 +136,7 @@ public sealed partial class Body : ITransformWatcher, IHasParts
         if (Solid is null || MovedInLastStep || (_isKinematic && _target is null))
             return;
 
-        ref var state = ref Solid.Data;
+        ref RigidBodyData state = ref Solid.Data;
         _poseBeforeStep = _pose;
         _lastMovedStep = Simulation.StepCount;
         if (_target is { } target)
@@ -158,7 +158,7 @@ public sealed partial class Body : ITransformWatcher, IHasParts
     /// <summary>Writes the transform, <paramref name="blend"/> of the way through the last step if the body interpolates.</summary>
     internal void Show(float blend)
     {
-        var isBlended = _interpolates && blend < 1f && MovedInLastStep;
+        bool isBlended = _interpolates && blend < 1f && MovedInLastStep;
         _shownPose = isBlended
             ? new Pose(
                 Maths.Lerp(_poseBeforeStep.Position, _pose.Position, blend),
@@ -221,9 +221,9 @@ public sealed partial class Body : ITransformWatcher, IHasParts
         if (_target is not { } target)
             return;
 
-        var turn = target.Rotation * Quaternion.Conjugate(_pose.Rotation);
-        var axis = new Vector3(turn.X, turn.Y, turn.Z) * MathF.CopySign(1f, turn.W);
-        var sine = axis.Length();
+        Quaternion turn = target.Rotation * Quaternion.Conjugate(_pose.Rotation);
+        Vector3 axis = new Vector3(turn.X, turn.Y, turn.Z) * MathF.CopySign(1f, turn.W);
+        float sine = axis.Length();
         solid.Velocity = (target.Position + target.Rotation * CenterOffset - CenterBeforeStep) / step;
         solid.AngularVelocity = sine > 1e-6f ? axis * (2f * MathF.Atan2(sine, MathF.Abs(turn.W)) / (sine * step)) : Vector3.Zero;
     }

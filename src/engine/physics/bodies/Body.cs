@@ -141,13 +141,13 @@ public sealed partial class Body : Component
     {
         Simulation.Flush();
         hit = default;
-        foreach (var collider in _colliders)
+        foreach (Collider collider in _colliders)
         {
             if (collider.IsTrigger || collider.Shapes is not [ConvexShape shape])
                 continue;
 
-            var filter = QueryFilter.ObstaclesOf(collider) with { Triggers = triggers };
-            if (Cast.First(Search.Sweep(shape, SolidPose, direction, distance, filter, Search.Wanted.Nearest), out var found))
+            QueryFilter filter = QueryFilter.ObstaclesOf(collider) with { Triggers = triggers };
+            if (Cast.First(Search.Sweep(shape, SolidPose, direction, distance, filter, Search.Wanted.Nearest), out RayHit found))
                 (hit, distance) = (found, found.Distance);
         }
 
@@ -158,10 +158,10 @@ public sealed partial class Body : Component
     public int SweepAll(Vector3 direction, Span<RayHit> buffer, float distance, LayerMask mask, Triggers triggers = Triggers.Include)
     {
         Simulation.Flush();
-        var count = 0;
-        foreach (var collider in _colliders)
+        int count = 0;
+        foreach (Collider collider in _colliders)
         {
-            foreach (var hit in collider.SweepFrom(new Pose(Position, Rotation), direction, distance, QueryFilter.Of(mask, triggers)))
+            foreach (RayHit hit in collider.SweepFrom(new Pose(Position, Rotation), direction, distance, QueryFilter.Of(mask, triggers)))
             {
                 if (count < buffer.Length && hit.Body != this)
                     buffer[count++] = hit;
@@ -174,15 +174,15 @@ public sealed partial class Body : Component
     /// <summary>The point of the body's solid colliders nearest to a point in the world.</summary>
     public Vector3 ClosestPoint(Vector3 point)
     {
-        var best = WorldCenterOfMass;
-        var bestGap = float.PositiveInfinity;
-        foreach (var collider in _colliders)
+        Vector3 best = WorldCenterOfMass;
+        float bestGap = float.PositiveInfinity;
+        foreach (Collider collider in _colliders)
         {
             if (collider.IsTrigger)
                 continue;
 
-            var nearest = collider.ClosestPoint(point);
-            var gap = Vector3.DistanceSquared(nearest, point);
+            Vector3 nearest = collider.ClosestPoint(point);
+            float gap = Vector3.DistanceSquared(nearest, point);
             if (gap < bestGap)
                 (best, bestGap) = (nearest, gap);
         }
@@ -262,10 +262,10 @@ public sealed partial class Body : Component
             return;
         }
 
-        foreach (var component in place.SceneObject.Components)
+        foreach (Component component in place.SceneObject.Components)
             (component as Collider)?.LookForBody();
 
-        foreach (var child in place.ChildSpan)
+        foreach (Transform child in place.ChildSpan)
             AnnounceBelow(child);
     }
 

@@ -42,8 +42,8 @@ internal static class Posing
             return;
 
         Simulation.Flush();
-        var kept = 0;
-        foreach (var body in Prefetch.Ahead<Body>(CollectionsMarshal.AsSpan(Interpolated), Body.Footprint))
+        int kept = 0;
+        foreach (Body body in Prefetch.Ahead<Body>(CollectionsMarshal.AsSpan(Interpolated), Body.Footprint))
         {
             if (body.Solid is not null && body.NeedsInterpolating())
                 Show(body);
@@ -76,7 +76,7 @@ internal static class Posing
     private static void ShowWaiting(float blend, bool isBetweenSteps)
     {
         (IsUnderWay, IsBetweenSteps) = (true, isBetweenSteps);
-        for (var index = 0; index < Waiting.Count; index++)
+        for (int index = 0; index < Waiting.Count; index++)
             ShowFromTheTop(Waiting[index], blend);
 
         Waiting.Clear();

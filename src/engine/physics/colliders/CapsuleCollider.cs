@@ -39,13 +39,13 @@ public sealed class CapsuleCollider : Collider
     private protected override ConvexGeometry Measure(Vector3 scale)
     {
         scale = Vector3.Abs(scale);
-        var (along, stretch, swell) = _axis switch
+        (Vector3 along, float stretch, float swell) = _axis switch
         {
             Axes.X => (Vector3.UnitX, scale.X, MathF.Max(scale.Y, scale.Z)),
             Axes.Z => (Vector3.UnitZ, scale.Z, MathF.Max(scale.X, scale.Y)),
             _ => (Vector3.UnitY, scale.Y, MathF.Max(scale.X, scale.Z)),
         };
-        var radius = _radius * swell;
+        float radius = _radius * swell;
         return ConvexGeometry.Capsule(along * MathF.Max(0f, _height * stretch / 2f - radius), radius);
     }
 }

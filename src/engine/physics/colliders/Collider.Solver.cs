@@ -68,13 +68,13 @@ public abstract partial class Collider : ITransformWatcher
         if (_mayHaveNewBody)
             Join(Body.Nearest(Transform));
 
-        var scale = Transform.WorldScale;
-        var placement = FindPlacement(scale);
+        Vector3 scale = Transform.WorldScale;
+        Pose placement = FindPlacement(scale);
         _isReshaped |= !Tolerance.IsSameScale(scale, _scale);
         if (!_isReshaped && Tolerance.IsSame(placement, Placement))
             return;
 
-        var geometry = Measure(scale);
+        ConvexGeometry geometry = Measure(scale);
         if (!(placement.Position + geometry.HalfSize * (1f + geometry.Radius)).AllFinite)
         {
             Log.Error($"[Physics] Refused a place or size that is not finite for the collider of \"{SceneObject.Path}\".");
@@ -91,8 +91,8 @@ public abstract partial class Collider : ITransformWatcher
     /// <summary>Puts the shapes on the body's solid, whose origin is at <paramref name="centerOfMass"/>.</summary>
     internal void MountOn(RigidBody solid, Vector3 centerOfMass)
     {
-        var offset = Placement.Position - centerOfMass;
-        var isMoved = _hasShifted || offset != _mountedOffset;
+        Vector3 offset = Placement.Position - centerOfMass;
+        bool isMoved = _hasShifted || offset != _mountedOffset;
         if (isMoved || _isReshaped || Solid != solid || IsFaceted != _shapes[0] is FacetShape)
             Mount(solid, offset, Placement.Rotation);
     }
@@ -195,7 +195,7 @@ public abstract partial class Collider : ITransformWatcher
         if (Carrier?.SceneObject == SceneObject)
             return new Pose(LocalCenter * scale, Quaternion.Identity);
 
-        var center = Transform.PointToWorld(LocalCenter);
+        Vector3 center = Transform.PointToWorld(LocalCenter);
         if (Carrier is null)
             return new Pose(center, Transform.Rotation);
 

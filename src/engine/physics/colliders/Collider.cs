@@ -40,8 +40,8 @@ public abstract partial class Collider : Component
     {
         get
         {
-            var (geometry, pose) = InWorld();
-            var (min, max) = geometry.BoundsAt(pose.Position, pose.Rotation);
+            (ConvexGeometry geometry, Pose pose) = InWorld();
+            (Vector3 min, Vector3 max) = geometry.BoundsAt(pose.Position, pose.Rotation);
             return new Bounds((min + max) / 2f, max - min);
         }
     }
@@ -57,9 +57,9 @@ public abstract partial class Collider : Component
     /// <summary>The point of the collider nearest to a point in the world; that point itself when it is inside.</summary>
     public virtual Vector3 ClosestPoint(Vector3 point)
     {
-        var (geometry, pose) = InWorld();
-        var local = Quaternion.Conjugate(pose.Rotation) * (point - pose.Position);
-        var nearest = geometry.ClosestPoint(local);
+        (ConvexGeometry geometry, Pose pose) = InWorld();
+        Vector3 local = Quaternion.Conjugate(pose.Rotation) * (point - pose.Position);
+        Vector3 nearest = geometry.ClosestPoint(local);
         return nearest == local ? point : pose.Position + pose.Rotation * nearest;
     }
 

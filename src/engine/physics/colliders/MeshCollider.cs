@@ -51,7 +51,7 @@ public sealed class MeshCollider : Collider
         if (!HasVolume)
             return ConvexGeometry.Box(Vector3.Zero);
 
-        if (!Wrappings.TryGetValue(_mesh!, out var wrapping) || wrapping.Revision != _mesh!.Revision)
+        if (!Wrappings.TryGetValue(_mesh!, out Wrapping? wrapping) || wrapping.Revision != _mesh!.Revision)
         {
             wrapping = new Wrapping(new Hull(_mesh!.Positions), _mesh.Revision);
             Wrappings.AddOrUpdate(_mesh, wrapping);
@@ -63,13 +63,13 @@ public sealed class MeshCollider : Collider
 
     private protected override RigidBodyShape[] CutFacets(Vector3 scale, Vector3 offset, Quaternion rotation)
     {
-        var isMirrored = scale.X * scale.Y * scale.Z < 0f;
+        bool isMirrored = scale.X * scale.Y * scale.Z < 0f;
         var triangles = new List<JTriangle>();
         var drawn = new List<int>();
-        var corners = _mesh!.Triangles;
-        for (var index = 0; index < corners.Length / 3; index++)
+        int[] corners = _mesh!.Triangles;
+        for (int index = 0; index < corners.Length / 3; index++)
         {
-            var (a, b, c) = Corners(corners.AsSpan(index * 3), scale, offset, rotation);
+            (Vector3 a, Vector3 b, Vector3 c) = Corners(corners.AsSpan(index * 3), scale, offset, rotation);
             if (!(Vector3.Cross(b - a, c - a).Length() >= MinFacetSize))
                 continue;
 
@@ -90,15 +90,15 @@ public sealed class MeshCollider : Collider
 
     private (int Triangle, Vector3 Point) FindNearest(Vector3 point)
     {
-        var (scale, position, rotation) = (Transform.WorldScale, Transform.Position, Transform.Rotation);
-        var best = (Triangle: -1, Point: position);
-        var bestGap = float.PositiveInfinity;
-        var corners = _mesh?.Triangles ?? [];
-        for (var index = 0; index < corners.Length / 3; index++)
+        (Vector3 scale, Vector3 position, Quaternion rotation) = (Transform.WorldScale, Transform.Position, Transform.Rotation);
+        (int Triangle, Vector3 Point) best = (Triangle: -1, Point: position);
+        float bestGap = float.PositiveInfinity;
+        int[] corners = _mesh?.Triangles ?? [];
+        for (int index = 0; index < corners.Length / 3; index++)
         {
-            var (a, b, c) = Corners(corners.AsSpan(index * 3), scale, position, rotation);
+            (Vector3 a, Vector3 b, Vector3 c) = Corners(corners.AsSpan(index * 3), scale, position, rotation);
             Vector3 nearest = new JTriangle(a, b, c).ClosestPoint(point);
-            var gap = Vector3.DistanceSquared(nearest, point);
+            float gap = Vector3.DistanceSquared(nearest, point);
             if (gap < bestGap)
                 (best, bestGap) = ((index, nearest), gap);
         }

@@ -65,7 +65,7 @@ public abstract partial class Component
 
     private static ContactHooks ContactHooksOf(Type type)
     {
-        if (ContactHooksByType.TryGetValue(type, out var known))
+        if (ContactHooksByType.TryGetValue(type, out ContactHooks known))
             return known;
 
         ContactHooks IfOverridden<T>(string name, ContactHooks hook) =>

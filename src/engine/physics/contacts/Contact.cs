@@ -50,7 +50,7 @@ public readonly struct Contact
         get
         {
             ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(index, PointCount);
-            var (point, normal, impulse) = _manifold.Points[index];
+            (Vector3 point, Vector3 normal, float impulse) = _manifold.Points[index];
             return new ContactPoint(point, normal * _side, normal * (impulse * _side), OwnCollider, Collider);
         }
     }

@@ -12,13 +12,13 @@ internal static class ContactTracker
     /// <summary>Takes down a contact as it is before the solve. The solver's normals point into its second body.</summary>
     public static void Watch(int index, ref ContactData contact, Collider first, Collider second)
     {
-        var pair = Book.Note(first, second);
-        var side = pair.Second == second ? 1f : -1f;
-        ref var one = ref contact.Body1.Data;
-        ref var other = ref contact.Body2.Data;
+        PairBook.Pair pair = Book.Note(first, second);
+        float side = pair.Second == second ? 1f : -1f;
+        ref RigidBodyData one = ref contact.Body1.Data;
+        ref RigidBodyData other = ref contact.Body2.Data;
         pair.Manifold.RelativeVelocity = (Vector3)(one.Velocity - other.Velocity) * side;
-        var points = ContactTuning.PointsOf(ref contact);
-        for (var slot = 0; slot < points.Length; slot++)
+        Span<ContactData.Contact> points = ContactTuning.PointsOf(ref contact);
+        for (int slot = 0; slot < points.Length; slot++)
         {
             if (!ContactTuning.IsUsed(contact, slot))
                 continue;
@@ -31,13 +31,13 @@ internal static class ContactTracker
     /// <summary>The solver only keeps the impulses of its latest substep.</summary>
     public static void AddImpulses(Span<ContactData> contacts)
     {
-        foreach (ref var watched in CollectionsMarshal.AsSpan(Watched))
+        foreach (ref WatchedPoint watched in CollectionsMarshal.AsSpan(Watched))
             watched.Impulse += ContactTuning.PointsOf(ref contacts[watched.Contact])[watched.Slot].Impulse;
     }
 
     public static void Deliver()
     {
-        foreach (ref var watched in CollectionsMarshal.AsSpan(Watched))
+        foreach (ref WatchedPoint watched in CollectionsMarshal.AsSpan(Watched))
             watched.Pair.Manifold.Add(new Manifold.Spot(watched.Point, watched.Normal, watched.Impulse));
 
         Watched.Clear();

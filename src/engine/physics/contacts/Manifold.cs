@@ -16,7 +16,7 @@ internal struct Manifold
     public void Add(in Spot spot)
     {
         Impulse += spot.Normal * spot.Impulse;
-        var place = Count;
+        int place = Count;
         for (; place > 0 && Points[place - 1].Impulse < spot.Impulse; place--)
         {
             if (place < Capacity)

@@ -8,12 +8,12 @@ internal sealed class PairBook(ContactHooks begins, ContactHooks lasts, ContactH
     private readonly Stack<Pair> _spare = [];
     private readonly List<Component> _listeners = [];
 
-    public bool IsNoted(Collider a, Collider b) => _byColliders.TryGetValue(KeyOf(a, b), out var pair) && pair.IsTouching;
+    public bool IsNoted(Collider a, Collider b) => _byColliders.TryGetValue(KeyOf(a, b), out Pair? pair) && pair.IsTouching;
 
     /// <summary>Notes that two colliders touch in this step.</summary>
     public Pair Note(Collider a, Collider b)
     {
-        if (!_byColliders.TryGetValue(KeyOf(a, b), out var pair))
+        if (!_byColliders.TryGetValue(KeyOf(a, b), out Pair? pair))
         {
             pair = _spare.Count > 0 ? _spare.Pop() : new Pair();
             (pair.First, pair.Second, pair.IsNew) = (a, b, true);
@@ -33,10 +33,10 @@ internal sealed class PairBook(ContactHooks begins, ContactHooks lasts, ContactH
     /// <summary>Reports on every pair. One that was not noted has ended, unless <paramref name="isDormant"/> excuses it.</summary>
     public void Deliver(Func<Pair, bool>? isDormant = null)
     {
-        var kept = 0;
-        for (var index = 0; index < _pairs.Count; index++)
+        int kept = 0;
+        for (int index = 0; index < _pairs.Count; index++)
         {
-            var pair = _pairs[index];
+            Pair pair = _pairs[index];
             if (pair.IsTouching)
                 Report(pair, pair.IsNew ? begins : lasts);
 
@@ -94,7 +94,7 @@ internal sealed class PairBook(ContactHooks begins, ContactHooks lasts, ContactH
         if ((receiver.ContactHooks & hook) == 0 || !receiver.IsActiveInScene)
             return;
 
-        foreach (var component in receiver.Components)
+        foreach (Component component in receiver.Components)
         {
             if ((component.ContactHooks & hook) != 0)
                 _listeners.Add(component);
@@ -103,7 +103,7 @@ internal sealed class PairBook(ContactHooks begins, ContactHooks lasts, ContactH
 
     private void Tell(ContactHooks hook, in Contact contact)
     {
-        foreach (var listener in _listeners)
+        foreach (Component listener in _listeners)
         {
             if (listener.IsAlive())
                 listener.Report(hook, contact);

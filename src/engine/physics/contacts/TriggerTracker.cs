@@ -34,7 +34,7 @@ internal static class TriggerTracker
     /// <summary>Everyone in a crowd carries a trigger, and hardly any has something near it that a component wants to hear of.</summary>
     private static void FindVisited(ReadOnlySpan<Collider> triggers)
     {
-        foreach (var trigger in triggers)
+        foreach (Collider trigger in triggers)
         {
             // The places where a piece can be built are many, and only rays look for them.
             if (PairRules.MetBy(trigger.SceneObject.Layer) == LayerMask.None)
@@ -53,12 +53,12 @@ internal static class TriggerTracker
 
     private static void LookInside(Collider trigger)
     {
-        var shape = trigger.Shapes[0];
+        RigidBodyShape shape = trigger.Shapes[0];
         var pose = new Pose(shape.RigidBody!.Position, shape.RigidBody.Orientation);
-        foreach (var candidate in Search.Near(shape.WorldBoundingBox))
+        foreach (IDynamicTreeProxy candidate in Search.Near(shape.WorldBoundingBox))
         {
             var other = Collider.Of(candidate);
-            var isWanted = (IsHeard(trigger) || IsHeard(other)) && PairRules.MayMeet(trigger, other);
+            bool isWanted = (IsHeard(trigger) || IsHeard(other)) && PairRules.MayMeet(trigger, other);
             if (isWanted && !Book.IsNoted(trigger, other) && Search.Touches(shape, pose, (RigidBodyShape)candidate))
                 Book.Note(trigger, other);
         }

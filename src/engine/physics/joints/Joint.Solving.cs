@@ -109,7 +109,7 @@ public abstract partial class Joint : IHasParts
             return _axes;
 
         Vector3 x = axis.HasDirection ? axis.Normalized : Vector3.Right;
-        Vector3 z = Vector3.Cross(x, secondAxis.HasDirection ? secondAxis.Normalized : Vector3.Up);
+        var z = Vector3.Cross(x, secondAxis.HasDirection ? secondAxis.Normalized : Vector3.Up);
         z = z.HasDirection ? z.Normalized : x.Perpendicular;
         _axesSource = (axis, secondAxis);
         return _axes = Quaternion.Looking(z, Vector3.Cross(z, x));

@@ -85,7 +85,7 @@ public static class Cast
 
     internal static int Fill<T>(Span<T> buffer, ReadOnlySpan<T> results)
     {
-        var count = Math.Min(buffer.Length, results.Length);
+        int count = Math.Min(buffer.Length, results.Length);
         results[..count].CopyTo(buffer);
         return count;
     }

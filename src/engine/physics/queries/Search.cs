@@ -3,6 +3,7 @@ namespace Tarnwick.Engine.Physics;
 using System.Runtime.InteropServices;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
 /// <summary>
@@ -53,7 +54,7 @@ internal static class Search
     {
         if (Begin(start.Position, direction, distance, filter, wanted))
         {
-            var reach = MathF.Min(distance, MaxReach);
+            float reach = MathF.Min(distance, MaxReach);
             Tree.SweepCast(
                 shape, start.Rotation, start.Position, _direction, reach, SweepMayHit, SweepHits, out _, out _, out _, out _, out _);
         }
@@ -66,8 +67,8 @@ internal static class Search
         Simulation.Flush();
         Found.Clear();
         Seen.Clear();
-        var (min, max) = volume.BoundsAt(pose.Position, pose.Rotation);
-        foreach (var candidate in Near(new JBoundingBox(min, max)))
+        (Vector3 min, Vector3 max) = volume.BoundsAt(pose.Position, pose.Rotation);
+        foreach (IDynamicTreeProxy candidate in Near(new JBoundingBox(min, max)))
         {
             var collider = Collider.Of(candidate);
             if (filter.Accepts(candidate) && !Seen.Contains(collider) && Touches(volume, pose, (RigidBodyShape)candidate))
@@ -95,7 +96,7 @@ internal static class Search
     public static bool Touches<T>(in T volume, Pose pose, RigidBodyShape shape)
         where T : ISupportMappable
     {
-        ref var solid = ref shape.RigidBody!.Data;
+        ref RigidBodyData solid = ref shape.RigidBody!.Data;
         return NarrowPhase.Overlap(volume, shape, pose.Rotation, solid.Orientation, pose.Position, solid.Position);
     }
 
@@ -115,7 +116,7 @@ internal static class Search
     /// <summary>Records a hit. Answering true lets the tree skip whatever lies further away.</summary>
     private static bool Take(IDynamicTreeProxy shape, Vector3 point, Vector3 normal, float distance)
     {
-        var startsInside = normal == Vector3.Zero;
+        bool startsInside = normal == Vector3.Zero;
         if (startsInside && _wanted == Wanted.Nearest)
             return false;
 
@@ -127,7 +128,7 @@ internal static class Search
             Distance = startsInside ? 0f : distance,
             Facet = shape as FacetShape,
         };
-        var rival = _wanted == Wanted.Nearest ? Hits.Count - 1 : IndexOf(hit.Collider);
+        int rival = _wanted == Wanted.Nearest ? Hits.Count - 1 : IndexOf(hit.Collider);
         if (rival < 0)
             Hits.Add(hit);
         else if (hit.Distance < Hits[rival].Distance)
@@ -138,7 +139,7 @@ internal static class Search
 
     private static int IndexOf(Collider collider)
     {
-        var index = Hits.Count - 1;
+        int index = Hits.Count - 1;
         while (index >= 0 && Hits[index].Collider != collider)
             index--;
 

@@ -21,11 +21,11 @@ internal static class ContactTuning
 
     public static void Prepare(World world, float step)
     {
-        var contacts = world.RawData.ActiveContacts;
-        for (var index = 0; index < contacts.Length; index++)
+        Span<ContactData> contacts = world.RawData.ActiveContacts;
+        for (int index = 0; index < contacts.Length; index++)
         {
-            ref var contact = ref contacts[index];
-            var (first, second) = (Simulation.ColliderOf(contact.Key.Key1), Simulation.ColliderOf(contact.Key.Key2));
+            ref ContactData contact = ref contacts[index];
+            (Collider first, Collider second) = (Simulation.ColliderOf(contact.Key.Key1), Simulation.ColliderOf(contact.Key.Key2));
             if (!PairRules.MayMeet(first, second))
                 contact.UsageMask = 0;
 
@@ -42,35 +42,36 @@ internal static class ContactTuning
     /// <summary>The solver starts from the last step's impulses, which would be a kick in a much shorter step.</summary>
     public static void ForgetImpulses(World world)
     {
-        foreach (ref var contact in world.RawData.Contacts)
+        foreach (ref ContactData contact in world.RawData.Contacts)
             contact.ResetImpulses();
     }
 
     private static void Tune(ref ContactData contact, Collider first, Collider second, float step)
     {
         contact.Friction = first.Surface.FrictionWith(second.Surface);
-        var bounce = first.Surface.BounceWith(second.Surface);
-        var deepest = SolverPoint.AllowedPenetration + MathF.Min(DepenetrationCap(first), DepenetrationCap(second)) * step / MendedPerStep;
-        ref var one = ref contact.Body1.Data;
-        ref var other = ref contact.Body2.Data;
-        var points = PointsOf(ref contact);
-        for (var index = 0; index < points.Length; index++)
+        float bounce = first.Surface.BounceWith(second.Surface);
+        float deepest =
+            SolverPoint.AllowedPenetration + MathF.Min(DepenetrationCap(first), DepenetrationCap(second)) * step / MendedPerStep;
+        ref RigidBodyData one = ref contact.Body1.Data;
+        ref RigidBodyData other = ref contact.Body2.Data;
+        Span<SolverPoint> points = PointsOf(ref contact);
+        for (int index = 0; index < points.Length; index++)
         {
             if (!IsUsed(contact, index))
                 continue;
 
-            ref var point = ref points[index];
+            ref SolverPoint point = ref points[index];
             Vector3 normal = point.Normal;
             Vector3 onOne = one.Position + point.RelativePosition1;
             Vector3 onOther = other.Position + point.RelativePosition2;
-            var excess = Vector3.Dot(onOne - onOther, normal) - deepest;
+            float excess = Vector3.Dot(onOne - onOther, normal) - deepest;
             if (excess > 0f)
                 Move(ref contact, ref point, onOne - normal * (excess / 2f), onOther + normal * (excess / 2f));
 
             if (bounce <= 0f)
                 continue;
 
-            var closing = Vector3.Dot(VelocityAt(one, point.RelativePosition1) - VelocityAt(other, point.RelativePosition2), normal);
+            float closing = Vector3.Dot(VelocityAt(one, point.RelativePosition1) - VelocityAt(other, point.RelativePosition2), normal);
             point.Bias = closing > MinBounceSpeed ? closing * bounce : 0f;
         }
     }

@@ -46,16 +46,16 @@ internal readonly record struct ConvexGeometry(Vector3 HalfSize, float Radius, H
         if (Radius == 0f)
             return corner;
 
-        var length = direction.Length();
+        float length = direction.Length();
         return length > 0f ? corner + direction * (Radius / length) : corner;
     }
 
     public (Vector3 Min, Vector3 Max) BoundsAt(Vector3 position, Quaternion rotation)
     {
         var axes = Matrix4x4.CreateFromQuaternion(rotation);
-        var reach = Vector3.Abs(axes.X.AsVector3()) * HalfSize.X + Vector3.Abs(axes.Y.AsVector3()) * HalfSize.Y
+        Vector3 reach = Vector3.Abs(axes.X.AsVector3()) * HalfSize.X + Vector3.Abs(axes.Y.AsVector3()) * HalfSize.Y
             + Vector3.Abs(axes.Z.AsVector3()) * HalfSize.Z + new Vector3(Radius);
-        var center = Hull is null ? position : position + rotation * (Hull.BoundsCenter * HullScale);
+        Vector3 center = Hull is null ? position : position + rotation * (Hull.BoundsCenter * HullScale);
         return (center - reach, center + reach);
     }
 
@@ -65,7 +65,7 @@ internal readonly record struct ConvexGeometry(Vector3 HalfSize, float Radius, H
         if (Hull is null && Radius == 0f)
             return CastRayAtBox(origin, direction, out normal, out distance);
 
-        var isHit = NarrowPhase.RayCast(this, origin, direction, out distance, out var outward);
+        bool isHit = NarrowPhase.RayCast(this, origin, direction, out distance, out JVector outward);
         normal = outward;
         return isHit;
     }
@@ -74,13 +74,13 @@ internal readonly record struct ConvexGeometry(Vector3 HalfSize, float Radius, H
     {
         if (Hull is not null)
         {
-            var isOutside = NarrowPhase.Distance(
-                this, SupportPrimitives.CreatePoint(), JQuaternion.Identity, point, out var onHull, out _, out _, out _);
+            bool isOutside = NarrowPhase.Distance(
+                this, SupportPrimitives.CreatePoint(), JQuaternion.Identity, point, out JVector onHull, out _, out _, out _);
             return isOutside ? onHull : point;
         }
 
         var core = Vector3.Clamp(point, -HalfSize, HalfSize);
-        var gap = Vector3.Distance(core, point);
+        float gap = Vector3.Distance(core, point);
         return gap <= Radius ? point : core + (point - core) * (Radius / gap);
     }
 
@@ -92,8 +92,8 @@ internal readonly record struct ConvexGeometry(Vector3 HalfSize, float Radius, H
     {
         normal = Vector3.Zero;
         distance = 0f;
-        var exit = float.PositiveInfinity;
-        for (var axis = 0; axis < 3; axis++)
+        float exit = float.PositiveInfinity;
+        for (int axis = 0; axis < 3; axis++)
         {
             if (direction[axis] == 0f)
             {
@@ -103,8 +103,8 @@ internal readonly record struct ConvexGeometry(Vector3 HalfSize, float Radius, H
                 continue;
             }
 
-            var side = MathF.CopySign(1f, -direction[axis]);
-            var entry = (side * HalfSize[axis] - origin[axis]) / direction[axis];
+            float side = MathF.CopySign(1f, -direction[axis]);
+            float entry = (side * HalfSize[axis] - origin[axis]) / direction[axis];
             exit = MathF.Min(exit, (-side * HalfSize[axis] - origin[axis]) / direction[axis]);
             if (entry < distance)
                 continue;

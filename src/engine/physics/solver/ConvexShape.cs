@@ -46,7 +46,7 @@ internal sealed class ConvexShape(Collider owner) : RigidBodyShape, IDynamicTree
     /// <summary>Files the shape anew in the solver's tree. That is slow, so it gets room to go on like this for a few frames.</summary>
     public void Refile(Vector3 move)
     {
-        var lead = (move * FramesOfLead).ClampedTo(MaxLead);
+        Vector3 lead = (move * FramesOfLead).ClampedTo(MaxLead);
         _room = (Vector3.Min(lead, Vector3.Zero) - new Vector3(Slack), Vector3.Max(lead, Vector3.Zero) + new Vector3(Slack));
         RigidBody!.World.DynamicTree.Update(this);
         _room = default;
@@ -63,13 +63,13 @@ internal sealed class ConvexShape(Collider owner) : RigidBodyShape, IDynamicTree
     public override void CalculateBoundingBox(in JQuaternion orientation, in JVector position, out JBoundingBox box)
     {
         Quaternion turn = orientation;
-        var bounds = _geometry.BoundsAt((Vector3)position + turn * _offset, _isRotated ? turn * _rotation : turn);
+        (Vector3 Min, Vector3 Max) bounds = _geometry.BoundsAt((Vector3)position + turn * _offset, _isRotated ? turn * _rotation : turn);
         box = new JBoundingBox(bounds.Min + _room.Below, bounds.Max + _room.Above);
     }
 
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
     {
-        var isHit = _geometry.CastRay(Unrotate((Vector3)origin - _offset), Unrotate(direction), out var outward, out lambda);
+        bool isHit = _geometry.CastRay(Unrotate((Vector3)origin - _offset), Unrotate(direction), out Vector3 outward, out lambda);
         normal = _rotation * outward;
         return isHit;
     }

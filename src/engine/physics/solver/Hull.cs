@@ -17,9 +17,9 @@ internal sealed class Hull
     public Hull(ReadOnlySpan<Vector3> vertices)
     {
         var distinct = new HashSet<JVector>();
-        var min = vertices[0];
-        var max = min;
-        foreach (var vertex in vertices)
+        Vector3 min = vertices[0];
+        Vector3 max = min;
+        foreach (Vector3 vertex in vertices)
         {
             distinct.Add(vertex);
             min = Vector3.Min(min, vertex);
@@ -40,16 +40,16 @@ internal sealed class Hull
 
     public Vector3 Furthest(Vector3 direction)
     {
-        _points.SupportMap(direction, out var point);
+        _points.SupportMap(direction, out JVector point);
         return point;
     }
 
     private MassShare MeasureMass()
     {
-        var box = MassShare.OfBox(HalfSize) with { Center = BoundsCenter };
-        _points.GetCenter(out var inside);
+        MassShare box = MassShare.OfBox(HalfSize) with { Center = BoundsCenter };
+        _points.GetCenter(out JVector inside);
         var sum = default(MassShare);
-        foreach (var face in ShapeHelper.Tessellate(_points, SamplingDetail))
+        foreach (JTriangle face in ShapeHelper.Tessellate(_points, SamplingDetail))
             sum += MassShare.OfTetrahedron(inside, face.V0, face.V1, face.V2);
 
         return sum.Volume > box.Volume * MinFill ? sum : box;

@@ -13,31 +13,31 @@ internal readonly record struct MassShare(float Volume, Vector3 Center, Matrix4x
 
     public static MassShare OfCapsule(Vector3 halfLine, float radius)
     {
-        var half = halfLine.Length();
-        var square = radius * radius;
-        var tube = MathF.PI * square * 2f * half;
-        var caps = MathF.PI * square * radius * 4f / 3f;
-        var across = (tube * square / 4f + caps * square / 5f) / (tube + caps);
-        var along = (tube * half * half / 3f + caps * (half * half + half * radius * 3f / 4f + square / 5f)) / (tube + caps);
+        float half = halfLine.Length();
+        float square = radius * radius;
+        float tube = MathF.PI * square * 2f * half;
+        float caps = MathF.PI * square * radius * 4f / 3f;
+        float across = (tube * square / 4f + caps * square / 5f) / (tube + caps);
+        float along = (tube * half * half / 3f + caps * (half * half + half * radius * 3f / 4f + square / 5f)) / (tube + caps);
         return new MassShare(tube + caps, Vector3.Zero, Diagonal(new Vector3(across) + halfLine.Normalized * (along - across)));
     }
 
     public static MassShare OfTetrahedron(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
-        var center = (a + b + c + d) / 4f;
-        var volume = MathF.Abs(Vector3.Dot(b - a, Vector3.Cross(c - a, d - a))) / 6f;
+        Vector3 center = (a + b + c + d) / 4f;
+        float volume = MathF.Abs(Vector3.Dot(b - a, Vector3.Cross(c - a, d - a))) / 6f;
         return new MassShare(volume, center, (Outer(a - center) + Outer(b - center) + Outer(c - center) + Outer(d - center)) * 0.05f);
     }
 
     public static MassShare operator +(MassShare a, MassShare b)
     {
-        var volume = a.Volume + b.Volume;
+        float volume = a.Volume + b.Volume;
         if (volume <= 0f)
             return a;
 
-        var shareOfA = a.Volume / volume;
-        var shareOfB = b.Volume / volume;
-        var spread = a.Spread * shareOfA + b.Spread * shareOfB + Outer(a.Center - b.Center) * (shareOfA * shareOfB);
+        float shareOfA = a.Volume / volume;
+        float shareOfB = b.Volume / volume;
+        Matrix4x4 spread = a.Spread * shareOfA + b.Spread * shareOfB + Outer(a.Center - b.Center) * (shareOfA * shareOfB);
         return new MassShare(volume, a.Center * shareOfA + b.Center * shareOfB, spread);
     }
 

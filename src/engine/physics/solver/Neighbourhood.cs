@@ -23,7 +23,7 @@ internal sealed class Neighbourhood : ISink<IDynamicTreeProxy>
     {
         if (_searched is not { } searched || !JBoundingBox.Contains(searched, box))
         {
-            var (margin, sink) = (new Vector3(Margin), this);
+            (Vector3 margin, Neighbourhood sink) = (new Vector3(Margin), this);
             _searched = new JBoundingBox((Vector3)box.Min - margin, (Vector3)box.Max + margin);
             _found.Clear();
             if (((Vector3)box.Min + (Vector3)box.Max).AllFinite)
@@ -45,8 +45,8 @@ internal sealed class Neighbourhood : ISink<IDynamicTreeProxy>
             return;
 
         var shape = (RigidBodyShape)item;
-        var carrier = shape is ConvexShape convex ? convex.Carrier : Collider.Of(shape).Carrier;
-        var bounds = shape.WorldBoundingBox;
+        Body? carrier = shape is ConvexShape convex ? convex.Carrier : Collider.Of(shape).Carrier;
+        JBoundingBox bounds = shape.WorldBoundingBox;
         _found.Add(new Neighbour(shape, bounds.Min, bounds.Max, shape.RigidBody!.Data.Velocity, IsScenery: carrier is null));
     }
 

@@ -4,6 +4,8 @@ using System.Runtime.InteropServices;
 using Jitter2;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
 
 /// <summary>
 /// Finds a step's contacts in the solver's stead, for a run that must be repeatable. The solver goes through its pairs of shapes in the
@@ -18,7 +20,7 @@ internal static class OrderedTouches
     {
         world.DynamicTree.EnumerateOverlaps(Note);
         CollectionsMarshal.AsSpan(Keys).Sort(CollectionsMarshal.AsSpan(Pairs));
-        foreach (var (first, second) in Pairs)
+        foreach ((RigidBodyShape first, RigidBodyShape second) in Pairs)
             Test(world, first, second);
 
         Keys.Clear();
@@ -27,7 +29,7 @@ internal static class OrderedTouches
 
     private static void Note(IDynamicTreeProxy one, IDynamicTreeProxy other)
     {
-        var (first, second) = ((RigidBodyShape)one, (RigidBodyShape)other);
+        (RigidBodyShape first, RigidBodyShape second) = ((RigidBodyShape)one, (RigidBodyShape)other);
         if (second.ShapeId < first.ShapeId)
             (first, second) = (second, first);
 
@@ -37,14 +39,14 @@ internal static class OrderedTouches
 
     private static void Test(World world, RigidBodyShape first, RigidBodyShape second)
     {
-        ref var one = ref first.RigidBody!.Data;
-        ref var other = ref second.RigidBody!.Data;
+        ref RigidBodyData one = ref first.RigidBody!.Data;
+        ref RigidBodyData other = ref second.RigidBody!.Data;
         if (!(one.IsActive || other.IsActive) || !world.BroadPhaseFilter!.Filter(first, second))
             return;
 
-        var touches = NarrowPhase.MprEpa(
+        bool touches = NarrowPhase.MprEpa(
             first, second, one.Orientation, other.Orientation, one.Position, other.Position,
-            out var onFirst, out var onSecond, out var normal, out var depth);
+            out JVector onFirst, out JVector onSecond, out JVector normal, out float depth);
         if (!touches || !world.NarrowPhaseFilter!.Filter(first, second, ref onFirst, ref onSecond, ref normal, ref depth))
             return;
 

@@ -27,14 +27,14 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     public static bool MayMeet(Collider a, Collider b)
     {
-        var (layerOfA, layerOfB) = (a.SceneObject.Layer, b.SceneObject.Layer);
+        (int layerOfA, int layerOfB) = (a.SceneObject.Layer, b.SceneObject.Layer);
         if (a.Carrier == b.Carrier || !LayersMeet(layerOfA, layerOfB) || IsIgnored(a, b))
             return false;
 
         if (IsLimb(layerOfA) == IsLimb(layerOfB))
             return true;
 
-        var (limb, other) = IsLimb(layerOfA) ? (a, b) : (b, a);
+        (Collider limb, Collider other) = IsLimb(layerOfA) ? (a, b) : (b, a);
         return !IsLimbOf(limb.Carrier, other.Carrier) && !IsShunned(limb, other);
     }
 
@@ -63,7 +63,7 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     public static void Ignore(Collider a, Collider b, bool ignore)
     {
-        var isChanged = ignore ? (a.Ignored ??= []).Add(b) : a.Ignored?.Remove(b) == true;
+        bool isChanged = ignore ? (a.Ignored ??= []).Add(b) : a.Ignored?.Remove(b) == true;
         if (!isChanged)
             return;
 
@@ -79,8 +79,8 @@ internal sealed class PairRules : IBroadPhaseFilter
     public static void Ignore(Body a, Body b, bool ignore)
     {
         // The solver asks about a pair only as its shapes come near each other, so one side leaves and comes back.
-        var isChange = ignore ? !IsIgnored(a, b) : a.Ignored?.GetValueOrDefault(b) == 1;
-        var simpler = !isChange || a.Solid is null || b.Solid is null ? null : a.Solid.Shapes.Count < b.Solid.Shapes.Count ? a : b;
+        bool isChange = ignore ? !IsIgnored(a, b) : a.Ignored?.GetValueOrDefault(b) == 1;
+        Body? simpler = !isChange || a.Solid is null || b.Solid is null ? null : a.Solid.Shapes.Count < b.Solid.Shapes.Count ? a : b;
         ForConvexShapes(simpler, static shape => Simulation.World.DynamicTree.RemoveProxy(shape));
         Count(a, b, ignore ? 1 : -1);
         Count(b, a, ignore ? 1 : -1);
@@ -89,7 +89,7 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     public static void Forget(Collider collider)
     {
-        foreach (var other in collider.Ignored?.ToArray() ?? [])
+        foreach (Collider other in collider.Ignored?.ToArray() ?? [])
             other.Ignored?.Remove(collider);
 
         collider.Ignored = null;
@@ -97,7 +97,7 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     public static void Forget(Body body)
     {
-        foreach (var other in body.Ignored?.Keys.ToArray() ?? [])
+        foreach (Body other in body.Ignored?.Keys.ToArray() ?? [])
             other.Ignored?.Remove(body);
 
         body.Ignored = null;
@@ -113,7 +113,7 @@ internal sealed class PairRules : IBroadPhaseFilter
         if (a is ConvexShape one && b is ConvexShape other)
             return one.Carrier != other.Carrier && !one.IsTrigger && !other.IsTrigger && !IsIgnored(one.Carrier, other.Carrier);
 
-        var (first, second) = (Collider.Of(a), Collider.Of(b));
+        (Collider first, Collider second) = (Collider.Of(a), Collider.Of(b));
         return first.Carrier != second.Carrier && !first.IsTrigger && !second.IsTrigger;
     }
 
@@ -128,7 +128,7 @@ internal sealed class PairRules : IBroadPhaseFilter
         if (limb is null || being is null)
             return false;
 
-        var above = limb.Parent;
+        Body? above = limb.Parent;
         while (above is not null && above != being && IsLimb(above.SceneObject.Layer))
             above = above.Parent;
 
@@ -144,8 +144,8 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     private static void Count(Body body, Body other, int change)
     {
-        var ignored = body.Ignored ??= [];
-        var count = ignored.GetValueOrDefault(other) + change;
+        Dictionary<Body, int> ignored = body.Ignored ??= [];
+        int count = ignored.GetValueOrDefault(other) + change;
         if (count > 0)
             ignored[other] = count;
         else
@@ -160,7 +160,7 @@ internal sealed class PairRules : IBroadPhaseFilter
         if (body?.Solid is not { } solid)
             return;
 
-        foreach (var shape in solid.Shapes)
+        foreach (RigidBodyShape shape in solid.Shapes)
         {
             if (shape is ConvexShape convex)
                 action(convex);
@@ -186,7 +186,7 @@ internal sealed class PairRules : IBroadPhaseFilter
     private static void Separate(int layer, int others)
     {
         Met[layer] &= ~others;
-        for (var other = 0; other < LayerCount; other++)
+        for (int other = 0; other < LayerCount; other++)
         {
             if ((others & (1 << other)) != 0)
                 Met[other] &= ~(1 << layer);

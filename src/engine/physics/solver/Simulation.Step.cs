@@ -1,6 +1,8 @@
 namespace Tarnwick.Engine.Physics;
 
 using Jitter2;
+using Jitter2.Collision;
+using Jitter2.Dynamics;
 
 /// <content>One step, from the orders given before it to the contacts delivered after it.</content>
 internal static partial class Simulation
@@ -76,7 +78,7 @@ internal static partial class Simulation
         }
 
         _isSolving = false;
-        foreach (var body in Ordered)
+        foreach (Body body in Ordered)
             body.JumpToTarget();
 
         EndOrders();
@@ -84,7 +86,7 @@ internal static partial class Simulation
 
     private static void StandStill(float step)
     {
-        foreach (var body in Ordered)
+        foreach (Body body in Ordered)
         {
             body.JumpToTarget();
             body.BeginStep(step);
@@ -96,7 +98,7 @@ internal static partial class Simulation
     private static void Solve(float step)
     {
         Workers.StandByFor(World.RigidBodies.ActiveCount);
-        foreach (var body in Ordered)
+        foreach (Body body in Ordered)
             body.BeginStep(step);
 
         WheelSolver.Step(step);
@@ -111,10 +113,10 @@ internal static partial class Simulation
         StepCount++;
         JointSystem.MeasureLoads(step);
         Workers.StandDown();
-        foreach (var body in Awake)
+        foreach (Body body in Awake)
             body.EndStep();
 
-        foreach (var body in Ordered)
+        foreach (Body body in Ordered)
         {
             if (body.IsKinematic)
                 body.EndStep();
@@ -133,7 +135,7 @@ internal static partial class Simulation
     /// </summary>
     private static bool HasBigHeap()
     {
-        foreach (var island in World.Islands.Active)
+        foreach (Island island in World.Islands.Active)
         {
             if (island.Bodies.Count > World.RigidBodies.ActiveCount * BigHeapShare)
                 return true;
@@ -144,7 +146,7 @@ internal static partial class Simulation
 
     private static void EndOrders()
     {
-        foreach (var body in Ordered)
+        foreach (Body body in Ordered)
             body.EndOrders();
 
         Ordered.Clear();
@@ -168,7 +170,7 @@ internal static partial class Simulation
 
         PairRules.Search = PairSearch.Over;
         ContactTuning.Prepare(World, time.StepDt);
-        foreach (var solid in World.RigidBodies.Active)
+        foreach (RigidBody solid in World.RigidBodies.Active)
         {
             if (solid.Tag is Body body)
                 Awake.Add(body);
@@ -176,7 +178,7 @@ internal static partial class Simulation
 
         Workers.Share(Awake, static bodies =>
         {
-            foreach (var body in bodies)
+            foreach (Body body in bodies)
                 body.PrepareSubsteps(ref body.Solid!.Data, _lastSolvedStep, Substeps);
         });
     }

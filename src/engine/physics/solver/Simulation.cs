@@ -2,6 +2,7 @@ namespace Tarnwick.Engine.Physics;
 
 using Jitter2;
 using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 
 /// <summary>Owns the solver's world, and keeps it in step with the scene.</summary>
@@ -68,13 +69,13 @@ internal static partial class Simulation
 
     public static void Register(Collider collider)
     {
-        foreach (var shape in collider.Shapes)
+        foreach (RigidBodyShape shape in collider.Shapes)
             CollidersByShape[shape.ShapeId] = collider;
     }
 
     public static void Unregister(Collider collider)
     {
-        foreach (var shape in collider.Shapes)
+        foreach (RigidBodyShape shape in collider.Shapes)
             CollidersByShape.Remove(shape.ShapeId);
     }
 
@@ -82,7 +83,7 @@ internal static partial class Simulation
 
     public static void Teleport(RigidBody solid, Vector3 position, Quaternion rotation)
     {
-        var move = position - (Vector3)solid.Data.Position;
+        Vector3 move = position - (Vector3)solid.Data.Position;
         solid.Data.Position = position;
         if (!solid.IsActive || solid.MotionType != MotionType.Kinematic || solid.Contacts.Count > 0)
         {
@@ -93,8 +94,8 @@ internal static partial class Simulation
 
         // The limbs of a crowd come this way every frame. The setter would take each out of the tree and put it back.
         solid.Data.Orientation = rotation;
-        var tree = World.DynamicTree;
-        foreach (var shape in solid.Shapes)
+        DynamicTree tree = World.DynamicTree;
+        foreach (RigidBodyShape shape in solid.Shapes)
         {
             shape.UpdateWorldBoundingBox();
             if (tree.Nodes[((IDynamicTreeProxy)shape).NodePtr].ExpandedBox.Contains(shape.WorldBoundingBox))
@@ -109,7 +110,7 @@ internal static partial class Simulation
 
     public static void WakeTouching(RigidBody solid)
     {
-        foreach (var arbiter in solid.Contacts)
+        foreach (Arbiter arbiter in solid.Contacts)
         {
             (arbiter.Body1.Tag as Body)?.WakeUp();
             (arbiter.Body2.Tag as Body)?.WakeUp();
@@ -123,7 +124,7 @@ internal static partial class Simulation
         if (_world is null)
             return;
 
-        foreach (var solid in _world.RigidBodies)
+        foreach (RigidBody solid in _world.RigidBodies)
         {
             if (solid.Tag is Body body)
                 action(body);
@@ -138,7 +139,7 @@ internal static partial class Simulation
 
     private static void Drain<T>(List<T> stale, Action<T> refresh)
     {
-        for (var index = 0; index < stale.Count; index++)
+        for (int index = 0; index < stale.Count; index++)
         {
             try
             {
@@ -175,7 +176,7 @@ internal static partial class Simulation
     /// <summary>The solver leaves a sleeping body the crawl it had when it dozed off.</summary>
     private static void Halt(Island island)
     {
-        foreach (var solid in island.Bodies)
+        foreach (RigidBody solid in island.Bodies)
             solid.Data.Velocity = solid.Data.AngularVelocity = default;
     }
 

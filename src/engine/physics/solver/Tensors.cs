@@ -10,17 +10,17 @@ internal static class Tensors
     /// <summary>Splits a tensor into its moments and the rotation of the axes they act about.</summary>
     public static (Vector3 Moments, Quaternion Axes) Principal(Matrix4x4 tensor)
     {
-        var axes = Quaternion.Identity;
-        var seen = tensor;
-        for (var turn = 0; turn < JacobiSweeps * 3; turn++)
+        Quaternion axes = Quaternion.Identity;
+        Matrix4x4 seen = tensor;
+        for (int turn = 0; turn < JacobiSweeps * 3; turn++)
         {
-            var (axis, p, q) = (turn % 3, (turn + 1) % 3, (turn + 2) % 3);
+            (int axis, int p, int q) = (turn % 3, (turn + 1) % 3, (turn + 2) % 3);
             if (MathF.Abs(seen[p, q]) <= 1e-5f * (seen[p, p] + seen[q, q]))
                 continue;
 
-            var about = Vector3.Zero;
+            Vector3 about = Vector3.Zero;
             about[axis] = 1f;
-            var angle = MathF.Atan(2f * seen[p, q] / (seen[p, p] - seen[q, q])) / 2f;
+            float angle = MathF.Atan(2f * seen[p, q] / (seen[p, p] - seen[q, q])) / 2f;
             axes = (axes * Quaternion.CreateFromAxisAngle(about, angle)).Normalized;
             seen = MassShare.Turn(tensor, Quaternion.Conjugate(axes));
         }
@@ -32,11 +32,11 @@ internal static class Tensors
     public static JSymmetricMatrix Invert(Matrix4x4 tensor, Vector3 free)
     {
         // Scaled to about one first: the determinant of a pebble's tensor is below what a float holds.
-        var size = tensor.M11 + tensor.M22 + tensor.M33;
-        var keep = MassShare.Diagonal(free);
-        var reduced = keep * (tensor * (1f / size)) * keep + MassShare.Diagonal(Vector3.One - free);
+        float size = tensor.M11 + tensor.M22 + tensor.M33;
+        Matrix4x4 keep = MassShare.Diagonal(free);
+        Matrix4x4 reduced = keep * (tensor * (1f / size)) * keep + MassShare.Diagonal(Vector3.One - free);
         reduced.M44 = 1f;
-        if (!Matrix4x4.Invert(reduced, out var inverse))
+        if (!Matrix4x4.Invert(reduced, out Matrix4x4 inverse))
             return JSymmetricMatrix.Zero;
 
         inverse = keep * inverse * keep * (1f / size);

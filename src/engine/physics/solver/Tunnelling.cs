@@ -2,6 +2,7 @@ namespace Tarnwick.Engine.Physics;
 
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
 /// <summary>
@@ -30,8 +31,8 @@ internal static class Tunnelling
 
     private static void FindSuspects(ReadOnlySpan<Body> bodies)
     {
-        var neighbourhood = Neighbourhood.OfThisThread;
-        foreach (var body in bodies)
+        Neighbourhood neighbourhood = Neighbourhood.OfThisThread;
+        foreach (Body body in bodies)
         {
             if (!body.IsKinematic && PassageOf(body, neighbourhood).Share < 1f)
                 Suspects.Add(body);
@@ -43,7 +44,7 @@ internal static class Tunnelling
     /// <summary>Looks again, since what the body ran into may have been taken back meanwhile.</summary>
     private static void Catch(Body body)
     {
-        var passage = PassageOf(body, Neighbourhood.OfThisThread);
+        Passage passage = PassageOf(body, Neighbourhood.OfThisThread);
         if (passage.Share < 1f && JointSystem.GroupOf(body) is { IsFreeToMove: true } group && group.IsCaughtAgain())
             PushOut(group);
         else
@@ -56,11 +57,11 @@ internal static class Tunnelling
     /// </summary>
     private static void PushOut(JointGroup group)
     {
-        foreach (var body in group.MovingBodies)
+        foreach (Body body in group.MovingBodies)
             group.MoveBy(-PassageOf(body, Neighbourhood.OfThisThread, movingAlong: group).Excess);
 
         group.CloseGaps();
-        foreach (var body in group.MovingBodies)
+        foreach (Body body in group.MovingBodies)
             TakeBack(body, PassageOf(body, Neighbourhood.OfThisThread, movingAlong: group).Share);
     }
 
@@ -72,10 +73,10 @@ internal static class Tunnelling
 
     private static Passage PassageOf(Body body, Neighbourhood neighbourhood, JointGroup? movingAlong = null)
     {
-        var end = body.SolidPose;
+        Pose end = body.SolidPose;
         var start = new Pose(body.CenterBeforeStep, end.Rotation);
         var passage = new Passage(end.Position - start.Position);
-        foreach (var solid in body.Solid!.Shapes)
+        foreach (RigidBodyShape solid in body.Solid!.Shapes)
         {
             if (solid is ConvexShape { IsTrigger: false } shape && passage.Travel.Length() > shape.Thickness)
                 Sweep(shape, start, body.IsContinuous, neighbourhood, movingAlong, ref passage);
@@ -87,35 +88,35 @@ internal static class Tunnelling
     private static void Sweep(
         ConvexShape shape, Pose start, bool meetsBodies, Neighbourhood neighbourhood, JointGroup? movingAlong, ref Passage passage)
     {
-        var travel = passage.Travel;
-        shape.CalculateBoundingBox(start.Rotation, start.Position, out var bounds);
-        foreach (ref readonly var neighbour in neighbourhood.Around(Swept(bounds, travel)))
+        Vector3 travel = passage.Travel;
+        shape.CalculateBoundingBox(start.Rotation, start.Position, out JBoundingBox bounds);
+        foreach (ref readonly Neighbourhood.Neighbour neighbour in neighbourhood.Around(Swept(bounds, travel)))
         {
             // Seen from the obstacle: two things flying side by side do not meet.
-            var drift = neighbour.Velocity * _step;
-            var path = travel - drift;
-            var canSinkIn = neighbour.IsScenery || (meetsBodies && path.LengthSquared() > shape.Thickness * shape.Thickness);
-            var obstacle = neighbour.Shape;
+            Vector3 drift = neighbour.Velocity * _step;
+            Vector3 path = travel - drift;
+            bool canSinkIn = neighbour.IsScenery || (meetsBodies && path.LengthSquared() > shape.Thickness * shape.Thickness);
+            RigidBodyShape obstacle = neighbour.Shape;
             if (!canSinkIn || !neighbour.Meets(Swept(bounds, path)) || !PairRules.MayMeet(shape.Owner, Collider.Of(obstacle)))
                 continue;
 
             if (movingAlong is not null && JointSystem.Graph.GroupOf(obstacle.RigidBody!) == movingAlong)
                 continue;
 
-            ref var solid = ref obstacle.RigidBody!.Data;
-            var isHit = NarrowPhase.Sweep(
+            ref RigidBodyData solid = ref obstacle.RigidBody!.Data;
+            bool isHit = NarrowPhase.Sweep(
                 shape, obstacle, start.Rotation, solid.Orientation, start.Position + drift, solid.Position, path, JVector.Zero,
-                out _, out _, out var normal, out var share);
+                out _, out _, out JVector normal, out float share);
             if (isHit && share <= 0f && neighbour.IsScenery)
                 KeepOutside(obstacle, start.Position, ref passage);
 
             // Shapes that only graze past each other can be given any share at all, in the billions.
-            var approach = Vector3.Dot(path, normal);
+            float approach = Vector3.Dot(path, normal);
             if (!isHit || share >= 1f || approach * (1f - share) <= shape.Thickness || !IsSolidFrom(obstacle, normal))
                 continue;
 
-            var retreat = MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share);
-            var reach = share + (Bite + retreat) / Vector3.Dot(travel, normal);
+            float retreat = MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share);
+            float reach = share + (Bite + retreat) / Vector3.Dot(travel, normal);
             if (reach is >= 0f and < 1f)
                 passage.Block(reach, normal, keptShare: reach);
         }
@@ -130,7 +131,7 @@ internal static class Tunnelling
     /// </summary>
     private static void KeepOutside(RigidBodyShape obstacle, Vector3 center, ref Passage passage)
     {
-        var goesIn = obstacle.RayCast(center, passage.Travel, out var normal, out var share) && share is > 0f and < 1f;
+        bool goesIn = obstacle.RayCast(center, passage.Travel, out JVector normal, out float share) && share is > 0f and < 1f;
         if (goesIn && IsSolidFrom(obstacle, -(Vector3)normal))
             passage.Block(share / 2f, -((Vector3)normal).Normalized, keptShare: 0f);
     }

@@ -43,11 +43,11 @@ internal static class Workers
             return;
         }
 
-        var pool = ThreadPool.Instance;
-        var batches = Math.Min(pool.ThreadCount * BatchesPerThread, items.Count);
-        for (var index = 0; index < batches; index++)
+        ThreadPool pool = ThreadPool.Instance;
+        int batches = Math.Min(pool.ThreadCount * BatchesPerThread, items.Count);
+        for (int index = 0; index < batches; index++)
         {
-            Parallel.GetBounds(items.Count, batches, index, out var start, out var end);
+            Parallel.GetBounds(items.Count, batches, index, out int start, out int end);
             pool.AddTask(static batch => batch.Run(), new Batch<T>(items, start..end, work));
         }
 

@@ -12,8 +12,8 @@ internal struct Chassis(Vector3 center, Vector3 inverseMass, JSymmetricMatrix in
     public readonly Row RowAt(Vector3 point, Vector3 direction, Vector3 groundVelocity, float impulse)
     {
         var lever = Vector3.Cross(point - center, direction);
-        var (linear, angular) = (direction * inverseMass, Tensors.Apply(inverseInertia, lever));
-        var response = Vector3.Dot(linear, direction) + Vector3.Dot(angular, lever);
+        (Vector3 linear, Vector3 angular) = (direction * inverseMass, Tensors.Apply(inverseInertia, lever));
+        float response = Vector3.Dot(linear, direction) + Vector3.Dot(angular, lever);
         return new Row(direction, lever, linear, angular, response, Vector3.Dot(groundVelocity, direction), impulse);
     }
 

@@ -46,15 +46,15 @@ public sealed partial class WheelCollider
         }
 
         _radius = MathF.Max(Radius * Scale, ConvexGeometry.MinHalfSize);
-        var travel = MathF.Max(SuspensionDistance * Scale, 0f);
+        float travel = MathF.Max(SuspensionDistance * Scale, 0f);
         var filter = new QueryFilter(PairRules.MetBy(SceneObject.Layer), Triggers.Ignore, Rider: body);
-        var isGrounded = Cast.First(
-            Search.Ray(Transform.PointToWorld(Center), -Transform.Up, travel + _radius, filter, Search.Wanted.Nearest), out var hit);
-        var extension = isGrounded ? hit.Distance - _radius : travel;
-        var isDisturbed = MotorTorque != 0f || BrakeTorque < _lastBrakeTorque || hit.Body is { IsSleeping: false }
+        bool isGrounded = Cast.First(
+            Search.Ray(Transform.PointToWorld(Center), -Transform.Up, travel + _radius, filter, Search.Wanted.Nearest), out RayHit hit);
+        float extension = isGrounded ? hit.Distance - _radius : travel;
+        bool isDisturbed = MotorTorque != 0f || BrakeTorque < _lastBrakeTorque || hit.Body is { IsSleeping: false }
             || (body.IsSleeping && !(MathF.Abs(extension - (_extension ?? float.NaN)) < GroundShiftThatWakes));
 
-        var forward = Vector3.Cross(SteeredRotation * Vector3.UnitX, hit.Normal).Normalized;
+        Vector3 forward = Vector3.Cross(SteeredRotation * Vector3.UnitX, hit.Normal).Normalized;
         var sideways = Vector3.Cross(hit.Normal, forward);
         _ground = isGrounded
             ? _ground with { Collider = hit.Collider, Point = hit.Point, Normal = hit.Normal, Forward = forward, Sideways = sideways }
@@ -71,15 +71,15 @@ public sealed partial class WheelCollider
 
     internal void BeginSolving(ref Chassis chassis, Vector3 velocity, float step)
     {
-        var kept = IsGrounded && _step > 0f ? Memory * step / _step : 0f;
+        float kept = IsGrounded && _step > 0f ? Memory * step / _step : 0f;
         _step = step;
         _inertia = MathF.Max(Mass * _radius * _radius / 2f, MinInertia);
         _freeSpin = (_spin + MotorTorque * step / _inertia) / (1f + SpinDamping * step / _inertia);
         _spin = Maths.MoveTowards(_freeSpin, 0f, MathF.Abs(BrakeTorque) * step / _inertia);
         _bumpImpulse = 0f;
 
-        var point = _ground.Point + Transform.Up * ForceHeight;
-        var groundVelocity = _ground.Collider?.Carrier?.VelocityAt(_ground.Point) ?? Vector3.Zero;
+        Vector3 point = _ground.Point + Transform.Up * ForceHeight;
+        Vector3 groundVelocity = _ground.Collider?.Carrier?.VelocityAt(_ground.Point) ?? Vector3.Zero;
         _support = chassis.RowAt(point, _ground.Normal, groundVelocity, _support.Impulse * kept);
         _rolling = chassis.RowAt(point, _ground.Forward, groundVelocity, _rolling.Impulse * kept);
         _sliding = chassis.RowAt(point, _ground.Sideways, groundVelocity, _sliding.Impulse * kept);
@@ -96,7 +96,7 @@ public sealed partial class WheelCollider
 
         SolveSuspension(ref chassis);
         SolveRolling(ref chassis);
-        var slide = chassis.SpeedAlong(_sliding) - _sliding.Impulse * _sliding.Response;
+        float slide = chassis.SpeedAlong(_sliding) - _sliding.Impulse * _sliding.Response;
         chassis.SetImpulse(ref _sliding, Grip(-slide, _sliding.Response, SidewaysFriction, _ground.SidewaysSlip));
     }
 
@@ -106,8 +106,8 @@ public sealed partial class WheelCollider
         if (!IsGrounded)
             return;
 
-        var speed = chassis.SpeedAlong(_rolling);
-        var scale = MathF.Max(MathF.Abs(speed), MinSlipSpeed);
+        float speed = chassis.SpeedAlong(_rolling);
+        float scale = MathF.Max(MathF.Abs(speed), MinSlipSpeed);
         _ground = _ground with
         {
             Load = Load / _step,
@@ -118,25 +118,25 @@ public sealed partial class WheelCollider
 
         if (_ground.Collider.Carrier is { IsKinematic: false } ground)
         {
-            var force = (_ground.Normal * Load + _ground.Forward * _rolling.Impulse + _ground.Sideways * _sliding.Impulse) / _step;
+            Vector3 force = (_ground.Normal * Load + _ground.Forward * _rolling.Impulse + _ground.Sideways * _sliding.Impulse) / _step;
             ground.AddForceAt(-force.ClampedTo(ground.Mass * MaxGroundAcceleration), _ground.Point);
         }
     }
 
     private void SolveSuspension(ref Chassis chassis)
     {
-        var extension = _extension!.Value;
-        var preload = SprungMass * PhysicsWorld.Gravity.Length() + Spring * (RestExtension - MathF.Max(extension, 0f));
-        var resistance = (Damper + Spring * _step) * _step;
-        var speed = chassis.SpeedAlong(_support) - _support.Impulse * _support.Response;
+        float extension = _extension!.Value;
+        float preload = SprungMass * PhysicsWorld.Gravity.Length() + Spring * (RestExtension - MathF.Max(extension, 0f));
+        float resistance = (Damper + Spring * _step) * _step;
+        float speed = chassis.SpeedAlong(_support) - _support.Impulse * _support.Response;
         chassis.SetImpulse(ref _support, MathF.Max(0f, (preload * _step - resistance * speed) / (1f + resistance * _support.Response)));
 
         // At the end of its travel the suspension is rigid.
         if (_support.Response <= 0f)
             return;
 
-        var slowest = extension > 0f ? -extension / _step : MathF.Min(-extension * BumpMendRate, MaxBumpSpeed);
-        var bump = MathF.Max(0f, _bumpImpulse + (slowest - chassis.SpeedAlong(_support)) / _support.Response);
+        float slowest = extension > 0f ? -extension / _step : MathF.Min(-extension * BumpMendRate, MaxBumpSpeed);
+        float bump = MathF.Max(0f, _bumpImpulse + (slowest - chassis.SpeedAlong(_support)) / _support.Response);
         chassis.Push(_support, bump - _bumpImpulse);
         _bumpImpulse = bump;
     }
@@ -144,15 +144,15 @@ public sealed partial class WheelCollider
     /// <summary>Brake and tyre are solved as one: the wheel is so much lighter than the car that taking turns would never settle.</summary>
     private void SolveRolling(ref Chassis chassis)
     {
-        var speed = chassis.SpeedAlong(_rolling) - _rolling.Impulse * _rolling.Response;
-        var traction = Grip(-speed, _rolling.Response, ForwardFriction, _ground.ForwardSlip);
-        var brakeToLock = traction * _radius - _freeSpin * _inertia;
-        var brakeLimit = MathF.Abs(BrakeTorque) * _step + RollingResistance * Load * _radius;
+        float speed = chassis.SpeedAlong(_rolling) - _rolling.Impulse * _rolling.Response;
+        float traction = Grip(-speed, _rolling.Response, ForwardFriction, _ground.ForwardSlip);
+        float brakeToLock = traction * _radius - _freeSpin * _inertia;
+        float brakeLimit = MathF.Abs(BrakeTorque) * _step + RollingResistance * Load * _radius;
         _spin = 0f;
         if (MathF.Abs(brakeToLock) > brakeLimit)
         {
-            var braked = _freeSpin + MathF.CopySign(brakeLimit, brakeToLock) / _inertia;
-            var response = _rolling.Response + _radius * _radius / _inertia;
+            float braked = _freeSpin + MathF.CopySign(brakeLimit, brakeToLock) / _inertia;
+            float response = _rolling.Response + _radius * _radius / _inertia;
             traction = Grip(braked * _radius - speed, response, ForwardFriction, _ground.ForwardSlip);
             _spin = braked - traction * _radius / _inertia;
         }
@@ -163,12 +163,12 @@ public sealed partial class WheelCollider
     /// <summary>The tyre's impulse against a slip speed that each newton second lowers by <paramref name="response"/>.</summary>
     private float Grip(float slipSpeed, float response, FrictionCurve curve, float lastSlip)
     {
-        var peak = curve.Limit(0f) * Load;
-        var give = response + curve.PeakSlip * _groundSpeed / peak;
+        float peak = curve.Limit(0f) * Load;
+        float give = response + curve.PeakSlip * _groundSpeed / peak;
         if (!(peak > 0f && give > 0f))
             return 0f;
 
-        var limit = curve.Limit(lastSlip) * Load;
+        float limit = curve.Limit(lastSlip) * Load;
         return Math.Clamp(slipSpeed / give, -limit, limit);
     }
 }

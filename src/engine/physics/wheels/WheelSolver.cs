@@ -1,5 +1,7 @@
 namespace Tarnwick.Engine.Physics;
 
+using Jitter2.Dynamics;
+
 /// <summary>Works out, before each step, what all the wheels of a body do to it together.</summary>
 internal static class WheelSolver
 {
@@ -21,15 +23,15 @@ internal static class WheelSolver
 
     public static void Step(float step)
     {
-        foreach (var wheel in All)
+        foreach (WheelCollider wheel in All)
             Unsolved.Add((wheel, wheel.Body));
 
-        for (var first = 0; first < Unsolved.Count; first++)
+        for (int first = 0; first < Unsolved.Count; first++)
         {
             if (Unsolved[first].Body is not { Solid: not null } body)
                 continue;
 
-            for (var index = first; index < Unsolved.Count; index++)
+            for (int index = first; index < Unsolved.Count; index++)
             {
                 if (Unsolved[index].Body != body)
                     continue;
@@ -47,8 +49,8 @@ internal static class WheelSolver
 
     private static void Step(Body body, float step)
     {
-        var isDisturbed = false;
-        foreach (var wheel in Set)
+        bool isDisturbed = false;
+        foreach (WheelCollider wheel in Set)
             isDisturbed |= wheel.Feel(body);
 
         if (isDisturbed)
@@ -61,20 +63,20 @@ internal static class WheelSolver
         }
 
         ShareWeight(body);
-        var state = body.Solid!.Data;
-        var (velocity, spin) = body.Coast(state, step);
+        RigidBodyData state = body.Solid!.Data;
+        (Vector3 velocity, Vector3 spin) = body.Coast(state, step);
         var chassis = new Chassis(state.Position, state.InverseMassVector, state.InverseInertiaWorld, velocity, spin);
-        foreach (var wheel in Set)
+        foreach (WheelCollider wheel in Set)
             wheel.BeginSolving(ref chassis, state.Velocity, step);
 
-        for (var pass = Math.Clamp(Set[0].Passes, MinPasses, MaxPasses); pass > 0; pass--)
+        for (int pass = Math.Clamp(Set[0].Passes, MinPasses, MaxPasses); pass > 0; pass--)
         {
             // Back and forth, so that no side of the vehicle always has the last word.
-            for (var index = 0; index < Set.Count; index++)
+            for (int index = 0; index < Set.Count; index++)
                 Set[pass % 2 == 0 ? index : Set.Count - 1 - index].Solve(ref chassis);
         }
 
-        foreach (var wheel in Set)
+        foreach (WheelCollider wheel in Set)
             wheel.EndSolving(chassis);
 
         body.Accelerate((chassis.Velocity - velocity) / step, (chassis.Spin - spin) / step);
@@ -83,25 +85,25 @@ internal static class WheelSolver
     /// <summary>Spreads the mass over the wheels as evenly as can be while it still balances about the centre of mass.</summary>
     private static void ShareWeight(Body body)
     {
-        var (center, back) = (body.WorldCenterOfMass, Quaternion.Conjugate(body.Rotation));
+        (Vector3 center, Quaternion back) = (body.WorldCenterOfMass, Quaternion.Conjugate(body.Rotation));
         Span<Vector2> places = stackalloc Vector2[Set.Count];
-        var middle = Vector2.Zero;
-        for (var index = 0; index < Set.Count; index++)
+        Vector2 middle = Vector2.Zero;
+        for (int index = 0; index < Set.Count; index++)
         {
-            var place = back * (Set[index].Transform.PointToWorld(Set[index].Center) - center);
+            Vector3 place = back * (Set[index].Transform.PointToWorld(Set[index].Center) - center);
             places[index] = new Vector2(place.X, place.Z);
             middle += places[index] / Set.Count;
         }
 
-        var (xx, zz, xz) = (MinSpread, MinSpread, 0f);
-        foreach (ref var place in places)
+        (float xx, float zz, float xz) = (MinSpread, MinSpread, 0f);
+        foreach (ref Vector2 place in places)
         {
             place -= middle;
             (xx, zz, xz) = (xx + place.X * place.X, zz + place.Y * place.Y, xz + place.X * place.Y);
         }
 
-        var slope = new Vector2(xz * middle.Y - zz * middle.X, xz * middle.X - xx * middle.Y) / (xx * zz - xz * xz);
-        for (var index = 0; index < Set.Count; index++)
+        Vector2 slope = new Vector2(xz * middle.Y - zz * middle.X, xz * middle.X - xx * middle.Y) / (xx * zz - xz * xz);
+        for (int index = 0; index < Set.Count; index++)
             Set[index].SprungMass = body.Mass * Maths.Clamp01(1f / Set.Count + Vector2.Dot(slope, places[index]));
     }
 }

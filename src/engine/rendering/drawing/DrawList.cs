@@ -65,14 +65,14 @@ public sealed class DrawList
 
     internal void AddSurface(SurfaceVisual visual, Mesh mesh, in DrawInstance instance, Vector3 center)
     {
-        var submeshes = mesh.Submeshes.Count;
+        int submeshes = mesh.Submeshes.Count;
         if (_isForShadows && submeshes > 0 && IsSolidAndOneSided(visual, submeshes))
         {
             AddMesh(mesh, DrawBatch.WholeMesh, Material.Default, null, instance, center);
             return;
         }
 
-        for (var slot = 0; submeshes > 0 && slot < Math.Max(submeshes, visual.Materials.Length); slot++)
+        for (int slot = 0; submeshes > 0 && slot < Math.Max(submeshes, visual.Materials.Length); slot++)
             AddMesh(mesh, Math.Min(slot, submeshes - 1), visual.MaterialAt(slot), visual.ShownPaint, instance, center);
     }
 
@@ -99,7 +99,7 @@ public sealed class DrawList
 
     private static bool IsSolidAndOneSided(Visual visual, int submeshes)
     {
-        for (var slot = 0; slot < submeshes; slot++)
+        for (int slot = 0; slot < submeshes; slot++)
         {
             if (IsSeeThrough(visual.MaterialAt(slot), visual.Tint) || visual.MaterialAt(slot).IsTwoSided)
                 return false;
@@ -114,7 +114,7 @@ public sealed class DrawList
             return Stage(a) - Stage(b);
 
         // Decals keep to one order wherever the eye is, or two that overlap would swap places as it moves.
-        var byDistance = a.Material.IsDecal ? 0 : a.IsSeeThrough ? b.Distance.CompareTo(a.Distance) : a.Distance.CompareTo(b.Distance);
+        int byDistance = a.Material.IsDecal ? 0 : a.IsSeeThrough ? b.Distance.CompareTo(a.Distance) : a.Distance.CompareTo(b.Distance);
         return byDistance != 0 ? byDistance : a.FirstInstance - b.FirstInstance;
 
         static int Stage(in DrawBatch batch) => batch.Material.DrawsOnTop ? 3 : batch.Material.IsDecal ? 1 : batch.IsSeeThrough ? 2 : 0;
@@ -127,13 +127,13 @@ public sealed class DrawList
         _isForShadows = shadows.HasValue;
 
         var volume = new ViewVolume(viewpoint);
-        foreach (var visual in Visual.All)
+        foreach (Visual visual in Visual.All)
         {
-            var takesPart = _isForShadows ? visual is SurfaceVisual { CastsShadows: true } : !visual.IsShadowOnly;
+            bool takesPart = _isForShadows ? visual is SurfaceVisual { CastsShadows: true } : !visual.IsShadowOnly;
             if (!takesPart || !layers.Contains(visual.SceneObject.Layer))
                 continue;
 
-            var bounds = visual.WorldBounds;
+            Bounds bounds = visual.WorldBounds;
             if (volume.Touches(bounds) && shadows?.Include(bounds, viewpoint.Forward) != false)
                 visual.AddTo(this, bounds);
         }
@@ -160,26 +160,26 @@ public sealed class DrawList
 
     private void AddLooseMeshes(LayerMask layers)
     {
-        foreach (var (mesh, material, toWorld, layer) in Drawing.LooseMeshes)
+        foreach ((Mesh mesh, Material material, Matrix4x4 toWorld, int layer) in Drawing.LooseMeshes)
         {
-            for (var submesh = 0; layers.Contains(layer) && submesh < mesh.Submeshes.Count; submesh++)
+            for (int submesh = 0; layers.Contains(layer) && submesh < mesh.Submeshes.Count; submesh++)
                 AddMesh(mesh, submesh, material, null, new DrawInstance(toWorld, Color.White), toWorld.Translation);
         }
     }
 
     private void AddMesh(Mesh mesh, int submesh, Material material, SurfacePaint? paint, in DrawInstance instance, Vector3 center)
     {
-        var isSeeThrough = IsSeeThrough(material, instance.Tint);
+        bool isSeeThrough = IsSeeThrough(material, instance.Tint);
         if (_isForShadows && isSeeThrough)
             return;
 
         if (_isForShadows)
             (material, paint) = (material.IsTwoSided ? material : Material.Default, null);
 
-        var isSkinned = instance.FirstBone != DrawInstance.NoBones;
+        bool isSkinned = instance.FirstBone != DrawInstance.NoBones;
         var key = new BatchKey(mesh.Revision, submesh, material, paint, isSkinned, instance.ToWorld.GetDeterminant() < 0f);
-        var standsAlone = isSeeThrough && !material.IsDecal;
-        if (standsAlone || !_sharedBatches.TryGetValue(key, out var index))
+        bool standsAlone = isSeeThrough && !material.IsDecal;
+        if (standsAlone || !_sharedBatches.TryGetValue(key, out int index))
         {
             index = _batches.Count;
             _batches.Add(new DrawBatch(material, mesh, submesh)
@@ -195,7 +195,7 @@ public sealed class DrawList
                 _sharedBatches.Add(key, index);
         }
 
-        ref var batch = ref CollectionsMarshal.AsSpan(_batches)[index];
+        ref DrawBatch batch = ref CollectionsMarshal.AsSpan(_batches)[index];
         batch.InstanceCount++;
         batch.Distance = Math.Min(batch.Distance, Vector3.Distance(center, Viewpoint.Position));
         _unsorted.Add((index, instance));
@@ -204,9 +204,9 @@ public sealed class DrawList
     // A counting sort: each batch gets its run of the array, and is counted up again as the run fills.
     private void GroupInstances()
     {
-        var batches = CollectionsMarshal.AsSpan(_batches);
-        var next = 0;
-        foreach (ref var batch in batches)
+        Span<DrawBatch> batches = CollectionsMarshal.AsSpan(_batches);
+        int next = 0;
+        foreach (ref DrawBatch batch in batches)
         {
             batch.FirstInstance = next;
             next += batch.InstanceCount;
@@ -214,9 +214,9 @@ public sealed class DrawList
         }
 
         CollectionsMarshal.SetCount(_instances, next);
-        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_unsorted))
+        foreach (ref readonly (int Batch, DrawInstance Instance) entry in CollectionsMarshal.AsSpan(_unsorted))
         {
-            ref var batch = ref batches[entry.Batch];
+            ref DrawBatch batch = ref batches[entry.Batch];
             _instances[batch.FirstInstance + batch.InstanceCount++] = entry.Instance;
         }
     }

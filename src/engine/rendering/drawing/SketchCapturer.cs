@@ -5,12 +5,12 @@ internal sealed class SketchCapturer : ICameraCapturer
 {
     public Texture Capture(Camera camera, int width, int height)
     {
-        var backdrop = camera.Backdrop == CameraBackdrop.Sky ? (Atmosphere.Active?.Sky ?? SkyMaterial.Day).Horizon : camera.BackdropColor;
+        Color backdrop = camera.Backdrop == CameraBackdrop.Sky ? (Atmosphere.Active?.Sky ?? SkyMaterial.Day).Horizon : camera.BackdropColor;
         var pad = new SketchPad(width, height, backdrop);
-        var viewpoint = camera.ViewpointFor((float)width / height);
+        Viewpoint viewpoint = camera.ViewpointFor((float)width / height);
         var volume = new ViewVolume(viewpoint);
 
-        foreach (var visual in Visual.All.OfType<SurfaceVisual>())
+        foreach (SurfaceVisual visual in Visual.All.OfType<SurfaceVisual>())
         {
             if (camera.VisibleLayers.Contains(visual.SceneObject.Layer) && volume.Touches(visual.WorldBounds))
                 Sketch(pad, visual, viewpoint.WorldToClip);
@@ -21,20 +21,20 @@ internal sealed class SketchCapturer : ICameraCapturer
 
     private static void Sketch(SketchPad pad, SurfaceVisual visual, in Matrix4x4 worldToClip)
     {
-        var place = visual.Transform;
-        var (mesh, toWorld) = visual is SkinnedVisual { Mesh.IsSkinned: true } skin
+        Transform place = visual.Transform;
+        (Mesh mesh, Matrix4x4 toWorld) = visual is SkinnedVisual { Mesh.IsSkinned: true } skin
             ? (skin.Snapshot(), Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position))
             : (visual.Mesh ?? new Mesh(), place.WorldMatrix);
-        var toClip = toWorld * worldToClip;
-        var points = Array.ConvertAll(mesh.Positions, position => Vector4.Transform(position, toClip));
+        Matrix4x4 toClip = toWorld * worldToClip;
+        Vector4[] points = Array.ConvertAll(mesh.Positions, position => Vector4.Transform(position, toClip));
 
-        foreach (var (slot, indices) in mesh.Submeshes.Index())
+        foreach ((int slot, int[] indices) in mesh.Submeshes.Index())
         {
-            var material = visual.MaterialAt(slot);
-            var isTinted = material.VertexColors == VertexColorUse.Tint && mesh.Colors.Length == mesh.VertexCount;
-            for (var i = 0; i + 2 < indices.Length; i += 3)
+            Material material = visual.MaterialAt(slot);
+            bool isTinted = material.VertexColors == VertexColorUse.Tint && mesh.Colors.Length == mesh.VertexCount;
+            for (int i = 0; i + 2 < indices.Length; i += 3)
             {
-                var color = material.Color * visual.Tint * (isTinted ? mesh.Colors[indices[i]] : Color.White);
+                Color color = material.Color * visual.Tint * (isTinted ? mesh.Colors[indices[i]] : Color.White);
                 if (color.A > 0f)
                     pad.Fill(points[indices[i]], points[indices[i + 1]], points[indices[i + 2]], color.WithAlpha(1f));
             }

@@ -23,20 +23,20 @@ internal sealed class SketchPad
         if (IsBeyondOneSide(a, b, c))
             return;
 
-        var (oppositeA, oppositeB, oppositeC) = (Edge(b, c), Edge(c, a), Edge(a, b));
-        var scale = 1f / Vector3.Dot(oppositeA, new Vector3(a.X, a.Y, a.W));
+        (Vector3 oppositeA, Vector3 oppositeB, Vector3 oppositeC) = (Edge(b, c), Edge(c, a), Edge(a, b));
+        float scale = 1f / Vector3.Dot(oppositeA, new Vector3(a.X, a.Y, a.W));
         var depths = new Vector3(a.Z, b.Z, c.Z);
         var pixel = Pixel.From(color);
-        var (min, max) = Extent(a, b, c);
+        (Vector2 min, Vector2 max) = Extent(a, b, c);
 
-        for (var y = (int)min.Y; y < max.Y; y++)
+        for (int y = (int)min.Y; y < max.Y; y++)
         {
-            for (var x = (int)min.X; x < max.X; x++)
+            for (int x = (int)min.X; x < max.X; x++)
             {
                 var at = new Vector3(new Vector2(x + 0.5f, y + 0.5f) / _size * 2f - Vector2.One, 1f);
-                var shares = new Vector3(Vector3.Dot(oppositeA, at), Vector3.Dot(oppositeB, at), Vector3.Dot(oppositeC, at)) * scale;
-                var depth = Vector3.Dot(shares, depths);
-                var index = y * Picture.Width + x;
+                Vector3 shares = new Vector3(Vector3.Dot(oppositeA, at), Vector3.Dot(oppositeB, at), Vector3.Dot(oppositeC, at)) * scale;
+                float depth = Vector3.Dot(shares, depths);
+                int index = y * Picture.Width + x;
                 if (Vector3.GreaterThanOrEqualAll(shares, Vector3.Zero) && depth >= -1f && depth < _depths[index])
                     (_depths[index], Picture.Pixels[index]) = (depth, pixel);
             }
@@ -59,7 +59,7 @@ internal sealed class SketchPad
         if (!(a.W > 0f && b.W > 0f && c.W > 0f))
             return (Vector2.Zero, _size);
 
-        var (first, second, third) = (InPixels(a), InPixels(b), InPixels(c));
+        (Vector2 first, Vector2 second, Vector2 third) = (InPixels(a), InPixels(b), InPixels(c));
         return (Vector2.Min(first, Vector2.Min(second, third)), Vector2.Max(first, Vector2.Max(second, third)));
     }
 

@@ -16,10 +16,10 @@ public sealed partial class ParticleEmitter
             if (Count == 0)
                 return new Bounds(Transform.Position, Vector3.Zero);
 
-            var (min, max) = (_particles[0].Position, _particles[0].Position);
-            foreach (ref readonly var particle in Particles)
+            (Vector3 min, Vector3 max) = (_particles[0].Position, _particles[0].Position);
+            foreach (ref readonly Particle particle in Particles)
             {
-                var reach = new Vector3(SizeNow(particle)) + Vector3.Abs(particle.Velocity) * Streak;
+                Vector3 reach = new Vector3(SizeNow(particle)) + Vector3.Abs(particle.Velocity) * Streak;
                 (min, max) = (Vector3.Min(min, particle.Position - reach), Vector3.Max(max, particle.Position + reach));
             }
 
@@ -32,35 +32,36 @@ public sealed partial class ParticleEmitter
         if (Count == 0)
             return;
 
-        var toWorld = IsLocal ? Transform.WorldMatrix : Matrix4x4.Identity;
-        var scale = IsLocal ? Scale : 1f;
-        var radii = 0f;
-        foreach (ref readonly var particle in Particles)
+        Matrix4x4 toWorld = IsLocal ? Transform.WorldMatrix : Matrix4x4.Identity;
+        float scale = IsLocal ? Scale : 1f;
+        float radii = 0f;
+        foreach (ref readonly Particle particle in Particles)
         {
             var center = Vector3.Transform(particle.Position, toWorld);
-            var streak = Vector3.TransformNormal(particle.Velocity, toWorld) * Streak;
-            var radius = SizeNow(particle) * scale * 0.5f;
+            Vector3 streak = Vector3.TransformNormal(particle.Velocity, toWorld) * Streak;
+            float radius = SizeNow(particle) * scale * 0.5f;
             AddQuad(list, center, streak, radius, particle);
             radii += radius;
         }
 
-        var isSoft = !LiesFlat && radii / Count > SmallestSoftRadius;
+        bool isSoft = !LiesFlat && radii / Count > SmallestSoftRadius;
         list.EndQuads(MaterialAt(0), Tint, bounds.Center, isSoft ? radii / Count * SoftShareOfRadius : 0f);
     }
 
     private void AddQuad(DrawList list, Vector3 center, Vector3 streak, float radius, in Particle particle)
     {
-        var view = list.Viewpoint;
-        var (right, up, facing) = LiesFlat ? (Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY) : (view.Right, view.Up, -view.Forward);
+        Viewpoint view = list.Viewpoint;
+        (Vector3 right, Vector3 up, Vector3 facing) =
+            LiesFlat ? (Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY) : (view.Right, view.Up, -view.Forward);
         var streakSeen = new Vector2(Vector3.Dot(streak, right), Vector3.Dot(streak, up));
-        var length = streakSeen.Length();
-        var (sin, cos) = length > 0f
+        float length = streakSeen.Length();
+        (float sin, float cos) = length > 0f
             ? (streakSeen.Y / length, streakSeen.X / length)
             : MathF.SinCos(float.DegreesToRadians(particle.Angle));
 
-        var x = right * cos + up * sin;
-        var y = up * cos - right * sin;
-        var shown = LiesFlat ? Maths.SmoothStep(0f, 1f, MathF.Abs(view.DirectionToEye(center).Y) / GrazingView) : 1f;
+        Vector3 x = right * cos + up * sin;
+        Vector3 y = up * cos - right * sin;
+        float shown = LiesFlat ? Maths.SmoothStep(0f, 1f, MathF.Abs(view.DirectionToEye(center).Y) / GrazingView) : 1f;
         var color = Pixel.From(ColorNow(particle) * Color.White.WithAlpha(shown));
         center -= x * (length * 0.5f);
         list.AddQuad(Corner(-1f, -1f), Corner(-1f, 1f), Corner(1f, 1f), Corner(1f, -1f));
@@ -75,13 +76,13 @@ public sealed partial class ParticleEmitter
 
     private float SizeNow(in Particle particle)
     {
-        var left = 1f - particle.Age / particle.Lifetime;
+        float left = 1f - particle.Age / particle.Lifetime;
         return particle.Size * Maths.Lerp(Growth, 1f, left * left) * (SizeOverLife?.Evaluate(1f - left) ?? 1f);
     }
 
     private Color ColorNow(in Particle particle)
     {
-        var life = particle.Age / particle.Lifetime;
+        float life = particle.Age / particle.Lifetime;
         return particle.Color * (ColorOverLife?.Evaluate(life) ?? new Color(1f, 1f, 1f, Math.Min(2f - 2f * life, 1f)));
     }
 }

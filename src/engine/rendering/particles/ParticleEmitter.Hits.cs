@@ -23,14 +23,15 @@ public sealed partial class ParticleEmitter
     /// <summary>Moves a particle on, and says whether it survives the trip.</summary>
     private bool Travel(ref Particle particle, float seconds)
     {
-        var target = particle.Position + particle.Velocity * seconds;
-        if (IsLocal || CollidesWith == LayerMask.None || !Cast.Line(particle.Position, target, out var hit, CollidesWith, Triggers.Ignore))
+        Vector3 target = particle.Position + particle.Velocity * seconds;
+        if (IsLocal || CollidesWith == LayerMask.None
+            || !Cast.Line(particle.Position, target, out RayHit hit, CollidesWith, Triggers.Ignore))
         {
             particle.Position = target;
             return true;
         }
 
-        var inwards = hit.Normal * Vector3.Dot(particle.Velocity, hit.Normal);
+        Vector3 inwards = hit.Normal * Vector3.Dot(particle.Velocity, hit.Normal);
         particle.Velocity = (particle.Velocity - inwards) * GlideKept - inwards * Bounce;
         particle.Position = hit.Point + hit.Normal * Clearance;
         _hits.Add(hit);
@@ -41,7 +42,7 @@ public sealed partial class ParticleEmitter
     {
         try
         {
-            foreach (var hit in _hits)
+            foreach (RayHit hit in _hits)
                 ParticleHit?.Invoke(hit);
         }
         finally

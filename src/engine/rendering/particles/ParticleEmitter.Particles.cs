@@ -21,14 +21,14 @@ public sealed partial class ParticleEmitter
     /// <summary>Emits at once, whether or not it is playing.</summary>
     public void Emit(int count)
     {
-        for (var i = 0; i < count && Count < Capacity; i++)
+        for (int i = 0; i < count && Count < Capacity; i++)
             Add(NewParticle(Vector3.Zero));
     }
 
     /// <summary>Emits one particle at a given place, in the space that the particles live in.</summary>
     public void Emit(Vector3 position, Vector3 velocity, float? size = null, float? lifetime = null, Color? color = null)
     {
-        var particle = NewParticle(Vector3.Zero);
+        Particle particle = NewParticle(Vector3.Zero);
         particle.Position = position;
         particle.Velocity = velocity;
         particle.Size = size ?? particle.Size;
@@ -50,7 +50,7 @@ public sealed partial class ParticleEmitter
 
     private Particle NewParticle(Vector3 worldOffset)
     {
-        var (position, direction) = PickStart();
+        (Vector3 position, Vector3 direction) = PickStart();
         var particle = new Particle
         {
             Position = position,
@@ -65,7 +65,7 @@ public sealed partial class ParticleEmitter
         if (IsLocal)
             return particle;
 
-        var toWorld = Transform.WorldMatrix;
+        Matrix4x4 toWorld = Transform.WorldMatrix;
         particle.Position = Vector3.Transform(position, toWorld) + worldOffset;
         particle.Velocity = Vector3.TransformNormal(particle.Velocity, toWorld) + _velocity * InheritedVelocity;
         particle.Size *= Scale;
@@ -74,11 +74,11 @@ public sealed partial class ParticleEmitter
 
     private (Vector3 Position, Vector3 Direction) PickStart()
     {
-        var (sin, cos) = MathF.SinCos(_random.NextSingle() * MathF.Tau);
-        var lowest = Shape == EmitterShape.Sphere ? -1f : MathF.Cos(float.DegreesToRadians(ConeAngle));
-        var height = Maths.Lerp(1f, lowest, _random.NextSingle());
+        (float sin, float cos) = MathF.SinCos(_random.NextSingle() * MathF.Tau);
+        float lowest = Shape == EmitterShape.Sphere ? -1f : MathF.Cos(float.DegreesToRadians(ConeAngle));
+        float height = Maths.Lerp(1f, lowest, _random.NextSingle());
         var around = new Vector3(cos, sin, 0f);
-        var direction = around * MathF.Sqrt(1f - height * height) + Vector3.UnitZ * height;
+        Vector3 direction = around * MathF.Sqrt(1f - height * height) + Vector3.UnitZ * height;
         var level = new Vector3(cos, 0f, sin);
 
         return Shape switch
@@ -94,15 +94,15 @@ public sealed partial class ParticleEmitter
 
     private void Move(float seconds)
     {
-        var fall = Vector3.UnitY * (-EarthGravity * Gravity * seconds);
+        Vector3 fall = Vector3.UnitY * (-EarthGravity * Gravity * seconds);
         if (IsLocal)
             fall = Vector3.Transform(fall, Transform.Rotation.Inverted);
 
-        var slowing = 1f / (1f + Drag * seconds);
-        var kept = 0;
-        for (var i = 0; i < Count; i++)
+        float slowing = 1f / (1f + Drag * seconds);
+        int kept = 0;
+        for (int i = 0; i < Count; i++)
         {
-            var particle = _particles[i];
+            Particle particle = _particles[i];
             particle.Age += seconds;
             if (particle.Age >= particle.Lifetime)
                 continue;

@@ -28,14 +28,14 @@ public sealed partial class ParticleEmitter
         if (!CanCarryOut(SceneObject.IsActiveInScene))
             return;
 
-        foreach (var emitter in FindFamily())
+        foreach (ParticleEmitter emitter in FindFamily())
             emitter.Begin();
     }
 
     /// <summary>Stops emitting, with the emitters below it. Live particles play out unless cleared.</summary>
     public void Stop(bool clear = false)
     {
-        foreach (var emitter in FindFamily())
+        foreach (ParticleEmitter emitter in FindFamily())
         {
             emitter.IsEmitting = false;
             if (clear)
@@ -95,12 +95,12 @@ public sealed partial class ParticleEmitter
     private void Advance(float seconds)
     {
         // An effect is often played first and put in place afterwards, which must not count as travel.
-        var position = Transform.Position;
-        var travelled = _hasLastPosition ? position - _lastPosition : Vector3.Zero;
+        Vector3 position = Transform.Position;
+        Vector3 travelled = _hasLastPosition ? position - _lastPosition : Vector3.Zero;
         (_lastPosition, _hasLastPosition) = (position, true);
         _velocity = seconds > 0f ? travelled / seconds : Vector3.Zero;
 
-        var from = Math.Max(_time, 0f);
+        float from = Math.Max(_time, 0f);
         _time += seconds;
         if (_time < 0f)
             return;
@@ -109,9 +109,9 @@ public sealed partial class ParticleEmitter
             Emit(Burst);
 
         _owed += PerSecond * ((Loops ? _time : Math.Min(_time, Duration)) - from) + PerMetre * travelled.Length();
-        var due = (int)_owed;
+        int due = (int)_owed;
         _owed -= due;
-        for (var i = 0; i < due && Count < Capacity; i++)
+        for (int i = 0; i < due && Count < Capacity; i++)
             EmitEarlier(seconds * i / due, -travelled * ((float)i / due));
 
         _isBurstDue = _time >= Duration;
@@ -125,7 +125,7 @@ public sealed partial class ParticleEmitter
     /// <summary>A stream is born all through a frame. Born at its end, it would come in clumps.</summary>
     private void EmitEarlier(float age, Vector3 worldOffset)
     {
-        var particle = NewParticle(worldOffset);
+        Particle particle = NewParticle(worldOffset);
         particle.Age = age;
         if (age < particle.Lifetime && Travel(ref particle, age))
             Add(particle);

@@ -41,15 +41,15 @@ public static class ParticleMaterials
 
     private static float Puff(Vector2 at)
     {
-        var angle = MathF.Atan2(at.Y, at.X);
-        var reach = 0.78f + 0.14f * MathF.Abs(MathF.Sin(angle * 2.5f)) + 0.05f * MathF.Sin(angle * 3f + 1f);
+        float angle = MathF.Atan2(at.Y, at.X);
+        float reach = 0.78f + 0.14f * MathF.Abs(MathF.Sin(angle * 2.5f)) + 0.05f * MathF.Sin(angle * 3f + 1f);
         return 1f - Edge(at.Length(), 0.35f, reach);
     }
 
     private static float Star(Vector2 at)
     {
-        var angle = MathF.Atan2(at.Y, at.X);
-        var spike = MathF.Pow(1f - MathF.Abs(MathF.Sin(angle * 3.5f)), 1.6f) * (0.8f + 0.2f * MathF.Sin(angle * 3f));
+        float angle = MathF.Atan2(at.Y, at.X);
+        float spike = MathF.Pow(1f - MathF.Abs(MathF.Sin(angle * 3.5f)), 1.6f) * (0.8f + 0.2f * MathF.Sin(angle * 3f));
         return 1f - Edge(at.Length() / (0.38f + 0.6f * spike), 0.55f, 1f);
     }
 
@@ -58,7 +58,7 @@ public static class ParticleMaterials
 
     private static float Edge(float value, float from, float to)
     {
-        var t = Math.Clamp((value - from) / (to - from), 0f, 1f);
+        float t = Math.Clamp((value - from) / (to - from), 0f, 1f);
         return t * t * (3f - 2f * t);
     }
 

@@ -31,13 +31,13 @@ internal readonly record struct JpegOrientation(bool SwapsAxes, bool MirrorsColu
         if (this == default)
             return stored;
 
-        var (width, height) = SwapsAxes ? (stored.Height, stored.Width) : (stored.Width, stored.Height);
+        (int width, int height) = SwapsAxes ? (stored.Height, stored.Width) : (stored.Width, stored.Height);
         var shown = new Texture(width, height) { Repeats = stored.Repeats };
-        for (var y = 0; y < stored.Height; y++)
+        for (int y = 0; y < stored.Height; y++)
         {
-            for (var x = 0; x < stored.Width; x++)
+            for (int x = 0; x < stored.Width; x++)
             {
-                var (column, row) = (MirrorsColumns ? stored.Width - 1 - x : x, MirrorsRows ? stored.Height - 1 - y : y);
+                (int column, int row) = (MirrorsColumns ? stored.Width - 1 - x : x, MirrorsRows ? stored.Height - 1 - y : y);
                 shown.Pixels[SwapsAxes ? column * width + row : row * width + column] = stored.Pixels[y * stored.Width + x];
             }
         }
@@ -47,11 +47,11 @@ internal readonly record struct JpegOrientation(bool SwapsAxes, bool MirrorsColu
 
     private static ReadOnlySpan<byte> FindExif(ReadOnlySpan<byte> file)
     {
-        var rest = file is [0xFF, 0xD8, .. var segments] ? segments : [];
+        ReadOnlySpan<byte> rest = file is [0xFF, 0xD8, .. var segments] ? segments : [];
         while (rest is [0xFF, not StartOfScanMarker and var marker, var high, var low, .. var body])
         {
             // The length counts its own two bytes.
-            var length = Math.Clamp((high << 8 | low) - sizeof(ushort), 0, body.Length);
+            int length = Math.Clamp((high << 8 | low) - sizeof(ushort), 0, body.Length);
             if (marker == ExifMarker && body[..length].StartsWith(ExifHeader))
                 return body[ExifHeader.Length..length];
 
@@ -66,13 +66,13 @@ internal readonly record struct JpegOrientation(bool SwapsAxes, bool MirrorsColu
         if (exif is not [var order, _, _, _, _, _, _, _, ..])
             return 0;
 
-        var isBigEndian = order == 'M';
-        var table = isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(exif[4..]) : BinaryPrimitives.ReadUInt32LittleEndian(exif[4..]);
+        bool isBigEndian = order == 'M';
+        uint table = isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(exif[4..]) : BinaryPrimitives.ReadUInt32LittleEndian(exif[4..]);
         if (table > exif.Length - sizeof(ushort))
             return 0;
 
-        var entries = exif[((int)table + sizeof(ushort))..];
-        for (var left = Read(exif[(int)table..]); left > 0 && entries.Length >= EntryBytes; left--, entries = entries[EntryBytes..])
+        ReadOnlySpan<byte> entries = exif[((int)table + sizeof(ushort))..];
+        for (int left = Read(exif[(int)table..]); left > 0 && entries.Length >= EntryBytes; left--, entries = entries[EntryBytes..])
         {
             if (Read(entries) == OrientationTag)
                 return Read(entries[ValueOffset..]);

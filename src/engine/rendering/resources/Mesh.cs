@@ -80,14 +80,14 @@ public sealed class Mesh : Asset
     /// <summary>Gives each vertex the area-weighted normal of the triangles that use it.</summary>
     public void ComputeNormals()
     {
-        var normals = Normals.Length == VertexCount ? Normals : new Vector3[VertexCount];
+        Vector3[] normals = Normals.Length == VertexCount ? Normals : new Vector3[VertexCount];
         Array.Clear(normals);
 
-        foreach (var indices in _submeshes)
+        foreach (int[] indices in _submeshes)
         {
-            for (var i = 0; i + 2 < indices.Length; i += 3)
+            for (int i = 0; i + 2 < indices.Length; i += 3)
             {
-                var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
+                (int a, int b, int c) = (indices[i], indices[i + 1], indices[i + 2]);
                 var facing = Vector3.Cross(Positions[b] - Positions[a], Positions[c] - Positions[a]);
                 normals[a] += facing;
                 normals[b] += facing;
@@ -96,7 +96,7 @@ public sealed class Mesh : Asset
         }
 
         // Divided by hand: the sums of millimetre-sized triangles are below the threshold of Normalized.
-        foreach (ref var normal in normals.AsSpan())
+        foreach (ref Vector3 normal in normals.AsSpan())
             normal = normal.Length() is > 0f and var length ? normal / length : Vector3.Zero;
 
         Normals = normals;
@@ -111,11 +111,11 @@ public sealed class Mesh : Asset
     private Bounds?[] MeasureBones()
     {
         var boxes = new Bounds?[BindPoses.Length];
-        for (var vertex = 0; vertex < Weights.Length; vertex++)
+        for (int vertex = 0; vertex < Weights.Length; vertex++)
         {
-            for (var slot = 0; slot < SkinWeights.Slots; slot++)
+            for (int slot = 0; slot < SkinWeights.Slots; slot++)
             {
-                var (bone, share) = Weights[vertex][slot];
+                (int bone, float share) = Weights[vertex][slot];
                 if (share <= 0f || bone >= boxes.Length)
                     continue;
 

@@ -19,7 +19,7 @@ internal static class PngWriter
 
     public static byte[] Encode(Texture texture, bool withAlpha)
     {
-        var colorType = withAlpha ? ColorWithAlpha : ColorAlone;
+        byte colorType = withAlpha ? ColorWithAlpha : ColorAlone;
         ReadOnlySpan<byte> pixels = withAlpha ? MemoryMarshal.AsBytes(texture.Pixels.AsSpan()) : WithoutAlpha(texture.Pixels);
 
         using var file = new MemoryStream();
@@ -35,17 +35,17 @@ internal static class PngWriter
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static byte[] CompressedRows(ReadOnlySpan<byte> pixels, int height)
     {
-        var rowLength = pixels.Length / height;
+        int rowLength = pixels.Length / height;
         using var compressed = new MemoryStream();
         using (var zip = new ZLibStream(compressed, new ZLibCompressionOptions { CompressionLevel = CompressionLevel }))
         {
-            var line = new byte[1 + rowLength];
+            byte[] line = new byte[1 + rowLength];
             line[0] = DifferenceFromAbove;
             ReadOnlySpan<byte> above = new byte[rowLength];
-            for (var y = height - 1; y >= 0; y--)
+            for (int y = height - 1; y >= 0; y--)
             {
                 ReadOnlySpan<byte> row = pixels.Slice(y * rowLength, rowLength);
-                for (var i = 0; i < row.Length; i++)
+                for (int i = 0; i < row.Length; i++)
                     line[i + 1] = (byte)(row[i] - above[i]);
 
                 zip.Write(line);
@@ -60,8 +60,8 @@ internal static class PngWriter
     private static void WriteChunk(Stream file, ReadOnlySpan<byte> kind, ReadOnlySpan<byte> data)
     {
         byte[] chunk = [.. kind, .. data];
-        var crc = uint.MaxValue;
-        foreach (var value in chunk)
+        uint crc = uint.MaxValue;
+        foreach (byte value in chunk)
             crc = CrcOfByte[(byte)(crc ^ value)] ^ (crc >> 8);
 
         file.Write(BigEndian(data.Length));
@@ -72,7 +72,7 @@ internal static class PngWriter
     private static uint CrcOf(byte value)
     {
         uint crc = value;
-        for (var bit = 0; bit < 8; bit++)
+        for (int bit = 0; bit < 8; bit++)
             crc = (crc & 1) == 0 ? crc >> 1 : CrcPolynomial ^ (crc >> 1);
 
         return crc;
@@ -80,7 +80,7 @@ internal static class PngWriter
 
     private static byte[] BigEndian(int value)
     {
-        var bytes = new byte[sizeof(int)];
+        byte[] bytes = new byte[sizeof(int)];
         BinaryPrimitives.WriteInt32BigEndian(bytes, value);
         return bytes;
     }

@@ -81,14 +81,14 @@ public sealed partial class Texture
 
     private byte[] BytesFromTheTop()
     {
-        var bytes = new byte[MemoryMarshal.AsBytes(Pixels.AsSpan()).Length];
+        byte[] bytes = new byte[MemoryMarshal.AsBytes(Pixels.AsSpan()).Length];
         CopyRowsFlipped(Pixels, MemoryMarshal.Cast<byte, Pixel>(bytes.AsSpan()));
         return bytes;
     }
 
     private void CopyRowsFlipped(ReadOnlySpan<Pixel> from, Span<Pixel> to)
     {
-        for (var y = 0; y < Height; y++)
+        for (int y = 0; y < Height; y++)
             from.Slice(y * Width, Width).CopyTo(to[((Height - 1 - y) * Width)..]);
     }
 

@@ -42,9 +42,9 @@ public sealed partial class Texture : Asset
     public static Texture Generate(int width, int height, Func<Vector2, Color> colorAt, bool repeats = true)
     {
         var texture = new Texture(width, height) { Repeats = repeats };
-        for (var y = 0; y < height; y++)
+        for (int y = 0; y < height; y++)
         {
-            for (var x = 0; x < width; x++)
+            for (int x = 0; x < width; x++)
                 texture.Pixels[y * width + x] = Pixel.From(colorAt(new Vector2((x + 0.5f) / width, (y + 0.5f) / height)));
         }
 
@@ -64,8 +64,8 @@ public sealed partial class Texture : Asset
     public Texture Cropped(int left, int bottom, int width, int height)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(left + width, Width);
-        var part = Blank(width, height);
-        for (var y = 0; y < height; y++)
+        Texture part = Blank(width, height);
+        for (int y = 0; y < height; y++)
             Pixels.AsSpan(IndexOf(left, bottom + y), width).CopyTo(part.Pixels.AsSpan(y * width));
 
         return part;
@@ -74,14 +74,14 @@ public sealed partial class Texture : Asset
     /// <summary>A copy of another size. Each new pixel averages what it covers, so that shrinking does not sparkle.</summary>
     public Texture Resized(int width, int height)
     {
-        var resized = Blank(width, height);
+        Texture resized = Blank(width, height);
         var step = new Vector2((float)Width / width, (float)Height / height);
-        var reach = Vector2.Max(step, Vector2.One) * 0.5f;
-        for (var y = 0; y < height; y++)
+        Vector2 reach = Vector2.Max(step, Vector2.One) * 0.5f;
+        for (int y = 0; y < height; y++)
         {
-            for (var x = 0; x < width; x++)
+            for (int x = 0; x < width; x++)
             {
-                var middle = new Vector2(x + 0.5f, y + 0.5f) * step;
+                Vector2 middle = new Vector2(x + 0.5f, y + 0.5f) * step;
                 resized.Pixels[y * width + x] = Average(middle - reach, middle + reach);
             }
         }
@@ -92,7 +92,7 @@ public sealed partial class Texture : Asset
     /// <summary>The picture itself if neither side is longer than that, and else a smaller copy of the same proportions.</summary>
     public Texture ShrunkTo(int longestSide)
     {
-        var longest = Math.Max(Width, Height);
+        int longest = Math.Max(Width, Height);
         return longest <= longestSide
             ? this
             : Resized(Math.Max(1, Width * longestSide / longest), Math.Max(1, Height * longestSide / longest));
@@ -100,13 +100,13 @@ public sealed partial class Texture : Asset
 
     private Pixel Average(Vector2 min, Vector2 max)
     {
-        var sum = Vector4.Zero;
-        var area = 0f;
-        for (var y = Math.Max((int)min.Y, 0); y < Math.Min(max.Y, Height); y++)
+        Vector4 sum = Vector4.Zero;
+        float area = 0f;
+        for (int y = Math.Max((int)min.Y, 0); y < Math.Min(max.Y, Height); y++)
         {
-            for (var x = Math.Max((int)min.X, 0); x < Math.Min(max.X, Width); x++)
+            for (int x = Math.Max((int)min.X, 0); x < Math.Min(max.X, Width); x++)
             {
-                var covered = (Math.Min(x + 1, max.X) - Math.Max(x, min.X)) * (Math.Min(y + 1, max.Y) - Math.Max(y, min.Y));
+                float covered = (Math.Min(x + 1, max.X) - Math.Max(x, min.X)) * (Math.Min(y + 1, max.Y) - Math.Max(y, min.Y));
                 var color = Pixels[y * Width + x].ToColor();
 
                 // Weighted by alpha, or the colour of clear pixels would seep into edges.

@@ -74,8 +74,8 @@ public sealed class Camera : Component
     /// <summary>The ray through a point of the viewport, starting on the near plane.</summary>
     public Ray RayThroughViewport(Vector2 point)
     {
-        var viewpoint = ViewpointFor(Aspect);
-        var ahead = viewpoint.FromViewport(new Vector3(point, Far));
+        Viewpoint viewpoint = ViewpointFor(Aspect);
+        Vector3 ahead = viewpoint.FromViewport(new Vector3(point, Far));
         return new Ray(viewpoint.FromViewport(new Vector3(point, Near)), -viewpoint.DirectionToEye(ahead));
     }
 
@@ -88,7 +88,7 @@ public sealed class Camera : Component
 
     internal static bool AnySees(Bounds box, int layer)
     {
-        foreach (var camera in Running)
+        foreach (Camera camera in Running)
         {
             if (camera.DrawsToScreen && camera.VisibleLayers.Contains(layer) && camera.Sees(box))
                 return true;

@@ -12,7 +12,7 @@ public readonly struct ViewVolume
     public ViewVolume(in Viewpoint viewpoint)
     {
         var columns = Matrix4x4.Transpose(viewpoint.WorldToClip);
-        for (var axis = 0; axis < 3; axis++)
+        for (int axis = 0; axis < 3; axis++)
         {
             _planes[axis * 2] = columns.W + columns[axis];
             _planes[axis * 2 + 1] = columns.W - columns[axis];
@@ -22,7 +22,7 @@ public readonly struct ViewVolume
     /// <summary>False only if the box is surely outside, or is not a number.</summary>
     public bool Touches(in Bounds box)
     {
-        foreach (var plane in _planes)
+        foreach (Vector4 plane in _planes)
         {
             if (!(Deepest(plane, box) >= 0f))
                 return false;
@@ -33,7 +33,7 @@ public readonly struct ViewVolume
 
     internal bool Holds(in Bounds box)
     {
-        foreach (var plane in _planes)
+        foreach (Vector4 plane in _planes)
         {
             if (Deepest(-plane, box) > 0f)
                 return false;
@@ -45,10 +45,10 @@ public readonly struct ViewVolume
     /// <summary>False only if the box surely stays outside, however far it goes in that direction.</summary>
     internal bool LiesInTheWayOf(in Bounds box, Vector3 direction)
     {
-        var (enters, leaves) = (0f, float.PositiveInfinity);
-        foreach (var plane in _planes)
+        (float enters, float leaves) = (0f, float.PositiveInfinity);
+        foreach (Vector4 plane in _planes)
         {
-            var (depth, inwards) = (Deepest(plane, box), Vector3.Dot(plane.AsVector3(), direction));
+            (float depth, float inwards) = (Deepest(plane, box), Vector3.Dot(plane.AsVector3(), direction));
             if (inwards > 0f)
                 enters = MathF.Max(enters, -depth / inwards);
             else if (depth < 0f)

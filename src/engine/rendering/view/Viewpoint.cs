@@ -29,8 +29,8 @@ public readonly struct Viewpoint
 
     public static Matrix4x4 Perspective(float verticalDegrees, float aspect, float near, float far)
     {
-        var zoom = 1f / MathF.Tan(float.DegreesToRadians(verticalDegrees) * 0.5f);
-        var depth = far - near;
+        float zoom = 1f / MathF.Tan(float.DegreesToRadians(verticalDegrees) * 0.5f);
+        float depth = far - near;
         return new Matrix4x4 { M11 = zoom / aspect, M22 = zoom, M33 = (far + near) / depth, M34 = 1f, M43 = -2f * far * near / depth };
     }
 
@@ -44,14 +44,14 @@ public readonly struct Viewpoint
     public Vector3 ToViewport(Vector3 point)
     {
         var clip = Vector4.Transform(new Vector4(point, 1f), WorldToClip);
-        var onScreen = clip.W == 0f ? Vector2.Zero : new Vector2(clip.X, clip.Y) / clip.W;
+        Vector2 onScreen = clip.W == 0f ? Vector2.Zero : new Vector2(clip.X, clip.Y) / clip.W;
         return new Vector3((onScreen + Vector2.One) * 0.5f, Vector3.Dot(point - Position, Forward));
     }
 
     public Vector3 FromViewport(Vector3 point)
     {
-        var spread = IsOrthographic ? 1f : point.Z;
-        var across = Right * ((point.X * 2f - 1f) / Projection.M11) + Up * ((point.Y * 2f - 1f) / Projection.M22);
+        float spread = IsOrthographic ? 1f : point.Z;
+        Vector3 across = Right * ((point.X * 2f - 1f) / Projection.M11) + Up * ((point.Y * 2f - 1f) / Projection.M22);
         return Position + across * spread + Forward * point.Z;
     }
 }

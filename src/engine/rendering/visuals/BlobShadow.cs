@@ -38,8 +38,8 @@ public sealed class BlobShadow : Component
     /// <summary>All that are in view, as one batch.</summary>
     internal static void AddAll(DrawList list, in ViewVolume volume, LayerMask layers)
     {
-        var isAnyShown = false;
-        foreach (var shadow in Running)
+        bool isAnyShown = false;
+        foreach (BlobShadow shadow in Running)
             isAnyShown |= layers.Contains(shadow.SceneObject.Layer) && shadow.TryAddTo(list, volume);
 
         if (isAnyShown)
@@ -53,20 +53,20 @@ public sealed class BlobShadow : Component
     /// <summary>Three quads by three: the middle one is evenly dark, and those around it carry the blur.</summary>
     private static void AddPatch(DrawList list, in RayHit ground, in Footprint print, Pixel color)
     {
-        var (middle, normal) = (ground.Point + ground.Normal * Lift, ground.Normal);
-        var across = Vector3.Cross(normal, print.Along).Normalized;
+        (Vector3 middle, Vector3 normal) = (ground.Point + ground.Normal * Lift, ground.Normal);
+        Vector3 across = Vector3.Cross(normal, print.Along).Normalized;
         var along = Vector3.Cross(across, normal);
-        var blur = MathF.Min(MathF.Min(print.HalfWidth, print.HalfLength) * 0.7f, WidestBlur);
+        float blur = MathF.Min(MathF.Min(print.HalfWidth, print.HalfLength) * 0.7f, WidestBlur);
         var size = new Vector2(print.HalfWidth, print.HalfLength);
-        for (var cell = 0; cell < 9; cell++)
+        for (int cell = 0; cell < 9; cell++)
         {
-            var (row, column) = Math.DivRem(cell, 3);
+            (int row, int column) = Math.DivRem(cell, 3);
             list.AddQuad(Corner(column, row), Corner(column, row + 1), Corner(column + 1, row + 1), Corner(column + 1, row));
         }
 
         DrawVertex Corner(int column, int row)
         {
-            var (x, y) = (Line(column, size.X), Line(row, size.Y));
+            ((float Offset, float Uv) x, (float Offset, float Uv) y) = (Line(column, size.X), Line(row, size.Y));
             return new DrawVertex(middle + across * x.Offset + along * y.Offset, normal, new Vector2(x.Uv, y.Uv), color);
         }
 
@@ -79,17 +79,18 @@ public sealed class BlobShadow : Component
         if (Caster is not { IsRunning: true, Mesh: { } mesh })
             return false;
 
-        var bounds = Caster.WorldBounds;
-        var farthest = MathF.Min(bounds.Size.Length() * SeenFromSizesAway, FarthestSeen);
-        var nearness = Maths.InverseLerp(farthest, farthest * 0.7f, Vector3.Distance(bounds.Center, list.Viewpoint.Position));
+        Bounds bounds = Caster.WorldBounds;
+        float farthest = MathF.Min(bounds.Size.Length() * SeenFromSizesAway, FarthestSeen);
+        float nearness = Maths.InverseLerp(farthest, farthest * 0.7f, Vector3.Distance(bounds.Center, list.Viewpoint.Position));
         if (nearness <= 0f || !volume.Touches(Bounds.Between(bounds.Min - Vector3.UnitY * HighestCast, bounds.Max)))
             return false;
 
-        var print = Caster is SkinnedVisual skin ? Footprint.Of(skin) : Footprint.Of(Box ?? mesh.Bounds, Caster.Transform.WorldMatrix);
-        if (!Cast.Ray(print.Center, Vector3.Down, out var ground, print.Center.Y - bounds.Min.Y + HighestCast, Ground, Triggers.Ignore))
+        Footprint print =
+            Caster is SkinnedVisual skin ? Footprint.Of(skin) : Footprint.Of(Box ?? mesh.Bounds, Caster.Transform.WorldMatrix);
+        if (!Cast.Ray(print.Center, Vector3.Down, out RayHit ground, print.Center.Y - bounds.Min.Y + HighestCast, Ground, Triggers.Ignore))
             return false;
 
-        var strength = nearness * Maths.InverseLerp(HighestCast, 0f, bounds.Min.Y - ground.Point.Y);
+        float strength = nearness * Maths.InverseLerp(HighestCast, 0f, bounds.Min.Y - ground.Point.Y);
         AddPatch(list, ground, print, Pixel.From(Shade.WithAlpha(Shade.A * strength)));
         return true;
     }

@@ -15,7 +15,7 @@ public sealed class LineVisual : RibbonVisual
         get => Points.Length;
         set
         {
-            var points = Points;
+            Vector3[] points = Points;
             Array.Resize(ref points, value);
             Points = points;
         }

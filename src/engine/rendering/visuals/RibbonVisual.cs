@@ -21,9 +21,9 @@ public abstract class RibbonVisual : Visual
     {
         get
         {
-            var start = Length > 0 ? WorldPoint(0) : Transform.Position;
-            var (min, max) = (start, start);
-            for (var i = 1; i < Length; i++)
+            Vector3 start = Length > 0 ? WorldPoint(0) : Transform.Position;
+            (Vector3 min, Vector3 max) = (start, start);
+            for (int i = 1; i < Length; i++)
                 (min, max) = (Vector3.Min(min, WorldPoint(i)), Vector3.Max(max, WorldPoint(i)));
 
             var margin = new Vector3(Width * Math.Max(Taper, 1f) * 0.5f);
@@ -45,10 +45,10 @@ public abstract class RibbonVisual : Visual
         if (Length < 2)
             return;
 
-        var (left, right) = Edges(0, list.Viewpoint);
-        for (var i = 1; i < Length; i++)
+        (DrawVertex left, DrawVertex right) = Edges(0, list.Viewpoint);
+        for (int i = 1; i < Length; i++)
         {
-            var (nextLeft, nextRight) = Edges(i, list.Viewpoint);
+            (DrawVertex nextLeft, DrawVertex nextRight) = Edges(i, list.Viewpoint);
             list.AddQuad(left, right, nextRight, nextLeft);
             (left, right) = (nextLeft, nextRight);
         }
@@ -58,17 +58,17 @@ public abstract class RibbonVisual : Visual
 
     private (DrawVertex Left, DrawVertex Right) Edges(int index, in Viewpoint viewpoint)
     {
-        var point = WorldPoint(index);
-        var along = (WorldPoint(Math.Min(index + 1, Length - 1)) - WorldPoint(Math.Max(index - 1, 0))).Normalized;
-        var facing = LiesFlat ? Vector3.Up : viewpoint.DirectionToEye(point);
-        var side = Vector3.Cross(along, facing).Normalized;
+        Vector3 point = WorldPoint(index);
+        Vector3 along = (WorldPoint(Math.Min(index + 1, Length - 1)) - WorldPoint(Math.Max(index - 1, 0))).Normalized;
+        Vector3 facing = LiesFlat ? Vector3.Up : viewpoint.DirectionToEye(point);
+        Vector3 side = Vector3.Cross(along, facing).Normalized;
 
-        var progress = Progress(index);
-        var offset = side * (Width * 0.5f * Maths.Lerp(1f, Taper, progress));
+        float progress = Progress(index);
+        Vector3 offset = side * (Width * 0.5f * Maths.Lerp(1f, Taper, progress));
         var color = Pixel.From(Color.Lerp(StartColor, EndColor, progress));
 
         // Normals that lean outwards make a lit ribbon read as a round rope.
-        var lean = LiesFlat ? Vector3.Zero : side * 2f;
+        Vector3 lean = LiesFlat ? Vector3.Zero : side * 2f;
         return (new DrawVertex(point - offset, facing - lean, new Vector2(progress, 0f), color),
             new DrawVertex(point + offset, facing + lean, new Vector2(progress, 1f), color));
     }

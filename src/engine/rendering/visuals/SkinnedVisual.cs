@@ -16,13 +16,13 @@ public sealed class SkinnedVisual : SurfaceVisual
                 return (Mesh?.Bounds ?? default).Transformed(Transform.WorldMatrix);
 
             Bounds? all = null;
-            var boxes = Mesh.BoneBounds;
-            for (var i = 0; i < boxes.Length; i++)
+            Bounds?[] boxes = Mesh.BoneBounds;
+            for (int i = 0; i < boxes.Length; i++)
             {
                 if (boxes[i] is not { } box)
                     continue;
 
-                var carried = BoneAt(i) is { } bone ? box.Transformed(bone.WorldMatrix) : Mesh.Bounds.Transformed(RestToWorld(i));
+                Bounds carried = BoneAt(i) is { } bone ? box.Transformed(bone.WorldMatrix) : Mesh.Bounds.Transformed(RestToWorld(i));
                 all = all?.Including(carried) ?? carried;
             }
 
@@ -37,15 +37,15 @@ public sealed class SkinnedVisual : SurfaceVisual
     /// <summary>A rigid mesh in the present pose, placed relative to this object's position and rotation, but not its scale.</summary>
     public Mesh Snapshot()
     {
-        var posed = Mesh?.Copy() ?? new Mesh();
+        Mesh posed = Mesh?.Copy() ?? new Mesh();
         if (!posed.IsSkinned)
             return posed;
 
-        var toLocal = Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Transform.Rotation.Inverted);
-        var bones = Enumerable.Range(0, posed.BindPoses.Length).Select(bone => RestToWorld(bone) * toLocal).ToArray();
-        for (var vertex = 0; vertex < posed.VertexCount; vertex++)
+        Matrix4x4 toLocal = Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Transform.Rotation.Inverted);
+        Matrix4x4[] bones = Enumerable.Range(0, posed.BindPoses.Length).Select(bone => RestToWorld(bone) * toLocal).ToArray();
+        for (int vertex = 0; vertex < posed.VertexCount; vertex++)
         {
-            var blended = Blend(bones, posed.Weights[vertex]);
+            Matrix4x4 blended = Blend(bones, posed.Weights[vertex]);
             posed.Positions[vertex] = Vector3.Transform(posed.Positions[vertex], blended);
             if (vertex < posed.Normals.Length)
                 posed.Normals[vertex] = Vector3.TransformNormal(posed.Normals[vertex], blended).Normalized;
@@ -64,7 +64,7 @@ public sealed class SkinnedVisual : SurfaceVisual
             return;
 
         var instance = new DrawInstance(Transform.WorldMatrix, Tint, Mesh.IsSkinned ? list.BoneCount : DrawInstance.NoBones);
-        for (var bone = 0; Mesh.IsSkinned && bone < Mesh.BindPoses.Length; bone++)
+        for (int bone = 0; Mesh.IsSkinned && bone < Mesh.BindPoses.Length; bone++)
             list.AddBone(RestToWorld(bone));
 
         list.AddSurface(this, Mesh, instance, bounds.Center);
@@ -73,7 +73,7 @@ public sealed class SkinnedVisual : SurfaceVisual
     private static Matrix4x4 Blend(Matrix4x4[] bones, SkinWeights weights)
     {
         Matrix4x4 sum = default;
-        for (var slot = 0; slot < SkinWeights.Slots; slot++)
+        for (int slot = 0; slot < SkinWeights.Slots; slot++)
             sum += bones[weights[slot].Bone] * weights[slot].Share;
 
         return sum;

@@ -29,7 +29,7 @@ public sealed class TrailVisual : RibbonVisual
 
     protected override void AfterUpdates()
     {
-        var expired = 0;
+        int expired = 0;
         while (expired < _points.Count && Clock.Time - _points[expired].Time > Lifetime)
             expired++;
 

@@ -45,7 +45,7 @@ public abstract class Visual : Component
     /// <summary>The material of a slot, copied on first use so that changing it touches this visual only.</summary>
     public Material OwnMaterial(int slot = 0)
     {
-        var material = MaterialAt(slot);
+        Material material = MaterialAt(slot);
         _ownMaterials ??= [];
         if (_ownMaterials.Contains(material))
             return material;
@@ -71,7 +71,7 @@ public abstract class Visual : Component
 
     protected override void WhenDisabled()
     {
-        var last = Running[^1];
+        Visual last = Running[^1];
         Running[_runningIndex] = last;
         last._runningIndex = _runningIndex;
         Running.RemoveAt(Running.Count - 1);

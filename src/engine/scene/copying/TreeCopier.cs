@@ -31,7 +31,7 @@ internal sealed class TreeCopier
         if (value is SceneElement)
             return value;
 
-        CopyPlan plan = CopyPlan.For(value.GetType());
+        var plan = CopyPlan.For(value.GetType());
         if (plan.IsShared)
             return value;
         if (value is Array array)

@@ -23,7 +23,7 @@ public abstract class Control : UiComponent, IHoverTarget, IPressTarget
     {
         get
         {
-            for (var rect = Rect; rect is not null; rect = rect.Parent)
+            for (UiRect? rect = Rect; rect is not null; rect = rect.Parent)
             {
                 if (rect.Running<UiGroup>() is { IsInteractable: false })
                     return false;
@@ -48,7 +48,7 @@ public abstract class Control : UiComponent, IHoverTarget, IPressTarget
 
     internal void AnimateFace()
     {
-        var faded = Maths.Clamp01((Clock.RealTime - _hoverChangedAt) / HoverFadeSeconds);
+        float faded = Maths.Clamp01((Clock.RealTime - _hoverChangedAt) / HoverFadeSeconds);
         Face?.Shine = !IsInteractable ? 0f : IsPressed ? PressShine : HoverShine * (IsHovered ? faded : 1f - faded);
     }
 

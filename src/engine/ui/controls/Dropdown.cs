@@ -34,7 +34,7 @@ public sealed class Dropdown() : ValueControl<int>(0), IClickTarget
         if (IsUnfolded || _options.Count == 0)
             return;
 
-        for (var index = 0; index < _options.Count; index++)
+        for (int index = 0; index < _options.Count; index++)
             _items.Add(AddItem(index));
 
         Popup.SceneObject.SetActive(true);
@@ -48,7 +48,7 @@ public sealed class Dropdown() : ValueControl<int>(0), IClickTarget
     public void Fold()
     {
         Popup.SceneObject.SetActive(false);
-        foreach (var item in _items)
+        foreach (Toggle item in _items)
         {
             item.SceneObject.SetActive(false);
             item.SceneObject.Destroy();
@@ -78,7 +78,7 @@ public sealed class Dropdown() : ValueControl<int>(0), IClickTarget
 
     private Toggle AddItem(int index)
     {
-        var item = ItemTemplate.Instantiate(ItemTemplate.Transform.Parent);
+        Toggle item = ItemTemplate.Instantiate(ItemTemplate.Transform.Parent);
         item.GetInChildren<Label>(includeInactive: true)?.Text = _options[index];
         item.SetQuietly(index == Value);
         item.ValueChanged += _ =>
@@ -92,7 +92,7 @@ public sealed class Dropdown() : ValueControl<int>(0), IClickTarget
 
     private void HangPopup(bool below)
     {
-        var edge = below ? 0f : 1f;
+        float edge = below ? 0f : 1f;
         (Popup.AnchorMin, Popup.AnchorMax, Popup.Pivot) = (new Vector2(0f, edge), new Vector2(1f, edge), new Vector2(0.5f, 1f - edge));
         Popup.Offset = new Vector2(0f, below ? -ListGap : ListGap);
         UiRect.LayOutNow();

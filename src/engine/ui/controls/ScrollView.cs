@@ -51,7 +51,7 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
     {
         get
         {
-            var share = Position / Vector2.Max(Range, Vector2.One);
+            Vector2 share = Position / Vector2.Max(Range, Vector2.One);
             return share with { Y = 1f - share.Y };
         }
         set
@@ -74,7 +74,7 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
     public void Reveal(UiRect rect)
     {
         UiRect.LayOutNow();
-        var bounds = rect.ScreenBounds;
+        Rect bounds = rect.ScreenBounds;
         var beyondMin = Vector2.Min(Window.ScreenToLocal(bounds.Min) - Window.Area.Min, Vector2.Zero);
         var beyondMax = Vector2.Max(Window.ScreenToLocal(bounds.Max) - Window.Area.Max, Vector2.Zero);
         Position = Limited(Position + (beyondMin + beyondMax) * new Vector2(1f, -1f));
@@ -90,7 +90,7 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
             return false;
 
         // Most mice have one wheel, so it also drives a view that only scrolls sideways.
-        var step = ScrollsVertically ? -notches : new Vector2(-notches.X - notches.Y, 0f);
+        Vector2 step = ScrollsVertically ? -notches : new Vector2(-notches.X - notches.Y, 0f);
         (_velocity, _wheelGoal) = (Vector2.Zero, Limited((_wheelGoal ?? Position) + step * UnitsPerNotch));
         return true;
     }
@@ -99,9 +99,9 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
 
     void IDragTarget.Dragged(PointerEvent pointer)
     {
-        var pull = Window.ScreenToLocal(pointer.Position) - Window.ScreenToLocal(pointer.PressPosition);
-        var wanted = _dragStart + pull with { X = -pull.X } * Axes;
-        var limited = Limited(wanted);
+        Vector2 pull = Window.ScreenToLocal(pointer.Position) - Window.ScreenToLocal(pointer.PressPosition);
+        Vector2 wanted = _dragStart + pull with { X = -pull.X } * Axes;
+        Vector2 limited = Limited(wanted);
         SlideTo(IsElastic ? limited + (wanted - limited) * StretchResistance : limited);
     }
 
@@ -123,7 +123,7 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
     protected override void AfterUpdates()
     {
         UiRect.LayOutNow();
-        var seconds = MathF.Max(Clock.RealDeltaTime, 1e-4f);
+        float seconds = MathF.Max(Clock.RealDeltaTime, 1e-4f);
         if (IsDragging)
             _velocity = Maths.Lerp(_velocity, (Position - _lastPosition) / seconds, 0.5f);
         else
@@ -144,8 +144,8 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
 
     private void Glide(float seconds)
     {
-        var position = Position + _velocity * seconds;
-        var goal = Limited(_wheelGoal ?? position);
+        Vector2 position = Position + _velocity * seconds;
+        Vector2 goal = Limited(_wheelGoal ?? position);
         _velocity *= MathF.Exp(-seconds * (goal == position ? FlingDecayRate : GlideRate));
         if (_velocity.Length() < RestSpeed)
             _velocity = Vector2.Zero;
@@ -162,7 +162,7 @@ public sealed class ScrollView : UiComponent, IMeasured, IDragTarget, IWheelTarg
         if (Bar is null)
             return;
 
-        var inView = Window.Size / Vector2.Max(Content.Size, Vector2.One);
+        Vector2 inView = Window.Size / Vector2.Max(Content.Size, Vector2.One);
         _isMovingBars = true;
         Bar.SceneObject.SetActive((Bar.IsVertical ? Range.Y : Range.X) >= 1f);
         Bar.HandleShare = Bar.IsVertical ? inView.Y : inView.X;

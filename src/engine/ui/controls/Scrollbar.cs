@@ -53,7 +53,7 @@ public sealed class Scrollbar() : ValueControl<float>(0f), IDragTarget
 
     private float ShareAt(PointerEvent pointer)
     {
-        var along = (Rect.ScreenToLocal(pointer.Position) - Rect.Area.Min) / Vector2.Max(Rect.Size, Vector2.One);
+        Vector2 along = (Rect.ScreenToLocal(pointer.Position) - Rect.Area.Min) / Vector2.Max(Rect.Size, Vector2.One);
         return IsVertical ? along.Y : along.X;
     }
 }

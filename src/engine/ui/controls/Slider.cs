@@ -37,8 +37,8 @@ public sealed class Slider() : ValueControl<float>(0f), IDragTarget
 
     protected override void WhenPressed(PointerEvent pointer)
     {
-        var track = Track ?? Rect;
-        var along = (track.ScreenToLocal(pointer.Position) - track.Area.Min) / Vector2.Max(track.Size, Vector2.One);
+        UiRect track = Track ?? Rect;
+        Vector2 along = (track.ScreenToLocal(pointer.Position) - track.Area.Min) / Vector2.Max(track.Size, Vector2.One);
         Share = IsVertical ? along.Y : along.X;
     }
 
@@ -47,8 +47,8 @@ public sealed class Slider() : ValueControl<float>(0f), IDragTarget
 
     protected override void Show()
     {
-        var end = IsVertical ? new Vector2(1f, Share) : new Vector2(Share, 1f);
-        var middle = IsVertical ? end with { X = 0.5f } : end with { Y = 0.5f };
+        Vector2 end = IsVertical ? new Vector2(1f, Share) : new Vector2(Share, 1f);
+        Vector2 middle = IsVertical ? end with { X = 0.5f } : end with { Y = 0.5f };
         Filled?.AnchorMax = end;
         Handle?.AnchorMin = middle;
         Handle?.AnchorMax = middle;

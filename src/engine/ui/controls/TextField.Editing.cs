@@ -81,7 +81,7 @@ public sealed partial class TextField
 
     private int Step(int direction, bool byWord)
     {
-        var index = _caret + direction;
+        int index = _caret + direction;
         while (index > 0 && index < Text.Length && (char.IsLowSurrogate(Text[index]) || (byWord && !StartsWord(index))))
             index += direction;
 
@@ -95,21 +95,21 @@ public sealed partial class TextField
 
     private void Insert(string typed)
     {
-        var text = typed.ReplaceLineEndings(IsMultiline ? "\n" : " ");
+        string text = typed.ReplaceLineEndings(IsMultiline ? "\n" : " ");
         text = string.Concat(text.Where(character => character == '\n' || !char.IsControl(character)));
         if (Kind == TextKind.DecimalNumber)
             text = text.Replace(',', '.');
 
-        var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - Text.Length + Selection.End - Selection.Start) : text.Length;
+        int room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - Text.Length + Selection.End - Selection.Start) : text.Length;
         if (room > 0 && text.Length > 0)
             Replace(text[..Math.Min(room, text.Length)]);
     }
 
     private void Replace(string text)
     {
-        var (start, end) = Selection;
-        var result = Text[..start] + text + Text[end..];
-        var isAllowed = text.Length == 0 || Kind switch
+        (int start, int end) = Selection;
+        string result = Text[..start] + text + Text[end..];
+        bool isAllowed = text.Length == 0 || Kind switch
         {
             TextKind.WholeNumber => StartOfWholeNumber().IsMatch(result),
             TextKind.DecimalNumber => StartOfDecimalNumber().IsMatch(result),
@@ -124,8 +124,8 @@ public sealed partial class TextField
 
     private void FocusNeighbour(int direction)
     {
-        var window = GetInParents<Canvas>() ?? (Component)this;
-        var fields = window.GetAllInChildren<TextField>().FindAll(other => other.IsUsable);
+        Component window = GetInParents<Canvas>() ?? (Component)this;
+        List<TextField> fields = window.GetAllInChildren<TextField>().FindAll(other => other.IsUsable);
         fields[(fields.IndexOf(this) + direction + fields.Count) % fields.Count].Focus();
     }
 }

@@ -104,12 +104,12 @@ public sealed partial class TextField() : ValueControl<string>(""), IDragTarget
     /// <summary>Called by the display before it draws its letters, which is also when its size is known.</summary>
     internal void PaintCaret(UiPainter painter)
     {
-        var display = Display!;
+        Label display = Display!;
         SlideToCaret(display);
 
-        for (var index = Selection.Start; index < Selection.End; index++)
+        for (int index = Selection.Start; index < Selection.End; index++)
         {
-            var (before, after) = (display.CaretAt(index), display.CaretAt(index + 1));
+            (Rect before, Rect after) = (display.CaretAt(index), display.CaretAt(index + 1));
             if (before.Y == after.Y)
                 painter.Box(before with { Width = after.X - before.X }, new BoxLook(SelectionColor));
         }
@@ -120,8 +120,8 @@ public sealed partial class TextField() : ValueControl<string>(""), IDragTarget
 
     protected override void WhenPressed(PointerEvent pointer)
     {
-        var index = IndexUnder(pointer);
-        var isDoubleClick = HasFocus && index == _caret && Clock.RealTime - _lastPress < DoubleClickSeconds;
+        int index = IndexUnder(pointer);
+        bool isDoubleClick = HasFocus && index == _caret && Clock.RealTime - _lastPress < DoubleClickSeconds;
         _lastPress = Clock.RealTime;
 
         UiFocus.MoveTo(this);
@@ -160,14 +160,14 @@ public sealed partial class TextField() : ValueControl<string>(""), IDragTarget
     private void SlideToCaret(Label display)
     {
         // First back as far as the end of the text allows, so that deleting brings hidden text into view again.
-        var area = display.Rect.Area;
-        var end = display.CaretAt(Text.Length);
+        Rect area = display.Rect.Area;
+        Rect end = display.CaretAt(Text.Length);
         display.Slide = new Vector2(
             MathF.Min(0f, display.Slide.X + MathF.Max(0f, area.Max.X - end.X)),
             MathF.Max(0f, display.Slide.Y - MathF.Max(0f, end.Y - area.Y)));
 
-        var caret = display.CaretAt(_caret);
-        var push = Vector2.Max(area.Min - caret.Min, Vector2.Zero) + Vector2.Min(area.Max - caret.Max, Vector2.Zero);
+        Rect caret = display.CaretAt(_caret);
+        Vector2 push = Vector2.Max(area.Min - caret.Min, Vector2.Zero) + Vector2.Min(area.Max - caret.Max, Vector2.Zero);
         display.Slide += IsMultiline ? push with { X = 0f } : push with { Y = 0f };
     }
 }

@@ -34,7 +34,7 @@ public sealed class Toggle() : ValueControl<bool>(false), IClickTarget
         if (!IsUsable || (IsOn && Group is { AllowsNone: false }))
             return;
 
-        var wanted = !IsOn;
+        bool wanted = !IsOn;
         IsOn = wanted;
         Clicked?.Invoke(wanted);
     }
@@ -55,9 +55,9 @@ public sealed class Toggle() : ValueControl<bool>(false), IClickTarget
 
     protected override void Show()
     {
-        foreach (var part in ShownWhenOff)
+        foreach (SceneObject part in ShownWhenOff)
             part.SetActive(!IsOn);
-        foreach (var part in ShownWhenOn)
+        foreach (SceneObject part in ShownWhenOn)
             part.SetActive(IsOn);
     }
 
@@ -66,7 +66,7 @@ public sealed class Toggle() : ValueControl<bool>(false), IClickTarget
         if (!IsOn || Group is null)
             return;
 
-        foreach (var other in Group.Members.FindAll(member => member != this))
+        foreach (Toggle other in Group.Members.FindAll(member => member != this))
             other.Set(false, announce);
     }
 

@@ -34,7 +34,7 @@ public sealed class MaskAtlas
     /// <summary>The rows written since the last call, which the renderer has to upload.</summary>
     public (int First, int Count) TakeChangedRows()
     {
-        var rows = (_firstChangedRow, Math.Max(0, _endOfChangedRows - _firstChangedRow));
+        (int _firstChangedRow, int) rows = (_firstChangedRow, Math.Max(0, _endOfChangedRows - _firstChangedRow));
         (_firstChangedRow, _endOfChangedRows) = (Size, 0);
         return rows;
     }
@@ -42,21 +42,22 @@ public sealed class MaskAtlas
     internal AtlasEntry Glyph(char character, FontWeight weight, float pixelsPerEm, int phase)
     {
         var typeface = Typeface.Of(weight);
-        var key = (weight, Glyph: typeface.GlyphOf(character), pixelsPerEm, phase);
-        if (_glyphs.TryGetValue(key, out var entry))
+        (FontWeight weight, int Glyph, float pixelsPerEm, int phase) key = (weight, Glyph: typeface.GlyphOf(character), pixelsPerEm, phase);
+        if (_glyphs.TryGetValue(key, out AtlasEntry entry))
             return entry;
 
-        var outline = typeface.OutlineOf(key.Glyph);
-        var (min, max) = outline.Extent();
+        VectorPath outline = typeface.OutlineOf(key.Glyph);
+        (Vector2 min, Vector2 max) = outline.Extent();
         var corner = new Vector2(MathF.Floor(min.X * pixelsPerEm), MathF.Floor(min.Y * pixelsPerEm));
-        var top = MathF.Ceiling(max.Y * pixelsPerEm);
+        float top = MathF.Ceiling(max.Y * pixelsPerEm);
         var mask = new CoverageMask((int)(max.X * pixelsPerEm - corner.X) + 2, (int)(top - corner.Y));
         mask.Fill(outline, new Matrix3x2(pixelsPerEm, 0f, 0f, -pixelsPerEm, (float)phase / GlyphPhases - corner.X, top));
         return _glyphs[key] = Store(mask, corner, GlyphGamma);
     }
 
     internal AtlasEntry Icon(VectorIcon icon, int pixels) =>
-        _icons.TryGetValue((icon, pixels), out var entry) ? entry : _icons[(icon, pixels)] = Store(icon.Rasterise(pixels), default, 1f);
+        _icons.TryGetValue((icon, pixels), out AtlasEntry entry) ? entry : _icons[(icon, pixels)] =
+            Store(icon.Rasterise(pixels), default, 1f);
 
     internal void Clear()
     {
@@ -76,9 +77,9 @@ public sealed class MaskAtlas
         if (IsFull)
             return default;
 
-        for (var y = 0; y < mask.Height; y++)
+        for (int y = 0; y < mask.Height; y++)
         {
-            for (var x = 0; x < mask.Width; x++)
+            for (int x = 0; x < mask.Width; x++)
                 Pixels[(_shelfY + y) * Size + _shelfX + x] = (byte)(MathF.Pow(mask[x, y], gamma) * byte.MaxValue + 0.5f);
         }
 

@@ -33,14 +33,14 @@ public sealed partial class UiPainter
     internal void SlicedPicture(Rect area, Texture picture, Edges border, Color color)
     {
         var whole = new Vector2(picture.Width, picture.Height);
-        var middle = border.Shrink(area);
-        var uvMiddle = border.Shrink(new Rect(Vector2.Zero, whole));
+        Rect middle = border.Shrink(area);
+        Rect uvMiddle = border.Shrink(new Rect(Vector2.Zero, whole));
         ReadOnlySpan<Vector2> cuts = [area.Min, middle.Min, middle.Max, area.Max];
         ReadOnlySpan<Vector2> uvCuts = [WholePicture.Min, uvMiddle.Min / whole, uvMiddle.Max / whole, WholePicture.Max];
 
-        for (var slice = 0; slice < 9; slice++)
+        for (int slice = 0; slice < 9; slice++)
         {
-            var (y, x) = Math.DivRem(slice, 3);
+            (int y, int x) = Math.DivRem(slice, 3);
             Picture(Cell(cuts, x, y), picture, Cell(uvCuts, x, y), new BoxLook(color));
         }
 
@@ -50,14 +50,14 @@ public sealed partial class UiPainter
 
     internal void Icon(Rect area, VectorIcon icon, BoxLook look)
     {
-        var side = MathF.Min(area.Size.X, area.Size.Y);
-        var pixels = (int)MathF.Round(side * MaskScale);
+        float side = MathF.Min(area.Size.X, area.Size.Y);
+        int pixels = (int)MathF.Round(side * MaskScale);
         if (pixels < 1)
             return;
 
-        var entry = Atlas.Icon(icon, Math.Min(pixels, MaskAtlas.LargestMask));
+        AtlasEntry entry = Atlas.Icon(icon, Math.Min(pixels, MaskAtlas.LargestMask));
         var shown = new Vector2(IsAtRest ? pixels / _canvasScale : side);
-        var patch = Masked(new Rect(area.Center - shown / 2f, shown), entry, look);
+        Patch patch = Masked(new Rect(area.Center - shown / 2f, shown), entry, look);
         Add(IsAtRest ? patch with { Corner = Vector2.Round(patch.Corner) } : patch);
     }
 
@@ -66,15 +66,15 @@ public sealed partial class UiPainter
         if (char.IsWhiteSpace(character.Value) || char.IsControl(character.Value))
             return;
 
-        var pixelsPerEm = Math.Clamp(MathF.Round(fontSize * MaskScale * 8f) / 8f, 1f, MaskAtlas.LargestMask);
+        float pixelsPerEm = Math.Clamp(MathF.Round(fontSize * MaskScale * 8f) / 8f, 1f, MaskAtlas.LargestMask);
         var onScreen = Vector2.Transform(pen, _toScreen);
-        var isExact = IsAtRest && pixelsPerEm < MaskAtlas.LargestMask;
-        var column = MathF.Floor(onScreen.X + 0.5f / MaskAtlas.GlyphPhases);
-        var phase = isExact ? Math.Clamp((int)MathF.Round((onScreen.X - column) * MaskAtlas.GlyphPhases), 0, MaskAtlas.GlyphPhases - 1) : 0;
+        bool isExact = IsAtRest && pixelsPerEm < MaskAtlas.LargestMask;
+        float column = MathF.Floor(onScreen.X + 0.5f / MaskAtlas.GlyphPhases);
+        int phase = isExact ? Math.Clamp((int)MathF.Round((onScreen.X - column) * MaskAtlas.GlyphPhases), 0, MaskAtlas.GlyphPhases - 1) : 0;
 
-        var entry = Atlas.Glyph(character.Value, character.Weight, pixelsPerEm, phase);
-        var unitsPerPixel = isExact ? 1f / _canvasScale : fontSize / pixelsPerEm;
-        var patch = Masked(new Rect(pen + entry.Corner * unitsPerPixel, entry.Size * unitsPerPixel), entry, look);
+        AtlasEntry entry = Atlas.Glyph(character.Value, character.Weight, pixelsPerEm, phase);
+        float unitsPerPixel = isExact ? 1f / _canvasScale : fontSize / pixelsPerEm;
+        Patch patch = Masked(new Rect(pen + entry.Corner * unitsPerPixel, entry.Size * unitsPerPixel), entry, look);
         Add(isExact ? patch with { Corner = new Vector2(column, MathF.Round(onScreen.Y)) + entry.Corner } : patch);
     }
 
@@ -91,8 +91,8 @@ public sealed partial class UiPainter
 
     private Patch Rounded(Rect area, BoxLook look)
     {
-        var rim = look.RimWidth > 0f ? MathF.Max(1f, MathF.Round(look.RimWidth * Scale)) : 0f;
-        var patch = Placed(area, look with { Radius = look.Radius * Scale, RimWidth = rim }) with { Softness = 1f };
+        float rim = look.RimWidth > 0f ? MathF.Max(1f, MathF.Round(look.RimWidth * Scale)) : 0f;
+        Patch patch = Placed(area, look with { Radius = look.Radius * Scale, RimWidth = rim }) with { Softness = 1f };
         if (!IsAtRest || area.IsEmpty)
             return patch;
 
@@ -104,21 +104,21 @@ public sealed partial class UiPainter
     private void Add(in Patch patch)
     {
         var size = new Vector2(patch.Right.Length(), patch.Up.Length());
-        var fill = patch.Look.Fill;
+        BoxFill fill = patch.Look.Fill;
         if (size.X <= 0f || size.Y <= 0f || !(fill.Amount > 0f) || MathF.Max(patch.Look.Top.A, patch.Look.Bottom.A) <= 0f)
             return;
 
         // The soft edge of a box lies half outside it, so the triangles have to reach that much further.
-        var bleed = new Vector2(patch.Softness / 2f) / size;
+        Vector2 bleed = new Vector2(patch.Softness / 2f) / size;
         if (fill.IsSector)
         {
             AddSector(patch, size, bleed);
             return;
         }
 
-        var (from, to) = (fill.Window.From - bleed, fill.Window.To + bleed);
-        var bottomLeft = VertexAt(patch, size, from);
-        var topRight = VertexAt(patch, size, to);
+        (Vector2 from, Vector2 to) = (fill.Window.From - bleed, fill.Window.To + bleed);
+        UiVertex bottomLeft = VertexAt(patch, size, from);
+        UiVertex topRight = VertexAt(patch, size, to);
         AddTriangle(bottomLeft, VertexAt(patch, size, new Vector2(to.X, from.Y)), topRight, patch.Picture);
         AddTriangle(bottomLeft, topRight, VertexAt(patch, size, new Vector2(from.X, to.Y)), patch.Picture);
     }
@@ -126,22 +126,22 @@ public sealed partial class UiPainter
     // A fan from the middle, broken at every eighth of a turn so that its rim follows the sides of the box.
     private void AddSector(in Patch patch, Vector2 size, Vector2 bleed)
     {
-        var fill = patch.Look.Fill;
-        var sweep = 360f * fill.Amount;
-        var angle = fill.Direction == ImageFill.Clockwise ? fill.StartDegrees : fill.StartDegrees - sweep;
+        BoxFill fill = patch.Look.Fill;
+        float sweep = 360f * fill.Amount;
+        float angle = fill.Direction == ImageFill.Clockwise ? fill.StartDegrees : fill.StartDegrees - sweep;
         var middle = new Vector2(0.5f);
 
-        for (var end = angle + sweep; angle < end;)
+        for (float end = angle + sweep; angle < end;)
         {
-            var next = MathF.Min(end, (MathF.Floor(angle / SectorStepDegrees) + 1f) * SectorStepDegrees);
-            var (first, second) = (VertexAt(patch, size, Rim(next)), VertexAt(patch, size, Rim(angle)));
+            float next = MathF.Min(end, (MathF.Floor(angle / SectorStepDegrees) + 1f) * SectorStepDegrees);
+            (UiVertex first, UiVertex second) = (VertexAt(patch, size, Rim(next)), VertexAt(patch, size, Rim(angle)));
             AddTriangle(VertexAt(patch, size, middle), first, second, patch.Picture);
             angle = next;
         }
 
         Vector2 Rim(float degrees)
         {
-            var (x, y) = MathF.SinCos(float.DegreesToRadians(degrees));
+            (float x, float y) = MathF.SinCos(float.DegreesToRadians(degrees));
             return middle + new Vector2(x, y) / MathF.Max(MathF.Abs(x), MathF.Abs(y)) * (middle + bleed);
         }
     }

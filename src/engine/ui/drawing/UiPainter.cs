@@ -41,8 +41,8 @@ public sealed partial class UiPainter
         _vertices.Clear();
         _batches.Clear();
 
-        var layers = Canvases.Layers();
-        for (var i = 0; i < layers.Count; i++)
+        List<Canvas> layers = Canvases.Layers();
+        for (int i = 0; i < layers.Count; i++)
         {
             _canvasScale = layers[i].Scale;
             PaintTree(layers[i].Rect, Canvases.OpacityOf(layers[i].Rect.Parent), new Rect(Vector2.Zero, Host.ScreenSize));
@@ -65,8 +65,8 @@ public sealed partial class UiPainter
 
         PaintGraphics(rect, opacity, clip);
 
-        var children = rect.Children;
-        for (var i = 0; i < children.Count; i++)
+        List<UiRect> children = rect.Children;
+        for (int i = 0; i < children.Count; i++)
         {
             if (Canvases.FollowsParent(children[i]))
                 PaintTree(children[i], opacity, clip);
@@ -75,7 +75,7 @@ public sealed partial class UiPainter
 
     private void PaintGraphics(UiRect rect, float opacity, Rect clip)
     {
-        foreach (var component in rect.SceneObject.Components)
+        foreach (Component component in rect.SceneObject.Components)
         {
             if (component is not Graphic { IsRunning: true } graphic)
                 continue;
@@ -87,7 +87,7 @@ public sealed partial class UiPainter
 
     private void AddTriangle(in UiVertex a, in UiVertex b, in UiVertex c, Texture? picture)
     {
-        var joins = _batches is [.., var last] && last.Clip == _clip && (picture is null || (last.Picture ?? picture) == picture);
+        bool joins = _batches is [.., var last] && last.Clip == _clip && (picture is null || (last.Picture ?? picture) == picture);
         if (!joins)
             _batches.Add(new UiBatch(_vertices.Count, 0, _clip, picture));
 

@@ -67,7 +67,7 @@ public sealed class Image : Graphic
 
     internal override void Paint(UiPainter painter)
     {
-        var area = Rect.Area;
+        Rect area = Rect.Area;
         if ((NeedsSprite && Sprite is null) || !painter.Sees(UiGeometry.Grow(area, ShadowSize)))
             return;
 
@@ -90,7 +90,7 @@ public sealed class Image : Graphic
     // A bar is shortened and not cut, so that both of its ends stay round.
     private static void PaintBox(UiPainter painter, Rect area, BoxLook look)
     {
-        var (from, to) = look.Fill.Window;
+        (Vector2 from, Vector2 to) = look.Fill.Window;
         if (look.Fill.IsSector || look.RimWidth > 0f || !(look.Fill.Amount > 0f))
             painter.Box(area, look);
         else
@@ -105,9 +105,9 @@ public sealed class Image : Graphic
             return;
         }
 
-        var zoom = area.Size / new Vector2(texture.Width, texture.Height);
-        var shown = Fit == ImageFit.Contain ? new Vector2(MathF.Min(zoom.X, zoom.Y)) / zoom : Vector2.One;
-        var used = Fit == ImageFit.Cover ? zoom / MathF.Max(zoom.X, zoom.Y) : Vector2.One;
+        Vector2 zoom = area.Size / new Vector2(texture.Width, texture.Height);
+        Vector2 shown = Fit == ImageFit.Contain ? new Vector2(MathF.Min(zoom.X, zoom.Y)) / zoom : Vector2.One;
+        Vector2 used = Fit == ImageFit.Cover ? zoom / MathF.Max(zoom.X, zoom.Y) : Vector2.One;
         var box = new Rect(area.Center - area.Size * shown / 2f, area.Size * shown);
         painter.Picture(box, texture, new Rect((Vector2.One - used) / 2f, used), look);
     }
@@ -117,10 +117,10 @@ public sealed class Image : Graphic
         if (Shine == 0f)
             return color;
 
-        var cover = MathF.Abs(Shine);
-        var under = color.A * (1f - cover);
-        var veil = Shine > 0f ? cover : 0f;
-        var rgb = (new Vector3(color.R, color.G, color.B) * under + new Vector3(veil)) / (under + cover);
+        float cover = MathF.Abs(Shine);
+        float under = color.A * (1f - cover);
+        float veil = Shine > 0f ? cover : 0f;
+        Vector3 rgb = (new Vector3(color.R, color.G, color.B) * under + new Vector3(veil)) / (under + cover);
         return new Color(rgb.X, rgb.Y, rgb.Z, under + cover);
     }
 }

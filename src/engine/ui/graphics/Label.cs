@@ -71,11 +71,11 @@ public sealed partial class Label : Graphic, IMeasured
             if (MinFontSize <= 0f || Block.Characters.Count == 0)
                 return FontSize;
 
-            var room = Rect.Size;
+            Vector2 room = Rect.Size;
             if (_shrunk is { } known && known.Room == room && known.FontSize == FontSize)
                 return known.Size;
 
-            var size = FontSize;
+            float size = FontSize;
             while (size - ShrinkStep >= MinFontSize && (!Fits(size, room) || SplitsAWord(size, room.X)))
                 size -= ShrinkStep;
 
@@ -95,8 +95,8 @@ public sealed partial class Label : Graphic, IMeasured
 
     private bool SplitsAWord(float size, float width)
     {
-        var lines = Lines(size, width);
-        for (var i = 1; i < lines.Count; i++)
+        List<TextLine> lines = Lines(size, width);
+        for (int i = 1; i < lines.Count; i++)
         {
             if (lines[i].Start == lines[i - 1].End)
                 return true;

@@ -23,15 +23,15 @@ public sealed class GridLayout : Layout
 
     private protected override float MeasureInnerHeight(List<UiRect> items, float width)
     {
-        var (columns, cell) = Divide(width);
+        (int columns, Vector2 cell) = Divide(width);
         return Length((items.Count + columns - 1) / columns, cell.Y, Spacing.Y);
     }
 
     private protected override void Place(List<UiRect> items, Rect area)
     {
-        var (columns, cell) = Divide(area.Size.X);
-        var indent = (area.Size.X - Length(Math.Min(columns, items.Count), cell.X, Spacing.X)) * Along.Share();
-        for (var i = 0; i < items.Count; i++)
+        (int columns, Vector2 cell) = Divide(area.Size.X);
+        float indent = (area.Size.X - Length(Math.Min(columns, items.Count), cell.X, Spacing.X)) * Along.Share();
+        for (int i = 0; i < items.Count; i++)
             Put(items[i], area, new Vector2(i % columns, i / columns) * (cell + Spacing) + new Vector2(indent, 0f), cell);
     }
 
@@ -39,9 +39,9 @@ public sealed class GridLayout : Layout
 
     private (int Columns, Vector2 Cell) Divide(float width)
     {
-        var fitting = (width + Spacing.X + RoundingSlack) / MathF.Max(1f, CellSize.X + Spacing.X);
-        var columns = Columns > 0 ? Columns : Math.Max(1, (int)fitting);
-        var filling = MathF.Max(0f, (width + Spacing.X) / columns - Spacing.X);
+        float fitting = (width + Spacing.X + RoundingSlack) / MathF.Max(1f, CellSize.X + Spacing.X);
+        int columns = Columns > 0 ? Columns : Math.Max(1, (int)fitting);
+        float filling = MathF.Max(0f, (width + Spacing.X) / columns - Spacing.X);
         return (columns, FillsWidth && CellSize.X > 0f ? CellSize * (filling / CellSize.X) : CellSize);
     }
 }

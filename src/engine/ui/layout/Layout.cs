@@ -28,7 +28,7 @@ public abstract class Layout : UiComponent, IMeasured
     private List<UiRect> Items()
     {
         _items.Clear();
-        foreach (var child in Rect.Children)
+        foreach (UiRect child in Rect.Children)
         {
             if (Controls(child))
                 _items.Add(child);

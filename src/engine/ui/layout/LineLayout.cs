@@ -16,8 +16,8 @@ public sealed class LineLayout : Layout
 
     private protected override float MeasureInnerWidth(List<UiRect> items)
     {
-        var width = 0f;
-        foreach (var item in items)
+        float width = 0f;
+        foreach (UiRect item in items)
             width = IsVertical ? MathF.Max(width, item.WantedWidth) : width + item.WantedWidth;
 
         return IsVertical ? width : width + Gaps(items);
@@ -29,8 +29,8 @@ public sealed class LineLayout : Layout
             return WantLengths(items, width);
 
         ShareOut(items, new Vector2(width, 0f));
-        var height = 0f;
-        for (var i = 0; i < items.Count; i++)
+        float height = 0f;
+        for (int i = 0; i < items.Count; i++)
             height = MathF.Max(height, items[i].WantedHeight(_lengths[i]));
 
         return height;
@@ -38,16 +38,16 @@ public sealed class LineLayout : Layout
 
     private protected override void Place(List<UiRect> items, Rect area)
     {
-        var spare = MathF.Max(0f, ShareOut(items, area.Size));
-        var gap = Spacing + (Along == Align.Stretch && items.Count > 1 ? spare / (items.Count - 1) : 0f);
-        var along = spare * Along.Share();
+        float spare = MathF.Max(0f, ShareOut(items, area.Size));
+        float gap = Spacing + (Along == Align.Stretch && items.Count > 1 ? spare / (items.Count - 1) : 0f);
+        float along = spare * Along.Share();
 
-        for (var i = 0; i < items.Count; i++)
+        for (int i = 0; i < items.Count; i++)
         {
-            var size = IsVertical
+            Vector2 size = IsVertical
                 ? new Vector2(WidthInColumn(items[i], area.Size.X), _lengths[i])
                 : new Vector2(_lengths[i], HeightInRow(items[i], _lengths[i], area.Size.Y));
-            var across = (area.Size - size) * Across.Share();
+            Vector2 across = (area.Size - size) * Across.Share();
             Put(items[i], area, IsVertical ? across with { Y = along } : across with { X = along }, size);
             along += _lengths[i] + gap;
         }
@@ -70,8 +70,8 @@ public sealed class LineLayout : Layout
     private float WantLengths(List<UiRect> items, float width)
     {
         _lengths.Clear();
-        var total = Gaps(items);
-        foreach (var item in items)
+        float total = Gaps(items);
+        foreach (UiRect item in items)
         {
             _lengths.Add(IsVertical ? item.WantedHeight(WidthInColumn(item, width)) : item.WantedWidth);
             total += _lengths[^1];
@@ -83,15 +83,15 @@ public sealed class LineLayout : Layout
     /// <summary>Settles each item's length along the line, and returns the room left over.</summary>
     private float ShareOut(List<UiRect> items, Vector2 room)
     {
-        var spare = (IsVertical ? room.Y : room.X) - WantLengths(items, room.X);
+        float spare = (IsVertical ? room.Y : room.X) - WantLengths(items, room.X);
         spare = Grow(items, spare);
         return spare < 0f && !IsVertical ? Squeeze(items, spare) : spare;
     }
 
     private float Grow(List<UiRect> items, float spare)
     {
-        var (growth, pool) = (0f, spare);
-        for (var i = 0; i < items.Count; i++)
+        (float growth, float pool) = (0f, spare);
+        for (int i = 0; i < items.Count; i++)
         {
             growth += GrowthOf(items[i]);
             pool += GrowthOf(items[i]) > 0f ? _lengths[i] : 0f;
@@ -101,13 +101,13 @@ public sealed class LineLayout : Layout
             return spare;
 
         // Even shares look best, but are not worth cutting an item short for while there is room for all.
-        var evenly = true;
-        for (var i = 0; i < items.Count && spare >= 0f; i++)
+        bool evenly = true;
+        for (int i = 0; i < items.Count && spare >= 0f; i++)
             evenly &= GrowthOf(items[i]) <= 0f || _lengths[i] <= pool * GrowthOf(items[i]) / growth;
 
-        for (var i = 0; i < items.Count; i++)
+        for (int i = 0; i < items.Count; i++)
         {
-            var share = GrowthOf(items[i]) / growth;
+            float share = GrowthOf(items[i]) / growth;
             if (share > 0f)
                 _lengths[i] = evenly ? MathF.Max(0f, pool) * share : _lengths[i] + spare * share;
         }
@@ -118,11 +118,11 @@ public sealed class LineLayout : Layout
     // A row that is too long takes the excess from the items that have no fixed width; their text wraps or is shortened.
     private float Squeeze(List<UiRect> items, float spare)
     {
-        var flexible = 0f;
-        for (var i = 0; i < items.Count; i++)
+        float flexible = 0f;
+        for (int i = 0; i < items.Count; i++)
             flexible += items[i].Running<LayoutSize>()?.Width is null ? _lengths[i] : 0f;
 
-        for (var i = 0; i < items.Count && flexible > 0f; i++)
+        for (int i = 0; i < items.Count && flexible > 0f; i++)
         {
             if (items[i].Running<LayoutSize>()?.Width is null)
                 _lengths[i] *= MathF.Max(0f, 1f + spare / flexible);

@@ -13,7 +13,7 @@ public static class UiFocus
 
     internal static void MoveTo(TextField? field)
     {
-        var previous = Field;
+        TextField? previous = Field;
         if (previous == field)
             return;
 
@@ -38,7 +38,7 @@ public static class UiFocus
         if (Field?.FocusedFrame == Clock.Frame)
             return;
 
-        for (var i = 0; i < Keyboard.Strokes.Count; i++)
+        for (int i = 0; i < Keyboard.Strokes.Count; i++)
             Field?.Handle(Keyboard.Strokes[i]);
     }
 

@@ -5,8 +5,8 @@ public static partial class UiPointer
     /// <summary>The frontmost object with a graphic that blocks the pointer at a screen point.</summary>
     public static SceneObject? HitTest(Vector2 screenPoint)
     {
-        var layers = Canvases.Layers();
-        for (var i = layers.Count - 1; i >= 0; i--)
+        List<Canvas> layers = Canvases.Layers();
+        for (int i = layers.Count - 1; i >= 0; i--)
         {
             if (CanBeHitWithin(layers[i].Rect.Parent) && HitTree(layers[i].Rect, screenPoint) is { } hit)
                 return hit.SceneObject;
@@ -25,14 +25,14 @@ public static partial class UiPointer
         if (LetsThrough(rect) || rect.Running<Clipper>()?.ScreenBounds.Contains(point) == false)
             return null;
 
-        var children = rect.Children;
-        for (var i = children.Count - 1; i >= 0; i--)
+        List<UiRect> children = rect.Children;
+        for (int i = children.Count - 1; i >= 0; i--)
         {
             if (Canvases.FollowsParent(children[i]) && HitTree(children[i], point) is { } hit)
                 return hit;
         }
 
-        foreach (var component in rect.SceneObject.Components)
+        foreach (Component component in rect.SceneObject.Components)
         {
             if (component is Graphic { IsRunning: true, BlocksPointer: true })
                 return rect.Contains(point) ? rect : null;

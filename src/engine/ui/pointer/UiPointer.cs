@@ -32,10 +32,10 @@ public static partial class UiPointer
 
     private static void Update()
     {
-        for (var i = 0; i < Pointers.Events.Count; i++)
+        for (int i = 0; i < Pointers.Events.Count; i++)
             Apply(Pointers.Events[i]);
 
-        var underMouse = Pointers.IsMouseFree && !Devices.IsTouchInUse ? HitTest(Mouse.Position) : null;
+        SceneObject? underMouse = Pointers.IsMouseFree && !Devices.IsTouchInUse ? HitTest(Mouse.Position) : null;
         UpdateHover(underMouse);
         if (Mouse.Wheel != Vector2.Zero)
             TurnWheel(underMouse);
@@ -51,7 +51,7 @@ public static partial class UiPointer
             return;
         }
 
-        if (!Presses.TryGetValue(change.Id, out var pointer))
+        if (!Presses.TryGetValue(change.Id, out PointerEvent? pointer))
             return;
 
         (pointer.Delta, pointer.Position) = (change.Position - pointer.Position, change.Position);
@@ -63,8 +63,8 @@ public static partial class UiPointer
 
     private static void Press(PointerChange change)
     {
-        var hit = HitTest(change.Position);
-        var pointer = Presses[change.Id] = new PointerEvent(change.Id)
+        SceneObject? hit = HitTest(change.Position);
+        PointerEvent pointer = Presses[change.Id] = new PointerEvent(change.Id)
         {
             Position = change.Position,
             PressPosition = change.Position,
@@ -103,7 +103,7 @@ public static partial class UiPointer
     private static void Release(PointerEvent pointer, bool mayClick)
     {
         Presses.Remove(pointer.Id);
-        var isClick = mayClick && Pressable(HitTest(pointer.Position)) == pointer.Pressed;
+        bool isClick = mayClick && Pressable(HitTest(pointer.Position)) == pointer.Pressed;
 
         Tell<IPressTarget>(pointer.Pressed, pointer, static (target, p) => target.PointerReleased(p));
         if (isClick)
@@ -117,7 +117,7 @@ public static partial class UiPointer
         (_hovered, _hoveredBefore) = (_hoveredBefore, _hovered);
         _hovered.Clear();
         CollectHovered(hit, isFinger: false);
-        for (var i = 0; i < Touchscreen.Touches.Count; i++)
+        for (int i = 0; i < Touchscreen.Touches.Count; i++)
         {
             if (Touchscreen.Touches[i] is { HasEnded: false } finger)
                 CollectHovered(HitTest(finger.Position), isFinger: true);
@@ -130,9 +130,9 @@ public static partial class UiPointer
 
     private static void CollectHovered(SceneObject? hit, bool isFinger)
     {
-        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        for (Transform? at = hit?.Transform; at is not null; at = at.Parent)
         {
-            foreach (var component in at.SceneObject.Components)
+            foreach (Component component in at.SceneObject.Components)
             {
                 if (component.IsRunning && component is IHoverTarget target && (!isFinger || target.FeelsFingers)
                     && !_hovered.Contains(component))
@@ -143,9 +143,9 @@ public static partial class UiPointer
 
     private static void TurnWheel(SceneObject? hit)
     {
-        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        for (Transform? at = hit?.Transform; at is not null; at = at.Parent)
         {
-            foreach (var component in at.SceneObject.Components)
+            foreach (Component component in at.SceneObject.Components)
             {
                 if (component.IsRunning && component is IWheelTarget target && target.WheelTurned(Mouse.Wheel))
                     return;
@@ -157,9 +157,9 @@ public static partial class UiPointer
 
     private static SceneObject? Nearest(SceneObject? hit, Predicate<Component> listens)
     {
-        for (var at = hit?.Transform; at is not null; at = at.Parent)
+        for (Transform? at = hit?.Transform; at is not null; at = at.Parent)
         {
-            foreach (var component in at.SceneObject.Components)
+            foreach (Component component in at.SceneObject.Components)
             {
                 if (component.IsRunning && listens(component))
                     return at.SceneObject;
@@ -171,7 +171,7 @@ public static partial class UiPointer
 
     private static void TellOthers(List<Component> components, List<Component> except, Action<IHoverTarget, PointerEvent> message)
     {
-        foreach (var component in components)
+        foreach (Component component in components)
         {
             if (!except.Contains(component))
                 Tell(component, Hover, message);
@@ -180,7 +180,7 @@ public static partial class UiPointer
 
     private static void Tell<T>(SceneObject? listener, PointerEvent pointer, Action<T, PointerEvent> message)
     {
-        foreach (var component in listener is null ? [] : listener.Components)
+        foreach (Component component in listener is null ? [] : listener.Components)
             Tell(component, pointer, message);
     }
 

@@ -7,7 +7,7 @@ public static class UiSearch
     public static List<UiRect> Shown()
     {
         List<UiRect> shown = [];
-        foreach (var layer in Canvases.Layers())
+        foreach (Canvas layer in Canvases.Layers())
         {
             if (Canvases.OpacityOf(layer.Rect.Parent) > 0f)
                 Collect(layer.Rect, shown);
@@ -22,8 +22,8 @@ public static class UiSearch
     /// <summary>Labels with that text, whatever its case, then objects of that name; each group front to back.</summary>
     public static List<UiRect> FindAll(string textOrName)
     {
-        var shown = Shown();
-        var byText = shown.Where(rect => string.Equals(TextOf(rect), textOrName, StringComparison.OrdinalIgnoreCase));
+        List<UiRect> shown = Shown();
+        IEnumerable<UiRect> byText = shown.Where(rect => string.Equals(TextOf(rect), textOrName, StringComparison.OrdinalIgnoreCase));
         return [.. byText.Union(shown.Where(rect => rect.SceneObject.Name == textOrName))];
     }
 
@@ -34,14 +34,14 @@ public static class UiSearch
     /// <summary>Scrolls every list around a rectangle until it is in view.</summary>
     public static void Reveal(UiRect rect)
     {
-        foreach (var view in rect.GetAllInParents<ScrollView>())
+        foreach (ScrollView view in rect.GetAllInParents<ScrollView>())
             view.Reveal(rect);
     }
 
     /// <summary>Whether a press at the point would arrive at the rectangle or its control, with nothing else in the way.</summary>
     public static bool Reaches(UiRect rect, Vector2 screenPoint)
     {
-        var owner = (rect.GetInParents<Control>() ?? rect.GetInParents<IPressTarget>() as Component ?? rect).Transform;
+        Transform owner = (rect.GetInParents<Control>() ?? rect.GetInParents<IPressTarget>() as Component ?? rect).Transform;
         return UiPointer.HitTest(screenPoint) is { } hit && hit.Transform.IsWithin(owner)
             && (hit.GetInParents<Control>() is not { } nearest || owner.IsWithin(nearest.Transform));
     }
@@ -54,7 +54,7 @@ public static class UiSearch
             return;
 
         shown.Add(rect);
-        foreach (var child in rect.Children.Where(Canvases.FollowsParent))
+        foreach (UiRect child in rect.Children.Where(Canvases.FollowsParent))
             Collect(child, shown);
     }
 }

@@ -25,7 +25,7 @@ internal sealed class TextBlock
         _wrappedAt = float.NaN;
 
         NaturalWidth = 0f;
-        foreach (var line in LinesWithin(float.PositiveInfinity))
+        foreach (TextLine line in LinesWithin(float.PositiveInfinity))
             NaturalWidth = MathF.Max(NaturalWidth, line.Width);
     }
 
@@ -37,9 +37,9 @@ internal sealed class TextBlock
 
         _wrappedAt = width;
         _lines.Clear();
-        for (var start = 0; start <= _characters.Count;)
+        for (int start = 0; start <= _characters.Count;)
         {
-            var (end, next) = FindBreak(start, width + Slack);
+            (int end, int next) = FindBreak(start, width + Slack);
             _lines.Add(new TextLine(start, end, WidthOf(start, end)));
             start = next;
         }
@@ -49,8 +49,8 @@ internal sealed class TextBlock
 
     public float WidthOf(int start, int end)
     {
-        var width = 0f;
-        for (var i = start; i < end; i++)
+        float width = 0f;
+        for (int i = start; i < end; i++)
             width += _characters[i].Advance;
 
         return width;
@@ -59,8 +59,8 @@ internal sealed class TextBlock
     /// <summary>Where the line must be cut for what is left to be no wider than <paramref name="width"/>.</summary>
     public int EndWithin(TextLine line, float width)
     {
-        var end = line.End;
-        for (var used = line.Width; end > line.Start && used > width + Slack; end--)
+        int end = line.End;
+        for (float used = line.Width; end > line.Start && used > width + Slack; end--)
             used -= _characters[end - 1].Advance;
 
         return end;
@@ -68,9 +68,9 @@ internal sealed class TextBlock
 
     private (int End, int Next) FindBreak(int start, float width)
     {
-        var lastSpace = -1;
-        var used = 0f;
-        for (var i = start; i < _characters.Count; i++)
+        int lastSpace = -1;
+        float used = 0f;
+        for (int i = start; i < _characters.Count; i++)
         {
             if (_characters[i].Value == '\n')
                 return (i, i + 1);

@@ -24,11 +24,11 @@ internal static class TextMarkup
     public static void Read(string text, FontWeight weight, bool readsTags, List<StyledCharacter> characters)
     {
         Stack<Color>? colors = null;
-        var isBold = false;
+        bool isBold = false;
 
-        for (var i = 0; i < text.Length; i++)
+        for (int i = 0; i < text.Length; i++)
         {
-            var tagEnd = readsTags && text[i] == '<' ? text.IndexOf('>', i) : -1;
+            int tagEnd = readsTags && text[i] == '<' ? text.IndexOf('>', i) : -1;
             if (tagEnd > 0 && ApplyTag(text[(i + 1)..tagEnd], colors ??= [], ref isBold))
                 i = tagEnd;
             else
@@ -41,7 +41,7 @@ internal static class TextMarkup
     /// <summary>Leaves the index on the last character that it has read.</summary>
     private static char Unescape(string text, ref int index)
     {
-        foreach (var (escape, character) in Escapes)
+        foreach ((string escape, char character) in Escapes)
         {
             if (!text.AsSpan(index).StartsWith(escape))
                 continue;
@@ -67,5 +67,6 @@ internal static class TextMarkup
         return true;
     }
 
-    private static Color? ReadColor(string name) => Color.TryParse(NamedColors.GetValueOrDefault(name, name), out var color) ? color : null;
+    private static Color? ReadColor(string name) =>
+        Color.TryParse(NamedColors.GetValueOrDefault(name, name), out Color color) ? color : null;
 }

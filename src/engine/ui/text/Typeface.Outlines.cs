@@ -38,7 +38,7 @@ internal sealed partial class Typeface
         if (OffsetOf(glyph) == OffsetOf(glyph + 1))
             return;
 
-        var at = _tables["glyf"] + OffsetOf(glyph);
+        int at = _tables["glyf"] + OffsetOf(glyph);
         if (Int16(at) < 0)
             AddPieces(path, at + GlyphHeaderBytes, placement);
         else
@@ -55,11 +55,11 @@ internal sealed partial class Typeface
         do
         {
             flags = (PieceFlags)UInt16(at);
-            var glyph = UInt16(at + 2);
-            var wide = flags.HasFlag(PieceFlags.WideOffsets);
-            var offset = wide ? new Vector2(Int16(at + 4), Int16(at + 6)) : new Vector2((sbyte)_file[at + 4], (sbyte)_file[at + 5]);
+            ushort glyph = UInt16(at + 2);
+            bool wide = flags.HasFlag(PieceFlags.WideOffsets);
+            Vector2 offset = wide ? new Vector2(Int16(at + 4), Int16(at + 6)) : new Vector2((sbyte)_file[at + 4], (sbyte)_file[at + 5]);
             at += wide ? 8 : 6;
-            var scale = ReadPieceScale(flags, ref at);
+            Matrix3x2 scale = ReadPieceScale(flags, ref at);
             AddGlyph(path, glyph, scale * Matrix3x2.CreateTranslation(offset) * placement);
         }
         while (flags.HasFlag(PieceFlags.MorePieces));
@@ -85,16 +85,16 @@ internal sealed partial class Typeface
 
     private void AddContours(VectorPath path, int contourEnds, int contourCount, Matrix3x2 placement)
     {
-        var hints = contourEnds + 2 * contourCount;
-        var at = hints + 2 + UInt16(hints);
-        var flags = ReadPointFlags(UInt16(hints - 2) + 1, ref at);
-        var xs = ReadCoordinates(flags, PointFlags.ShortX, PointFlags.SameOrPositiveX, ref at);
-        var ys = ReadCoordinates(flags, PointFlags.ShortY, PointFlags.SameOrPositiveY, ref at);
-        var points = xs.Zip(ys, (x, y) => Vector2.Transform(new Vector2(x, y), placement)).ToArray();
+        int hints = contourEnds + 2 * contourCount;
+        int at = hints + 2 + UInt16(hints);
+        PointFlags[] flags = ReadPointFlags(UInt16(hints - 2) + 1, ref at);
+        int[] xs = ReadCoordinates(flags, PointFlags.ShortX, PointFlags.SameOrPositiveX, ref at);
+        int[] ys = ReadCoordinates(flags, PointFlags.ShortY, PointFlags.SameOrPositiveY, ref at);
+        Vector2[] points = xs.Zip(ys, (x, y) => Vector2.Transform(new Vector2(x, y), placement)).ToArray();
 
         for (int contour = 0, first = 0; contour < contourCount; contour++)
         {
-            var end = UInt16(contourEnds + 2 * contour) + 1;
+            int end = UInt16(contourEnds + 2 * contour) + 1;
             AddContour(path, points.AsSpan(first..end), flags.AsSpan(first..end));
             first = end;
         }
@@ -103,10 +103,10 @@ internal sealed partial class Typeface
     private PointFlags[] ReadPointFlags(int count, ref int at)
     {
         var flags = new PointFlags[count];
-        for (var i = 0; i < count;)
+        for (int i = 0; i < count;)
         {
             var flag = (PointFlags)_file[at++];
-            var run = flag.HasFlag(PointFlags.Repeats) ? 1 + _file[at++] : 1;
+            int run = flag.HasFlag(PointFlags.Repeats) ? 1 + _file[at++] : 1;
             Array.Fill(flags, flag, i, run);
             i += run;
         }
@@ -116,7 +116,7 @@ internal sealed partial class Typeface
 
     private int[] ReadCoordinates(PointFlags[] flags, PointFlags isShort, PointFlags sameOrPositive, ref int at)
     {
-        var values = new int[flags.Length];
+        int[] values = new int[flags.Length];
         for (int i = 0, value = 0; i < flags.Length; i++)
         {
             if (flags[i].HasFlag(isShort))
@@ -138,12 +138,12 @@ internal sealed partial class Typeface
     // Between two control points in a row, the point on the curve is implied half-way.
     private static void AddContour(VectorPath path, ReadOnlySpan<Vector2> points, ReadOnlySpan<PointFlags> flags)
     {
-        var startsOnCurve = flags[^1].HasFlag(PointFlags.OnCurve);
+        bool startsOnCurve = flags[^1].HasFlag(PointFlags.OnCurve);
         path.MoveTo(startsOnCurve ? points[^1] : flags[0].HasFlag(PointFlags.OnCurve) ? points[0] : (points[^1] + points[0]) / 2f);
 
-        for (var i = 0; i < points.Length; i++)
+        for (int i = 0; i < points.Length; i++)
         {
-            var next = (i + 1) % points.Length;
+            int next = (i + 1) % points.Length;
             if (flags[i].HasFlag(PointFlags.OnCurve))
                 path.LineTo(points[i]);
             else

@@ -18,7 +18,7 @@ internal sealed partial class Typeface
     private Typeface(byte[] file)
     {
         _file = file;
-        for (var i = 0; i < UInt16(4); i++)
+        for (int i = 0; i < UInt16(4); i++)
             _tables[Encoding.ASCII.GetString(file, 12 + 16 * i, 4)] = Int32(20 + 16 * i);
 
         _emsPerUnit = 1f / UInt16(_tables["head"] + 18);
@@ -39,9 +39,9 @@ internal sealed partial class Typeface
 
     private static Typeface Load(string name)
     {
-        using var stream = typeof(Typeface).Assembly.GetManifestResourceStream(name)
+        using Stream stream = typeof(Typeface).Assembly.GetManifestResourceStream(name)
             ?? throw new FileNotFoundException($"The font {name} was not embedded in the engine.");
-        var file = new byte[stream.Length];
+        byte[] file = new byte[stream.Length];
         stream.ReadExactly(file);
         return new Typeface(file);
     }
@@ -49,18 +49,18 @@ internal sealed partial class Typeface
     private void ReadCharacterMap()
     {
         const int RangesFormat = 4;
-        var map = _tables["cmap"];
-        var table = Enumerable.Range(0, UInt16(map + 2)).Select(i => map + Int32(map + 8 + 8 * i)).First(at => UInt16(at) == RangesFormat);
-        var columnBytes = UInt16(table + 6);
+        int map = _tables["cmap"];
+        int table = Enumerable.Range(0, UInt16(map + 2)).Select(i => map + Int32(map + 8 + 8 * i)).First(at => UInt16(at) == RangesFormat);
+        ushort columnBytes = UInt16(table + 6);
 
-        for (var row = table + 14; row < table + 14 + columnBytes; row += 2)
+        for (int row = table + 14; row < table + 14 + columnBytes; row += 2)
         {
-            var first = UInt16(row + 2 + columnBytes);
-            var shift = Int16(row + 2 + 2 * columnBytes);
-            var link = row + 2 + 3 * columnBytes;
+            ushort first = UInt16(row + 2 + columnBytes);
+            short shift = Int16(row + 2 + 2 * columnBytes);
+            int link = row + 2 + 3 * columnBytes;
             for (int code = first; code <= UInt16(row) && code < char.MaxValue; code++)
             {
-                var glyph = UInt16(link) == 0 ? code : UInt16(link + UInt16(link) + 2 * (code - first));
+                int glyph = UInt16(link) == 0 ? code : UInt16(link + UInt16(link) + 2 * (code - first));
                 _glyphOfCharacter[code] = (ushort)(glyph == 0 ? 0 : glyph + shift);
             }
         }

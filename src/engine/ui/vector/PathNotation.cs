@@ -11,7 +11,7 @@ internal static partial class PathNotation
         var path = new VectorPath();
         foreach (Match command in Command().Matches(notation))
         {
-            var numbers = command.Groups["numbers"].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            string[] numbers = command.Groups["numbers"].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (!Apply(path, command.Value[0], [.. numbers.Select(number => float.Parse(number, CultureInfo.InvariantCulture))]))
                 throw new FormatException($"'{command.Value.Trim()}' is not a path command, in \"{notation}\".");
         }
@@ -59,7 +59,7 @@ internal static partial class PathNotation
 
     private static void AddLines(VectorPath path, float[] numbers, bool startsContour)
     {
-        for (var i = 0; i < numbers.Length; i += 2)
+        for (int i = 0; i < numbers.Length; i += 2)
         {
             var point = new Vector2(numbers[i], numbers[i + 1]);
             if (i == 0 && startsContour)

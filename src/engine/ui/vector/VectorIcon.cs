@@ -16,7 +16,7 @@ public sealed class VectorIcon(string lines, string solids = "", float penWidth 
     internal CoverageMask Rasterise(int pixels)
     {
         var mask = new CoverageMask(pixels, pixels);
-        var scale = pixels / GridSize;
+        float scale = pixels / GridSize;
         mask.Fill(PathNotation.Parse(solids), Matrix3x2.CreateScale(scale));
         mask.Stroke(PathNotation.Parse(lines), Matrix3x2.CreateScale(scale), penWidth * scale);
         return mask;

@@ -20,17 +20,17 @@ internal sealed class VectorPath
 
     public void CurveTo(Vector2 control, Vector2 end)
     {
-        var start = Pen;
+        Vector2 start = Pen;
         CurveTo(start + (control - start) * (2f / 3f), end + (control - end) * (2f / 3f), end);
     }
 
     public void CurveTo(Vector2 first, Vector2 second, Vector2 end)
     {
-        var start = Pen;
-        for (var step = 1; step <= CurveSteps; step++)
+        Vector2 start = Pen;
+        for (int step = 1; step <= CurveSteps; step++)
         {
-            var t = (float)step / CurveSteps;
-            var u = 1f - t;
+            float t = (float)step / CurveSteps;
+            float u = 1f - t;
             LineTo(u * u * u * start + 3f * u * u * t * first + 3f * u * t * t * second + t * t * t * end);
         }
     }
@@ -38,11 +38,11 @@ internal sealed class VectorPath
     /// <summary>Adds part of a circle, as a contour of its own or joined to the current one.</summary>
     public void Arc(Vector2 centre, float radius, float fromDegrees, float toDegrees, bool joined)
     {
-        var steps = Math.Max(1, (int)MathF.Ceiling(MathF.Abs(toDegrees - fromDegrees) / DegreesPerArcStep));
-        for (var step = 0; step <= steps; step++)
+        int steps = Math.Max(1, (int)MathF.Ceiling(MathF.Abs(toDegrees - fromDegrees) / DegreesPerArcStep));
+        for (int step = 0; step <= steps; step++)
         {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(fromDegrees + (toDegrees - fromDegrees) * step / steps));
-            var point = centre + new Vector2(cos, sin) * radius;
+            (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(fromDegrees + (toDegrees - fromDegrees) * step / steps));
+            Vector2 point = centre + new Vector2(cos, sin) * radius;
             if (step == 0 && !joined)
                 MoveTo(point);
             else
@@ -52,8 +52,8 @@ internal sealed class VectorPath
 
     public void RoundedBox(Vector2 corner, Vector2 size, float radius)
     {
-        var near = corner + new Vector2(radius);
-        var far = corner + size - new Vector2(radius);
+        Vector2 near = corner + new Vector2(radius);
+        Vector2 far = corner + size - new Vector2(radius);
         Arc(near, radius, 180f, 270f, joined: false);
         Arc(new Vector2(far.X, near.Y), radius, 270f, 360f, joined: true);
         Arc(far, radius, 0f, 90f, joined: true);

@@ -20,9 +20,9 @@ internal sealed class MapReceivers<TReceiver>
             return;
 
         _receivers.Add(receiver);
-        foreach (var (action, handlerOf) in _routes)
+        foreach ((InputAction action, Func<TReceiver, Action<ActionContext>> handlerOf) in _routes)
         {
-            var handler = handlerOf(receiver);
+            Action<ActionContext> handler = handlerOf(receiver);
             action.Started += handler;
             action.Performed += handler;
             action.Canceled += handler;
@@ -44,9 +44,9 @@ internal sealed class MapReceivers<TReceiver>
 
     public void Unregister(TReceiver receiver)
     {
-        foreach (var (action, handlerOf) in _routes)
+        foreach ((InputAction action, Func<TReceiver, Action<ActionContext>> handlerOf) in _routes)
         {
-            var handler = handlerOf(receiver);
+            Action<ActionContext> handler = handlerOf(receiver);
             action.Started -= handler;
             action.Performed -= handler;
             action.Canceled -= handler;

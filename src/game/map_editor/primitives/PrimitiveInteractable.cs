@@ -27,13 +27,13 @@ public sealed class PrimitiveInteractable : InteractableObject
 
     public void SetAllMaterials(Material material, string materialResourceID)
     {
-        for (var slot = 0; slot < Renderer.Materials.Length; slot++)
+        for (int slot = 0; slot < Renderer.Materials.Length; slot++)
             SetMaterial(slot, material, materialResourceID);
     }
 
     protected override void WhenCreated()
     {
-        for (var slot = 0; slot < Renderer.Materials.Length; slot++)
+        for (int slot = 0; slot < Renderer.Materials.Length; slot++)
             MaterialsResourcesID.TryAdd(slot, "");
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class UIMapEditorLoadSavePanel
     {
         ShareClicked?.Invoke();
         _loadingPanel.Show();
-        Wait busyEnough = Wait.RealSeconds(StagedMap.LeastBusySeconds);
+        var busyEnough = Wait.RealSeconds(StagedMap.LeastBusySeconds);
         try
         {
             await Wait.NextFrame;

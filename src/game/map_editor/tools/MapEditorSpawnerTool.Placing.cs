@@ -100,8 +100,8 @@ public sealed partial class MapEditorSpawnerTool
     /// <summary>Where the root is once the preview's box has gone along the view as far as it can.</summary>
     private Vector3 Slide(Bounds box, Ray view)
     {
-        Vector3 halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
-        Vector3 toCenter = Vector3.TransformNormal(box.Center, GhostRoot.WorldMatrix);
+        var halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
+        var toCenter = Vector3.TransformNormal(box.Center, GhostRoot.WorldMatrix);
         var path = new Ray(view.Origin + toCenter, view.Direction);
         if (TryGetStableBoxCastHit(path, halfExtents, out RayHit hit))
             return view.PointAt(MathF.Max(hit.Distance - Skin, 0f));

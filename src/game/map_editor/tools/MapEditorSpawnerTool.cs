@@ -6,6 +6,7 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.UI;
 
 /// <summary>
@@ -65,7 +66,7 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
             return;
 
         _ghostRoot.SetActive(true);
-        var actions = _inputService.InputData.MapEditor;
+        InputData.MapEditorActions actions = _inputService.InputData.MapEditor;
         actions.Spawn.Performed += OnSpawn;
         actions.Delete.Performed += OnDelete;
         actions.RotateSpawnEntityHorizontal.Performed += RotateSpawnEntityLeft;
@@ -79,7 +80,7 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
     /// <summary>The item and its measures are kept for next time.</summary>
     public override void Deactivate()
     {
-        var actions = _inputService.InputData.MapEditor;
+        InputData.MapEditorActions actions = _inputService.InputData.MapEditor;
         actions.Spawn.Performed -= OnSpawn;
         actions.Delete.Performed -= OnDelete;
         actions.RotateSpawnEntityHorizontal.Performed -= RotateSpawnEntityLeft;
@@ -208,7 +209,7 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
 
     private void OnDelete(ActionContext context)
     {
-        var hit = ViewRay.Hit(_distance, _layerMask);
+        RayHit hit = ViewRay.Hit(_distance, _layerMask);
         if (hit.SpawnedEntity() is not { } entity || ReferenceEquals(entity, _mapEditorController.LastBindedInteractable))
             return;
 

@@ -11,7 +11,7 @@ public sealed partial class UIMapEditorWindow
     private async Task Upload()
     {
         await UIService.OpenWindow<UILoadingWithParamsWindow>("Uploading...");
-        Wait busyEnough = Wait.RealSeconds(StagedMap.LeastBusySeconds);
+        var busyEnough = Wait.RealSeconds(StagedMap.LeastBusySeconds);
         StagedMap? staged = null;
         try
         {

@@ -12,7 +12,7 @@ public sealed class CannonController : DrivingController<Cannon>
 
     protected override void TakeOver()
     {
-        var actions = Input.Cannon;
+        InputData.CannonActions actions = Input.Cannon;
         Cannon.DriverIsPlayer = true;
         Cannon.ControlShotAll(false);
         TakeWheel(Cannon.TPPViewCamera, Cannon.FPPViewCamera, actions.Out, actions.ChangeView);

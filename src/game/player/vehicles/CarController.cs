@@ -32,7 +32,7 @@ public sealed class CarController : DrivingController<Car>
 
     protected override void TakeOver()
     {
-        var actions = Input.Car;
+        InputData.CarActions actions = Input.Car;
         TakeWheel(Car.TPPViewCamera, Car.FPPViewCamera, actions.Out, actions.ChangeView);
         Kit.IsPlayerVehicle = true;
         OnValue(actions.Acceleration, SetAcceleration);

@@ -9,7 +9,7 @@ public sealed class HelicopterController : DrivingController<Helicopter>
 
     protected override void TakeOver()
     {
-        var actions = Input.Helicopter;
+        InputData.HelicopterActions actions = Input.Helicopter;
         TakeWheel(Helicopter.TPVCamera, Helicopter.FPVCamera, actions.Out, actions.SwitchViewMode);
         Helicopter.GetInChildren<HelicopterPathFollower>()?.StopFollowing();
         Helicopter.ControlShotAll(false);

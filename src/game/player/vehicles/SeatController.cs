@@ -9,7 +9,7 @@ public sealed class SeatController : DrivingController<Seat>
 
     protected override void TakeOver()
     {
-        var actions = Input.Seat;
+        InputData.SeatActions actions = Input.Seat;
         TakeWheel(Seat.TppViewCamera, Seat.FppViewCamera, actions.Out, actions.SwitchViewMode);
         OnStarted(actions.TurnOver, Seat.TurnOver);
         OnStarted(actions.Jump, Seat.Jump);

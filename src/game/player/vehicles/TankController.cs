@@ -14,7 +14,7 @@ public sealed class TankController : DrivingController<Tank>
 
     protected override void TakeOver()
     {
-        var actions = Input.Tank;
+        InputData.TankActions actions = Input.Tank;
         TakeSeat(actions.Out);
         Tank.Get<TankPathFollower>()?.StopFollowingAndCancelPathRequests();
         Tank.LookCamera.GoLive();
@@ -26,7 +26,7 @@ public sealed class TankController : DrivingController<Tank>
 
     protected override void Steer()
     {
-        var actions = Input.Tank;
+        InputData.TankActions actions = Input.Tank;
         (Tank.WishThrottle, Tank.WishTurn) = (actions.Move.Vector.Y, actions.Move.Vector.X);
         Tank.WishAimChangeAngle = actions.Look.Vector;
         Tank.Aim.Magnification += actions.AimMagnification.Value;

@@ -43,7 +43,7 @@ public sealed partial class BuildTool : Component, ISandboxBuilderTool
     public void Activate()
     {
         Unsubscribe();
-        var actions = _inputService.InputData.Sandbox;
+        InputData.SandboxActions actions = _inputService.InputData.Sandbox;
         actions.Build.Started += BuildOnStarted;
         actions.RotateBuildingPreviewLeft.Started += RotateBuildingPreviewLeftOnStarted;
         actions.RotateBuildingPreviewRight.Started += RotateBuildingPreviewRightOnStarted;
@@ -119,7 +119,7 @@ public sealed partial class BuildTool : Component, ISandboxBuilderTool
 
     private void Unsubscribe()
     {
-        var actions = _inputService.InputData.Sandbox;
+        InputData.SandboxActions actions = _inputService.InputData.Sandbox;
         actions.Build.Started -= BuildOnStarted;
         actions.RotateBuildingPreviewLeft.Started -= RotateBuildingPreviewLeftOnStarted;
         actions.RotateBuildingPreviewRight.Started -= RotateBuildingPreviewRightOnStarted;

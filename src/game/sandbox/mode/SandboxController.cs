@@ -10,7 +10,7 @@ public sealed class SandboxController : EntityController<SandboxInteractable>
 
     protected override void Steer()
     {
-        var actions = Input.SandboxInteractable;
+        InputData.SandboxInteractableActions actions = Input.SandboxInteractable;
         Vector2 move = actions.Move.Vector;
         Entity.MoveToDirection(Camera.Main!.Transform.DirectionToWorld(new Vector3(move.X, 0f, move.Y)), boost: actions.Boost.Value > 0f);
         Entity.Lift(actions.Lift.Value);

@@ -85,7 +85,7 @@ public sealed partial class SandboxGameplayController : Component
 
     protected override void WhenEnabled()
     {
-        var actions = _inputService.InputData.Sandbox;
+        InputData.SandboxActions actions = _inputService.InputData.Sandbox;
         actions.SwitchMode.Performed += SwitchModeOnPerformed;
         actions.Pause.Performed += PauseOnPerformed;
         actions.Reset.Canceled += ResetOnCanceled;
@@ -94,7 +94,7 @@ public sealed partial class SandboxGameplayController : Component
 
     protected override void WhenDisabled()
     {
-        var actions = _inputService.InputData.Sandbox;
+        InputData.SandboxActions actions = _inputService.InputData.Sandbox;
         actions.SwitchMode.Performed -= SwitchModeOnPerformed;
         actions.Pause.Performed -= PauseOnPerformed;
         actions.Reset.Canceled -= ResetOnCanceled;

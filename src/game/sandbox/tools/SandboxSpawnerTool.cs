@@ -84,7 +84,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
 
         base.Activate();
         _ghostRoot.SetActive(true);
-        var actions = _inputService.InputData.Sandbox;
+        InputData.SandboxActions actions = _inputService.InputData.Sandbox;
         actions.Spawn.Performed += OnSpawn;
         actions.Delete.Performed += OnDelete;
         actions.SpawnInHand.Performed += OnSpawnInHand;
@@ -122,7 +122,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
 
     private void Unsubscribe()
     {
-        var actions = _inputService.InputData.Sandbox;
+        InputData.SandboxActions actions = _inputService.InputData.Sandbox;
         actions.Spawn.Performed -= OnSpawn;
         actions.Delete.Performed -= OnDelete;
         actions.SpawnInHand.Performed -= OnSpawnInHand;

@@ -24,7 +24,7 @@ internal abstract class SaveSharing(UIService uiService, UIPanel loadingPanel)
         loadingPanel.Show();
         try
         {
-            Wait pause = Wait.RealSeconds(ShortestWait);
+            var pause = Wait.RealSeconds(ShortestWait);
             await Wait.NextFrame;
             FileUtility.DeleteDirectoryIfExists(StagingFolder);
             ModData data = await Stage();

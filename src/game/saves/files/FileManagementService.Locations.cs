@@ -139,7 +139,7 @@ public sealed partial class FileManagementService
             return;
         }
 
-        using SavePackage draft = SavePackage.Write(folder =>
+        using var draft = SavePackage.Write(folder =>
         {
             AtomicFile.WriteText(Path.Combine(folder, save.Name), text);
             AtomicFile.WriteBytes(Path.Combine(folder, previewName), preview.EncodePng());

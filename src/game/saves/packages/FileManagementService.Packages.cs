@@ -30,7 +30,7 @@ public sealed partial class FileManagementService
     /// </summary>
     public LocationSaveFile? ImportLocationSaveFileFromZip(FileInfo fileInfo, string rootPath)
     {
-        using SavePackage package = SavePackage.Unpack(fileInfo);
+        using var package = SavePackage.Unpack(fileInfo);
         return FileLocationSaveAway(package, rootPath, Path.GetFileNameWithoutExtension(fileInfo.Name));
     }
 
@@ -107,7 +107,7 @@ public sealed partial class FileManagementService
         var record = LocationSaveData.FromFile(file.FullName);
         string name = file.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length];
         (record.SaveName, record.IsAutosave) = (name, false);
-        using SavePackage package = SavePackage.Write(
+        using var package = SavePackage.Write(
             folder => AtomicFile.WriteText(Path.Combine(folder, file.Name), record.ToJsonText()));
         return FileLocationSaveAway(package, LOCATIONS_SAVES_FOLDER_ROOT_PATH, name);
     }

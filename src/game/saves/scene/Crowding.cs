@@ -11,7 +11,7 @@ public sealed class Crowding(int mostInACubicMetre = 48)
     /// <summary>Takes up room at the position, if there is any left.</summary>
     public bool TryAdd(Vector3 position)
     {
-        Vector3 cell = Vector3.Round(position);
+        var cell = Vector3.Round(position);
         return (_counts[cell] = _counts.GetValueOrDefault(cell) + 1) <= mostInACubicMetre;
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class SceneHandler
     /// </summary>
     private static void ClearFurnitureFrom(InteractableObject restored)
     {
-        List<InteractableObject> furniture = Scene.FindAll<GameplayEntitySpawner>()
+        var furniture = Scene.FindAll<GameplayEntitySpawner>()
             .SelectMany(spawner => spawner.SpawnedEntities).OfType<InteractableObject>().Where(own => own.IsAlive()).ToList();
         if (furniture.Count == 0)
             return;

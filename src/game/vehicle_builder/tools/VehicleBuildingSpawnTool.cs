@@ -113,7 +113,7 @@ public sealed partial class VehicleBuildingSpawnTool : VehicleBuildingTool
 
     protected override void ListenToInput()
     {
-        var actions = Input.VehicleBuilding;
+        InputData.VehicleBuildingActions actions = Input.VehicleBuilding;
         OnPress(actions.Spawn, OnSpawn);
         OnPress(actions.Delete, OnDelete);
         OnPress(actions.SpawnInHand, () => SpawnInHand().Unawaited());

@@ -34,7 +34,7 @@ public sealed class PlayerInstaller : Installer
         if (!this.IsAlive())
             return;
 
-        var windows = Container.Resolve<IUIService>();
+        IUIService windows = Container.Resolve<IUIService>();
         await windows.OpenWindow<Game.Older.UILoadingWindow>();
         SkinID skin = Container.Resolve<IPersistanceDataService>().GetSelectedPlayerSkin();
         InteractableObject body = await Container.Resolve<EntitiesFactory>()

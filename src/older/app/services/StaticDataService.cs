@@ -44,7 +44,7 @@ public sealed class StaticDataService : ServiceComponent, IStaticDataService
 
     public MissionLocationEntity? GetNextMission(MissionLocationEntity missionLocationEntity)
     {
-        List<MissionLocationEntity> series = GetAllLocationsDataByType(LocationType.Mission)
+        var series = GetAllLocationsDataByType(LocationType.Mission)
             .OfType<MissionLocationEntity>()
             .Where(mission => mission.MissionCategory == missionLocationEntity.MissionCategory)
             .ToList();

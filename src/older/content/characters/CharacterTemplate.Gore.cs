@@ -168,7 +168,7 @@ public static partial class CharacterTemplate
         SceneObject lost = remains.AddChild($"Lost {limb}");
         lost.SetActive(false);
         SkinnedVisual piece = look.Limb(limb).AddTo(lost, bones);
-        Dictionary<int, Transform> fakeBones =
+        var fakeBones =
             Enumerable.Range(0, piece.Bones.Length).ToDictionary(index => index, index => lost.AddChild($"Bone {index}").Transform);
         piece.RootBone = fakeBones[0];
         Stump.AddAsChild(fakeBones[0].SceneObject, "Stump");

@@ -79,7 +79,7 @@ public static partial class OlderHazards
             Fixture(name, HazardShapes.Funnel(FunnelRadius, FunnelBend, FunnelHeight), Solids.Of(Cylinder(0.25f, 5f).Grounded()));
         SceneObject root = entity.SceneObject;
         entity.Rigidbody!.Interpolates = false;
-        Curve rise = Curve.Linear((0, 0), (1, FunnelHeight));
+        var rise = Curve.Linear((0, 0), (1, FunnelHeight));
         ParticleEmitter cloud = Dust(Palette.Silver, perSecond: 110f, size: 1.5f, growth: 4f);
         AddWhirl(root, cloud, FunnelRadius, rise, turns: -4f)._bend = FunnelBend;
         ParticleEmitter skirt = Dust(Palette.Khaki, perSecond: 25f, size: 1.4f, growth: 2f);

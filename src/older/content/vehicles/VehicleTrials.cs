@@ -43,7 +43,7 @@ internal static class VehicleTrials
 
     private static SceneObject BuildHelicopter()
     {
-        var helicopter = OlderAircraft.Gunship("Gunship");
+        Game.InteractiveSystem.InteractableObject helicopter = OlderAircraft.Gunship("Gunship");
         return helicopter.SceneObject.Add(new HelicopterInput { _interactableObject = helicopter }).SceneObject;
     }
 

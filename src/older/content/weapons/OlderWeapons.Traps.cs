@@ -1,6 +1,7 @@
 namespace Tarnwick.Data.Older;
 
 using Game.ExplodeableSystem;
+using Game.ExplosionSystem;
 using Game.InteractiveSystem;
 using Game.Older;
 using Tarnwick.Data.Effects;
@@ -30,7 +31,7 @@ public static partial class OlderWeapons
             + Sphere(0.018f).At(0.15f, 0.04f, 0f).Around(3).Glow(Palette.Red);
         InteractableObject mine = new EntityTemplate("Land mine", shape.Grounded()) { Mass = 8f, Surface = Surfaces.Metal }.BuildOlder();
         SceneObject root = mine.SceneObject;
-        var explosion = new Blast(4.5f) { IsHarmful = false }.AddTo(root, Vector3.Up * 0.15f);
+        SphericalExplosion explosion = new Blast(4.5f) { IsHarmful = false }.AddTo(root, Vector3.Up * 0.15f);
         explosion.Reactors.RemoveAll(reactor => reactor is Game.ExplosionSystem.PlayAudio);
         SceneObject above = root.AddChild("Above", localRotation: Quaternion.FromAngles(-90f, 0f, 0f));
         root.Add(new ExplodeAudioPlayer

@@ -63,7 +63,7 @@ public sealed class EnemyFirearm : Component
 
     private void Shoot()
     {
-        for (var i = 0; i < _bulletsAmount; i++)
+        for (int i = 0; i < _bulletsAmount; i++)
             Launch();
 
         _shootAudioSource.Pitch = Clock.Scale + Chance.Range(-PitchSpread, PitchSpread);
@@ -74,7 +74,8 @@ public sealed class EnemyFirearm : Component
 
     private void Launch()
     {
-        var spread = Quaternion.FromAngles(Chance.Range(-_randomAngle.X, _randomAngle.X), 0f, Chance.Range(-_randomAngle.Y, _randomAngle.Y));
+        var spread =
+            Quaternion.FromAngles(Chance.Range(-_randomAngle.X, _randomAngle.X), 0f, Chance.Range(-_randomAngle.Y, _randomAngle.Y));
         SceneObject projectile = Emit(_projectile, spread);
         projectile.Require<Body>().AddForce(projectile.Transform.Forward * _force, _forceMode);
     }

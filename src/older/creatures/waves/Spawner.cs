@@ -118,7 +118,7 @@ public sealed class Spawner : Component
         if (_timeBetweenWaves > CountdownTicks)
             yield return Wait.Seconds(_timeBetweenWaves - CountdownTicks);
 
-        for (var tick = 0; tick < CountdownTicks; tick++)
+        for (int tick = 0; tick < CountdownTicks; tick++)
         {
             _countDownAudio.PlayOnce(_countClip);
             yield return Wait.Seconds(1f);

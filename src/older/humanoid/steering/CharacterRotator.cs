@@ -20,7 +20,7 @@ public sealed class CharacterRotator : Component
             return;
 
         Body body = _characterRigidbody;
-        Quaternion facing = Quaternion.Looking((view.Transform.Pose * AimPoint - body.Position).Horizontal, body.Transform.Up);
+        var facing = Quaternion.Looking((view.Transform.Pose * AimPoint - body.Position).Horizontal, body.Transform.Up);
         if (_interpotale)
             body.MoveRotation(facing);
         else

@@ -11,7 +11,7 @@ public sealed class CharacterTransformRotator : Component
         if ((_target.Position - _root.Position).Horizontal is not { HasDirection: true } direction)
             return;
 
-        Quaternion facing = Quaternion.Looking(direction, _root.Up);
+        var facing = Quaternion.Looking(direction, _root.Up);
         _root.Rotation = _smooth ? Maths.Slerp(_root.Rotation, facing, Clock.Step * lerp) : facing;
     }
 }

@@ -60,7 +60,7 @@ public sealed class CharacterInteraction : CapabilityComponent, IDriver
         if (!AnimatedBody.IsAlive())
             return;
 
-        PoseStorage seatedPose = PoseStorage.FromRecursive(AnimatedBody);
+        var seatedPose = PoseStorage.FromRecursive(AnimatedBody);
         _character.FullBodyIK.ReleaseAll();
         StandAt(args.Position, args.Rotation);
         if (_health.IsHealthEnded)

@@ -199,7 +199,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     /// <summary>The immunity starts to wear off at once, so it is renewed until the victim's limbs have stopped flying about.</summary>
     private IEnumerator<Wait> Strike(IHittable hittable)
     {
-        var hasLanded = false;
+        bool hasLanded = false;
         for (float left = StrikeSeconds; left > 0f; left -= Clock.DeltaTime)
         {
             Balance.BoostImmunity(StrikeImmunity);

@@ -46,7 +46,7 @@ public sealed class Finger : Component
         if (_minBend is null || _maxBend is null)
             return;
 
-        for (var i = 0; i < _bones.Length; i++)
+        for (int i = 0; i < _bones.Length; i++)
         {
             Quaternion rotation = Maths.Lerp(_minBend[i], _maxBend[i], Maths.Clamp01(_bend));
             _bones[i].LocalRotation = i == 0 ? rotation * Quaternion.FromAngles(0f, _tilt, 0f) : rotation;

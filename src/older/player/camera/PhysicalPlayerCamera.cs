@@ -139,7 +139,7 @@ public sealed class PhysicalPlayerCamera : Component, IPlayerCamera
 
     private void Place(float seconds)
     {
-        Quaternion rotation = Quaternion.FromAngles(_pitch, _yaw, 0f);
+        var rotation = Quaternion.FromAngles(_pitch, _yaw, 0f);
         if (rotationSpace is not null)
         {
             _upCorrection = Quaternion.FromTo(_lastUp, rotationSpace.Up) * _upCorrection;

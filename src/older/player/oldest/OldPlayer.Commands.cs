@@ -62,7 +62,7 @@ public sealed partial class OldPlayer
         public Commands(OldPlayer player)
         {
             _player = player;
-            var input = player._inputService.InputData.Humanoid;
+            InputData.HumanoidActions input = player._inputService.InputData.Humanoid;
             OnPerformed(input.Aim, () => Controller.Aim(false));
             OnCanceled(input.Move, () => Controller.Move(Vector3.Zero, local: true));
             OnPerformed(input.Jump, Jump);

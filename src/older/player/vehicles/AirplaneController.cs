@@ -16,7 +16,7 @@ public sealed class AirplaneController(InputService inputService, IGameplayTasks
     public override void Init()
     {
         base.Init();
-        var actions = Input.Airplane;
+        InputData.AirplaneActions actions = Input.Airplane;
         OnPerformed(actions.Out, () => _wantsOut = !HasJustTakenOver);
         OnCanceled(actions.Out, GetOutIfWanted);
         OnPerformed(actions.Aim, ToggleAim);

@@ -11,7 +11,7 @@ public sealed class BikeController(InputService inputService, IPlayer player, IB
     public override void Init()
     {
         base.Init();
-        var actions = Input.Bike;
+        InputData.BikeActions actions = Input.Bike;
         OnPerformed(actions.Siren, ToggleSiren);
         GetOutOn(actions.Out);
         OnPerformed(actions.Aim, ToggleAim);

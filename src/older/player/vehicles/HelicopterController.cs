@@ -11,7 +11,7 @@ public sealed class HelicopterController(InputService inputService, IGameplayTas
     public override void Init()
     {
         base.Init();
-        var actions = Input.Helicopter;
+        InputData.HelicopterActions actions = Input.Helicopter;
         GetOutOn(actions.Out);
         OnPerformed(actions.Aim, ToggleAim);
         ShootOn(actions.Shot, () => SelectedGun?.Shot());

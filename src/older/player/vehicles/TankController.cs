@@ -14,7 +14,7 @@ public sealed class TankController(InputService inputService, IPlayer player, IT
     public override void Init()
     {
         base.Init();
-        var actions = Input.Tank;
+        InputData.TankActions actions = Input.Tank;
         GetOutOn(actions.Out);
         OnPerformed(actions.Aim, () => ToggleAim(Tank.Aim.ObserveSetup));
         OnHeld(actions.Shot, isHeld => Tank.WishFire = isHeld);
@@ -24,7 +24,7 @@ public sealed class TankController(InputService inputService, IPlayer player, IT
 
     public override void Update()
     {
-        var actions = Input.Tank;
+        InputData.TankActions actions = Input.Tank;
         Vector2 stick = actions.Move.Vector;
         (Tank.WishThrottle, Tank.WishTurn) = (stick.Y < 0f ? stick.Y * ReverseShare : stick.Y, stick.X);
         Tank.WishAimChangeAngle = actions.Look.Vector;

@@ -79,7 +79,8 @@ public sealed class BuilderTool : PlacingTool
 
     protected override void Place(Transform ghost, ResourceEntity resource)
     {
-        var before = (PlaceForSpawnFound, IsFoundedPlaceIsGround, _foundBody.Entity);
+        (bool PlaceForSpawnFound, bool IsFoundedPlaceIsGround, InteractableObject? Entity) before =
+            (PlaceForSpawnFound, IsFoundedPlaceIsGround, _foundBody.Entity);
 
         PlaceForSpawnFound = Cast.Ray(Player.Aim(), out RayHit hit, Reach, _allLayersMask, Triggers.Ignore);
         IsFoundedPlaceIsGround = PlaceForSpawnFound && _floorLayerMask.Contains(hit.Collider.SceneObject.Layer);

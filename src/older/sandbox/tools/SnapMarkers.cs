@@ -19,7 +19,7 @@ public sealed class SnapMarkers : Component
             _createdSnapPoints.Add(_pointMarker.Instantiate(Transform).Transform);
 
         Transform nearest = points[0];
-        for (var i = 0; i < _createdSnapPoints.Count; i++)
+        for (int i = 0; i < _createdSnapPoints.Count; i++)
         {
             _createdSnapPoints[i].SceneObject.SetActive(i < points.Count);
             if (i >= points.Count)

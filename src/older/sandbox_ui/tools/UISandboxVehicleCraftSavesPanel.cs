@@ -52,7 +52,8 @@ public sealed class UISandboxVehicleCraftSavesPanel : Component
 
     private async Task<UIVehicleBuildingSandboxSavePreviewButton?> CreateButton(VehicleCraftSaveFile craft)
     {
-        var button = await _uiFactory.CreateVehicleBuildingSandboxSavePreviewButton(craft, _buttonsRoot);
+        UIVehicleBuildingSandboxSavePreviewButton? button =
+            await _uiFactory.CreateVehicleBuildingSandboxSavePreviewButton(craft, _buttonsRoot);
         button?.ButtonClicked += _ => SetNewSelectedButton(button);
         return button;
     }

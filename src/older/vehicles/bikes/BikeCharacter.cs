@@ -20,7 +20,7 @@ public sealed class BikeCharacter : RiderPoser, IDisposable
         foreach (BikeCharacterBone bone in AllBones)
             bone.IkTargetBone = skeleton.Find(bone.Name)!;
 
-        for (var index = 0; index < Legs.Length; index++)
+        for (int index = 0; index < Legs.Length; index++)
             Legs[index].FootTransform = skeleton.Find(index == 0 ? "foot_l" : "foot_r")!;
 
         base.Init();

@@ -45,7 +45,7 @@ public abstract class RiderPoser
         foreach (BikeCharacterBone bone in AllBones)
             bone.Init();
 
-        for (var index = 0; index < Legs.Length; index++)
+        for (int index = 0; index < Legs.Length; index++)
             Legs[index].Init(index == 0 ? BikeCharacterLegSide.Left : BikeCharacterLegSide.Right);
 
         _pelvisBone = AllBones.LastOrDefault(bone => bone.Name.Equals("pelvis", StringComparison.OrdinalIgnoreCase));

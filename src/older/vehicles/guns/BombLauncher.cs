@@ -73,7 +73,7 @@ public sealed class BombLauncher : Game.Older.Chassis, IInteractive<IInteractabl
 
     private void DropAt(Transform root)
     {
-        var bomb = _bombTemplate.Instantiate(root.Position, root.Rotation).Require<InteractableObject>();
+        InteractableObject bomb = _bombTemplate.Instantiate(root.Position, root.Rotation).Require<InteractableObject>();
         bomb.SceneObject.SetActive(true);
         bomb.IgnoreOtherInteractable(_rootInteractable);
         (bomb.Rigidbody!.Velocity, bomb.Rigidbody.AngularVelocity) = (_rootRB.Velocity, _rootRB.AngularVelocity);

@@ -20,7 +20,7 @@ public sealed partial class BlackHole
 
     private void MeetOtherHoles()
     {
-        for (var i = 0; i < _otherHoleSensor.Detections.Count; i++)
+        for (int i = 0; i < _otherHoleSensor.Detections.Count; i++)
         {
             if (_otherHoleSensor.Detections[i].Object.IfAlive()?.Get<BlackHole>() is { } other && other != this)
                 Meet(other);

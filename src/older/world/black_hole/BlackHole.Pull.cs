@@ -50,7 +50,8 @@ public sealed partial class BlackHole
         if (pull > _destroyAccelerationThreshold)
             Havoc.Smash(body);
 
-        if (isInCore && !isKnockedLoose && BlackHoleAbsorptionItem.TryFrom(body.SceneObject, out var item) && _absorptionItemSet.Add(item))
+        if (isInCore && !isKnockedLoose
+            && BlackHoleAbsorptionItem.TryFrom(body.SceneObject, out BlackHoleAbsorptionItem? item) && _absorptionItemSet.Add(item))
             item.BeginShrinkSequence(_absorptionDuration);
     }
 

@@ -54,7 +54,7 @@ internal static class Havoc
     /// <summary>By index, as the action may destroy what was found.</summary>
     public static void ForEachBody<TState>(this Sensor sensor, TState state, Action<TState, Body> action)
     {
-        for (var i = 0; i < sensor.Detections.Count; i++)
+        for (int i = 0; i < sensor.Detections.Count; i++)
         {
             if (BodyOf(sensor.Detections[i]) is { } body)
                 action(state, body);

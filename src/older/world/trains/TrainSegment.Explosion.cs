@@ -70,7 +70,7 @@ public sealed partial class TrainSegment
     private void BuildChain(Locomotive locomotive)
     {
         TrainSegment[] chain = [this, .. locomotive.Wagons.Select(static wagon => wagon.Get<TrainSegment>()).OfType<TrainSegment>()];
-        for (var i = 0; i < chain.Length - 1 && chain[i].ExplosionChainIndex >= i; i++)
+        for (int i = 0; i < chain.Length - 1 && chain[i].ExplosionChainIndex >= i; i++)
             (chain[i].ExplosionChainNextSegment, chain[i].ExplosionChainIndex) = (chain[i + 1], i);
     }
 

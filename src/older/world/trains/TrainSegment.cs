@@ -53,7 +53,7 @@ public sealed partial class TrainSegment : Component, IDamageable
 
     private void KeepUpright()
     {
-        Quaternion upright = Quaternion.FromAngles(0f, Rigidbody.Rotation.Angles.Y, 0f);
+        var upright = Quaternion.FromAngles(0f, Rigidbody.Rotation.Angles.Y, 0f);
         float tilt = Maths.Angle(upright, Rigidbody.Rotation);
         if (tilt > UprightDegrees && tilt <= _stableRotationMaxAngle)
             Rigidbody.Rotation = upright;

@@ -10,7 +10,7 @@ public sealed class LocalProgressReporter(AnalyticsJournal journal, IAdMediator 
 
     public void FollowAdRevenue()
     {
-        foreach (var channel in (IAdChannel[])[ads.Rewarded, ads.Interstitials, ads.Banners])
+        foreach (IAdChannel channel in (IAdChannel[])[ads.Rewarded, ads.Interstitials, ads.Banners])
             channel.RevenuePaid += ad => Record("impression", ad);
     }
 

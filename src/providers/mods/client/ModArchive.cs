@@ -11,22 +11,22 @@ internal static class ModArchive
     /// <exception cref="InvalidDataException">The archive is damaged, too large or unsafe.</exception>
     public static void Unpack(Stream zip, string folder)
     {
-        using var archive = BoundedFile.OpenArchive(zip, MostEntries);
+        using ZipArchive archive = BoundedFile.OpenArchive(zip, MostEntries);
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).Select(entry => (entry, PathOf(entry, folder))).ToList();
         Directory.CreateDirectory(folder);
-        foreach (var (entry, path) in files)
+        foreach ((ZipArchiveEntry entry, string path) in files)
         {
             // Only the bytes are taken: neither permissions nor links.
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using var packed = entry.Open();
-            using var file = File.Create(path);
+            using Stream packed = entry.Open();
+            using FileStream file = File.Create(path);
             packed.CopyTo(file);
         }
     }
 
     private static string PathOf(ZipArchiveEntry entry, string folder)
     {
-        var parts = entry.FullName.Split('/', '\\');
+        string[] parts = entry.FullName.Split('/', '\\');
         return Array.TrueForAll(parts, part => FileNames.IsValid(part))
             ? Path.Combine([folder, .. parts])
             : throw new InvalidDataException($"The entry \"{entry.FullName}\" does not name a file inside the mod.");

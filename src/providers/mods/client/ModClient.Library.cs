@@ -13,7 +13,7 @@ public sealed partial class ModClient
         [.. _mods.Values.Where(mod => mod.File is { InstalledId: not null, State: not ModFileState.Uninstalling }).OrderBy(mod => mod.Id)];
 
     /// <param name="modId">In decimal digits, as descriptors hold it.</param>
-    public bool IsInstalled(string? modId) => long.TryParse(modId, out var id) && InstalledMods.Any(mod => mod.Id == id);
+    public bool IsInstalled(string? modId) => long.TryParse(modId, out long id) && InstalledMods.Any(mod => mod.Id == id);
 
     public long DiskUsage(bool withQueued) => _mods.Values
         .Where(mod => mod.File.InstalledId is not null || (withQueued && mod.File.IsOnItsWay))
@@ -24,9 +24,9 @@ public sealed partial class ModClient
     {
         List<long> wanted = [mod.Id];
         List<Mod> found = [];
-        for (var next = 0; next < wanted.Count; next++)
+        for (int next = 0; next < wanted.Count; next++)
         {
-            var (needed, missing) = await Fetch(wanted[next]);
+            (Mod? needed, ModError? missing) = await Fetch(wanted[next]);
             if (needed is null)
                 return missing;
 
@@ -35,7 +35,7 @@ public sealed partial class ModClient
         }
 
         // What is needed comes first, so that a mod is never installed before it can be played.
-        foreach (var needed in Enumerable.Reverse(found))
+        foreach (Mod needed in Enumerable.Reverse(found))
         {
             if (await SetSubscribed(needed, true) is { } error)
                 return error;
@@ -49,7 +49,7 @@ public sealed partial class ModClient
     /// <summary>Its files are removed afterwards.</summary>
     public async Task<ModError?> Unsubscribe(Mod mod)
     {
-        var error = await SetSubscribed(mod, false);
+        ModError? error = await SetSubscribed(mod, false);
         if (error is null)
             Uninstall(mod);
 
@@ -92,10 +92,10 @@ public sealed partial class ModClient
 
     private void FindInstalled()
     {
-        foreach (var listing in Storage.State.Installed.Values.OfType<ModListing>())
+        foreach (ModListing listing in Storage.State.Installed.Values.OfType<ModListing>())
         {
-            var mod = Adopt(listing);
-            var isWhole = Directory.Exists(Storage.InstallFolder(listing.Id, listing.FileId));
+            Mod mod = Adopt(listing);
+            bool isWhole = Directory.Exists(Storage.InstallFolder(listing.Id, listing.FileId));
             if (isWhole)
                 (mod.File.InstalledId, mod.File.State) = (listing.FileId, ModFileState.Installed);
 
@@ -105,7 +105,7 @@ public sealed partial class ModClient
 
     private async Task FetchSubscriptions()
     {
-        foreach (var id in Storage.State.Subscriptions.ToList())
+        foreach (long id in Storage.State.Subscriptions.ToList())
         {
             if (_mods.GetValueOrDefault(id)?.File.InstalledId is null && (await Fetch(id)).Value is { IsSubscribed: true } mod)
                 Enqueue(mod);

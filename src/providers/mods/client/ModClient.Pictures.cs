@@ -10,10 +10,10 @@ public sealed partial class ModClient
     /// <summary>Picture 0 is the logo. A picture keeps its shape, and is never enlarged.</summary>
     public async Task<ModResult<Texture>> FetchPicture(Mod mod, PictureSize size, int index = 0)
     {
-        if (_pictures.TryGetValue((mod.Id, index, size), out var known))
+        if (_pictures.TryGetValue((mod.Id, index, size), out Texture? known))
             return known;
 
-        var reply = await Ask(() => server.FetchPicture(mod.Id, index, size));
+        ModResult<Texture> reply = await Ask(() => server.FetchPicture(mod.Id, index, size));
         return reply.Select(picture => _pictures[(mod.Id, index, size)] = Narrowed(picture, (int)size));
     }
 

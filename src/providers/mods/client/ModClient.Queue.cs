@@ -25,7 +25,7 @@ public sealed partial class ModClient
     private void Enqueue(Mod mod)
     {
         _unwanted.Remove(mod.Id);
-        var isCurrent = mod.File.InstalledId == mod.Listing.FileId && mod.File.State == ModFileState.Installed;
+        bool isCurrent = mod.File.InstalledId == mod.Listing.FileId && mod.File.State == ModFileState.Installed;
         if (!isCurrent && !mod.File.IsOnItsWay)
             Schedule(mod, ModFileState.Queued);
     }
@@ -51,7 +51,7 @@ public sealed partial class ModClient
     {
         while (_queue.Count > 0)
         {
-            var mod = BusyMod = _queue[0];
+            Mod mod = BusyMod = _queue[0];
             _queue.RemoveAt(0);
             try
             {
@@ -70,8 +70,8 @@ public sealed partial class ModClient
     /// <summary>Brings the files to what is wanted now, which may have changed since the mod was queued.</summary>
     private async Task Settle(Mod mod)
     {
-        var fetches = IsWanted(mod) && mod.File.InstalledId != mod.Listing.FileId;
-        var error = fetches ? await DownloadAndInstall(mod) : null;
+        bool fetches = IsWanted(mod) && mod.File.InstalledId != mod.Listing.FileId;
+        ModError? error = fetches ? await DownloadAndInstall(mod) : null;
         if (IsStarted && !IsWanted(mod) && mod.File.InstalledId is not null)
             error = await Remove(mod);
 
@@ -82,12 +82,12 @@ public sealed partial class ModClient
     private async Task<ModError?> DownloadAndInstall(Mod mod)
     {
         using var archive = new MemoryStream();
-        var listing = mod.Listing;
+        ModListing listing = mod.Listing;
         if (await Operate(mod, ModOperation.Download, ModFileState.Downloading, () => Download(mod, archive)) is { } error)
             return error;
 
         SetState(mod, ModFileState.Downloaded);
-        var (operation, state) = mod.File.InstalledId is null
+        (ModOperation operation, ModFileState state) = mod.File.InstalledId is null
             ? (ModOperation.Install, ModFileState.Installing)
             : (ModOperation.Update, ModFileState.Updating);
         return await Operate(mod, operation, state, async () =>
@@ -114,12 +114,12 @@ public sealed partial class ModClient
         if (Storage.FreeBytes is > 0 and var free && free < mod.Listing.InstalledBytes)
             return new ModError(ModErrorCode.NoSpace);
 
-        var (source, error) = await Ask(() => server.OpenArchive(mod.Id));
-        using var stream = source;
+        (Stream? source, ModError? error) = await Ask(() => server.OpenArchive(mod.Id));
+        using Stream? stream = source;
         if (stream is null || stream.Length > BoundedFile.MostArchiveBytes)
             return error ?? new ModError(ModErrorCode.TooLarge);
 
-        var (slice, began) = (new byte[stream.Length / Slices + 1], Clock.RealTime);
+        (byte[] slice, float began) = (new byte[stream.Length / Slices + 1], Clock.RealTime);
         while (IsWanted(mod) && stream.Read(slice) is > 0 and var count)
         {
             archive.Write(slice, 0, count);
@@ -138,7 +138,7 @@ public sealed partial class ModClient
         Announce(mod, operation, ModOperationPhase.Checking);
         SetState(mod, state);
         Announce(mod, operation, ModOperationPhase.Started);
-        var error = await Attempt(work);
+        ModError? error = await Attempt(work);
         if (error is { IsSilent: false })
         {
             Log.Warning($"{LogPrefix}{operation} of \"{mod.Name}\" failed: {error}");

@@ -53,7 +53,7 @@ public sealed partial class ModClient
 
         Storage.State.Subscriptions.UnionWith(Storage.State.Player.Subscriptions);
         Storage.Save();
-        foreach (var id in Storage.State.Subscriptions.Except(Storage.State.Player.Subscriptions).ToList())
+        foreach (long id in Storage.State.Subscriptions.Except(Storage.State.Player.Subscriptions).ToList())
             await AskAsUser(() => server.SetSubscribed(id, Storage.State.Subscriptions.Contains(id)));
 
         await FetchSubscriptions();
@@ -62,7 +62,7 @@ public sealed partial class ModClient
 
     public async Task<ModError?> Rate(Mod mod, ModRating rating)
     {
-        var error = await AskAsUser(() => server.Rate(mod.Id, rating));
+        ModError? error = await AskAsUser(() => server.Rate(mod.Id, rating));
         mod.AnnounceChange();
         return error ?? (await Fetch(mod.Id)).Error;
     }
@@ -77,7 +77,7 @@ public sealed partial class ModClient
             return new ModError(ModErrorCode.SignedOut);
 
         // An answer that arrives after a sign-out must not bring the user back.
-        var (player, error) = await Ask(call);
+        (PlayerRecord? player, ModError? error) = await Ask(call);
         if (IsSignedIn && player is not null)
             Remember(player);
 
@@ -86,7 +86,7 @@ public sealed partial class ModClient
 
     private async Task<ModError?> AskAboutPlayer(Func<Task<ModResult<PlayerRecord>>> call)
     {
-        var (player, error) = await Ask(call);
+        (PlayerRecord? player, ModError? error) = await Ask(call);
         if (player is not null)
             Remember(player);
 

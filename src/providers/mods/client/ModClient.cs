@@ -97,7 +97,7 @@ public sealed partial class ModClient(IModServer server)
 
     private Mod Adopt(ModListing listing)
     {
-        if (!_mods.TryGetValue(listing.Id, out var mod))
+        if (!_mods.TryGetValue(listing.Id, out Mod? mod))
             return _mods[listing.Id] = new Mod(this, listing);
 
         mod.Listing = listing;
@@ -113,10 +113,10 @@ public sealed partial class ModClient(IModServer server)
         if (!IsStarted)
             return new ModError(ModErrorCode.NotStarted);
 
-        var (run, deadline) = (_run, Clock.RealTime + patience);
+        (int run, float deadline) = (_run, Clock.RealTime + patience);
         try
         {
-            var reply = call();
+            Task<ModResult<T>> reply = call();
             await Wait.Until(() => reply.IsCompleted || run != _run || Clock.RealTime >= deadline);
             if (run != _run)
                 return new ModError(ModErrorCode.Cancelled);

@@ -12,7 +12,7 @@ public sealed class ModRoles
 
     public void Offer<TRole>(TRole holder, int priority) where TRole : class
     {
-        if (!_holders.TryGetValue(typeof(TRole), out var present) || present.Priority <= priority)
+        if (!_holders.TryGetValue(typeof(TRole), out (object Holder, int Priority) present) || present.Priority <= priority)
             _holders[typeof(TRole)] = (holder, priority);
     }
 

@@ -52,7 +52,7 @@ public sealed class ModStorage
     /// <summary>The folder appears whole or not at all, and an older revision goes only after it has.</summary>
     internal void Install(ModListing mod, Stream archive)
     {
-        var unpacked = Path.Combine(_root, "unpacking");
+        string unpacked = Path.Combine(_root, "unpacking");
         try
         {
             Delete(unpacked);
@@ -65,7 +65,7 @@ public sealed class ModStorage
             Delete(unpacked);
         }
 
-        var older = State.Installed.GetValueOrDefault(mod.Id);
+        ModListing? older = State.Installed.GetValueOrDefault(mod.Id);
         State.Installed[mod.Id] = mod;
         Save();
         if (older is not null && older.FileId != mod.FileId)

@@ -31,8 +31,8 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
 
     public Task<ModResult<ModPage<ModListing>>> Search(ModQuery query) => Reply<ModPage<ModListing>>(() =>
     {
-        var players = _catalogue.ReadPlayers();
-        var mods = Seeds.Mods.Select(ListingOf).Concat(_catalogue.ReadMods());
+        List<PlayerRecord> players = _catalogue.ReadPlayers();
+        IEnumerable<ModListing> mods = Seeds.Mods.Select(ListingOf).Concat(_catalogue.ReadMods());
         return query.Apply(mods.Where(mod => mod.Review != ModReview.Declined || (query.Review is not null && IsOwn(mod)))
             .Select(mod => WithFigures(mod, players)));
     });
@@ -65,7 +65,7 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
 
     public Task<ModResult<PlayerRecord>> SignIn(string name, bool acceptsTerms) => Reply<PlayerRecord>(() =>
     {
-        var player = _catalogue.ReadPlayer(_userId);
+        PlayerRecord player = _catalogue.ReadPlayer(_userId);
         if (player.Account is not null)
             return player;
 
@@ -94,7 +94,7 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         if (FaultOf(draft) is { } fault)
             return new ModError(fault);
 
-        var now = time.GetUtcNow().UtcDateTime;
+        DateTime now = time.GetUtcNow().UtcDateTime;
         var listing = new ModListing(0, draft.Name.Trim(), creator)
         {
             Summary = draft.Summary,
@@ -134,7 +134,9 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
     private ModSeed? SeedOf(long modId) => Seeds.Mods.Find(seed => seed.Listing.Id == modId);
 
     /// <summary>A search does not make a seed's files, so it gives their sizes only once something else has.</summary>
-    private ModListing ListingOf(ModSeed seed) => _packedSeeds.TryGetValue(seed.Listing.Id, out var packed) ? packed.Listing : seed.Listing;
+    private ModListing ListingOf(ModSeed seed) => _packedSeeds.TryGetValue(seed.Listing.Id, out (ModListing Listing, byte[] Archive) packed)
+        ? packed.Listing
+        : seed.Listing;
 
     private ModResult<ModListing> Find(long modId) => (SeedOf(modId) is { } seed ? Pack(seed).Listing : _catalogue.ReadMod(modId)) switch
     {
@@ -145,10 +147,10 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
 
     private (ModListing Listing, byte[] Archive) Pack(ModSeed seed)
     {
-        if (_packedSeeds.TryGetValue(seed.Listing.Id, out var packed))
+        if (_packedSeeds.TryGetValue(seed.Listing.Id, out (ModListing Listing, byte[] Archive) packed))
             return packed;
 
-        var files = Directory.CreateDirectory(Path.Combine(Host.DataFolder, "Temp", $"Seed {Guid.NewGuid():N}"));
+        DirectoryInfo files = Directory.CreateDirectory(Path.Combine(Host.DataFolder, "Temp", $"Seed {Guid.NewGuid():N}"));
         try
         {
             seed.WriteFiles(files.FullName);

@@ -53,11 +53,11 @@ internal sealed class WorkshopFolder(string root)
     /// <summary>Gives the mod the next free id.</summary>
     public ModListing Add(ModListing listing, ModDraft draft)
     {
-        var staging = Directory.CreateDirectory(Path.Combine(_mods, $"incoming-{Guid.NewGuid():N}")).FullName;
+        string staging = Directory.CreateDirectory(Path.Combine(_mods, $"incoming-{Guid.NewGuid():N}")).FullName;
         try
         {
             listing = listing with { Id = UploadIds().DefaultIfEmpty(FirstUploadId - 1).Max() + 1 };
-            using (var archive = File.Create(Path.Combine(staging, ArchiveFile)))
+            using (FileStream archive = File.Create(Path.Combine(staging, ArchiveFile)))
                 listing = Pack(listing, draft.Folder, archive);
 
             if (draft.LogoPng is { } logo)
@@ -75,7 +75,7 @@ internal sealed class WorkshopFolder(string root)
     }
 
     private IEnumerable<long> UploadIds() => (Directory.Exists(_mods) ? Directory.GetDirectories(_mods) : [])
-        .Select(folder => long.TryParse(Path.GetFileName(folder), out var id) ? id : 0)
+        .Select(folder => long.TryParse(Path.GetFileName(folder), out long id) ? id : 0)
         .Where(id => id >= FirstUploadId);
 
     private string FileOf(long id, string name) => Path.Combine(_mods, $"{id}", name);

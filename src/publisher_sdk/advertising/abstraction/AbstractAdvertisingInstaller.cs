@@ -36,7 +36,7 @@ public abstract class AbstractAdvertisingInstaller<TSettings, TService> : Abstra
             return null;
 
         ServiceLocator.Bind<TModule>()?.AsSingleton<TModule>();
-        var module = ServiceLocator.Require<TModule>();
+        TModule module = ServiceLocator.Require<TModule>();
         Service.SupportedAdsModules.Add(module);
         return module;
     }

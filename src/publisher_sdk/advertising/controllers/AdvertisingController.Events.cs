@@ -40,7 +40,7 @@ public abstract partial class AdvertisingController<T>
     protected virtual void AdvertisingServiceOnAdClosed(IMediationAdActionParams ad)
     {
         LogStep(ad, "AdClosed", $"{NetworkOf(ad)}Result = {ad.ActionResultType}; Placement = {AdvertisingPlacement}; {ErrorOf(ad)}");
-        var waiting = advertisingHideCallback;
+        Action<AdActionResultType>? waiting = advertisingHideCallback;
         IsShowing = false;
         OnAdClosed?.Invoke(ad);
         Answer(waiting, ad.ActionResultType);

@@ -31,7 +31,7 @@ public abstract partial class AdvertisingController<T> : IAdsController where T 
 
     public void Initialize(IEnumerable<IAdvertisingService> services)
     {
-        foreach (var service in services)
+        foreach (IAdvertisingService service in services)
         {
             if (ModuleOf(service) is not { } module)
                 continue;
@@ -70,7 +70,7 @@ public abstract partial class AdvertisingController<T> : IAdsController where T 
 
     private void RunDeferred()
     {
-        for (var left = _operationsQueue.Count; left > 0 && _operationsQueue.TryDequeue(out var operation); left--)
+        for (int left = _operationsQueue.Count; left > 0 && _operationsQueue.TryDequeue(out Action? operation); left--)
             operation();
     }
 }

@@ -61,7 +61,7 @@ public sealed class BannerController : AdvertisingController<BannerModuleImpleme
     public void DestroyBanner(Action<AdActionResultType>? callback)
     {
         (_activeBannerServiceInfo, IsShowing) = (null, false);
-        foreach (var (_, module) in advertisingServiceInfos)
+        foreach ((IAdvertisingService _, BannerModuleImplementor module) in advertisingServiceInfos)
             module.DestroyBanner();
 
         callback?.Invoke(AdActionResultType.Success);

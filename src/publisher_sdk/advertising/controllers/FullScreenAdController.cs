@@ -14,7 +14,7 @@ public abstract class FullScreenAdController<T> : AdvertisingController<T> where
     /// <summary>Each module that is asked reports that an ad was needed.</summary>
     protected T? FindReadyModule(string? placement)
     {
-        foreach (var (_, module) in advertisingServiceInfos)
+        foreach ((IAdvertisingService _, T module) in advertisingServiceInfos)
         {
             module.AdNeeded(placement);
             if (HasAd(module))

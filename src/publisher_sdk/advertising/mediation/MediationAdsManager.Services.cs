@@ -35,16 +35,17 @@ public sealed partial class MediationAdsManager
 
     public IEnumerator<Wait> Initialize()
     {
-        var locator = Ostrel.ServiceLocator;
+        IServiceLocator locator = Ostrel.ServiceLocator;
         _availableAdvertisingServices.Clear();
-        var services = locator.ResolveMany<IAdvertisingService>().Where(service => service.IsSupportedByCurrentPlatform).ToArray();
+        IAdvertisingService[] services =
+            locator.ResolveMany<IAdvertisingService>().Where(service => service.IsSupportedByCurrentPlatform).ToArray();
         _analyticsMediationAdsService = locator.Resolve<IAnalyticsMediationAdsService>();
         Connect(InterstitialController = locator.Resolve<InterstitialController>(), services);
         Connect(RewardedVideoController = locator.Resolve<RewardedVideoController>(), services);
         Connect(BannerController = locator.Resolve<BannerController>(), services);
 
-        var observer = locator.Resolve<IInitObserver>();
-        foreach (var service in services)
+        IInitObserver? observer = locator.Resolve<IInitObserver>();
+        foreach (IAdvertisingService service in services)
         {
             Ostrel.Logger.LogInfo($"MediationAdsManager: {service.ServiceName} Initialization");
             _analyticsMediationAdsService?.SendMediationInit(service.ServiceName, service.ServiceVersion);
@@ -63,7 +64,7 @@ public sealed partial class MediationAdsManager
         if (_availableAdvertisingServices.Count == 0)
             Ostrel.Logger.LogError("Empty list of available advertising services!");
 
-        foreach (var service in _availableAdvertisingServices.Values)
+        foreach (IAdvertisingService service in _availableAdvertisingServices.Values)
         {
             Ostrel.Logger.LogInfo($"Start validating integration for {service.ServiceName}");
             service.ValidateIntegration();

@@ -2,6 +2,7 @@ namespace OstrelSDK.Module.Advertising.Implementation.Modules;
 
 using OstrelSDK.Module.Advertising.Abstraction;
 using OstrelSDK.Module.Core;
+using OstrelSDK.Module.Core.Data.ModulesSettings;
 using OstrelSDK.Module.Core.Data.ModulesSettings.Advertising;
 
 /// <summary>Base of every module: the gate that a load must pass before the provider is asked.</summary>
@@ -48,7 +49,7 @@ public abstract class AdsLoader : IAdsInitializer, IResolvable
 
     protected virtual bool IsAdCanBeLoaded()
     {
-        var settings = Ostrel.Settings.AdvertisingSettings;
+        AdvertisingSettings settings = Ostrel.Settings.AdvertisingSettings;
         return settings.IsAdAutoLoadingEnabled || settings.ActiveLoadingAdModules.HasFlag(AdType);
     }
 }

@@ -66,7 +66,7 @@ public abstract class BannerModuleImplementor : EventAdsImplementor, IBanner
 
     public override void Invoke_OnImpressionDataReceive(IMediationAdActionParamsWriter ad) => MainThread.Post(() =>
     {
-        var isLoadRecent = Clock.RealTime - _lastSuccessfulResponseTime <= ImpressionMaxWaitingThreshold;
+        bool isLoadRecent = Clock.RealTime - _lastSuccessfulResponseTime <= ImpressionMaxWaitingThreshold;
         _impressionEventWaiter = new RealTimeWaiter(isLoadRecent ? 0f : ImpressionMaxWaitingThreshold);
         CoroutineRunner.Run(_impressionEventWaiter.Then(() =>
         {

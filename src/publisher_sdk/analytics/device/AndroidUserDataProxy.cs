@@ -34,7 +34,7 @@ public sealed class AndroidUserDataProxy
 
     public void sendCompleted()
     {
-        var filled = _data;
+        UserData filled = _data;
         _data = new UserData();
         OnUserDataReceived?.Invoke(filled);
     }

@@ -34,7 +34,7 @@ public abstract class AbstractAnalyticsGame(
 
     public virtual void NotifyLevelCompleted(int level, string? levelId, bool completed, EventData? data = null)
     {
-        var isNew = IgnoreLastNotifiedLevelCompleteValue || level > analyticsGameService.LastNotifiedLevelCompleteValue;
+        bool isNew = IgnoreLastNotifiedLevelCompleteValue || level > analyticsGameService.LastNotifiedLevelCompleteValue;
         if (IsShouldNotify(level, MaxNotifyLevel) && (completed || IsSendFailedLevelEventsEnabled) && isNew)
             analytics.SendEvent(GetLevelCompleteEventName(level, completed), data);
     }

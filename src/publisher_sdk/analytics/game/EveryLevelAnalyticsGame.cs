@@ -30,7 +30,7 @@ public abstract class EveryLevelAnalyticsGame(IAnalyticsGameService gameService,
             [CommonEventsConstants.LevelId] = string.IsNullOrWhiteSpace(levelId) ? $"{level}" : levelId,
         };
 
-        foreach (var (key, value) in data ?? new EventMap())
+        foreach ((string? key, object? value) in data ?? new EventMap())
         {
             if (!properties.TryAdd(key, value))
                 Ostrel.Logger.LogError($"{GetType().Name} already contain key {key}");

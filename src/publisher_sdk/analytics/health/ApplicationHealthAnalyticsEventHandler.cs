@@ -21,7 +21,7 @@ public sealed class ApplicationHealthAnalyticsEventHandler
 
     public void CheckPreviousSession()
     {
-        if (_anrChecker is not null && _anrChecker.WasAnrInPreviousSession(out var report))
+        if (_anrChecker is not null && _anrChecker.WasAnrInPreviousSession(out IAnrCheckerData? report))
             _service?.LogAnrPreviousSession(PropertiesOf(report));
     }
 

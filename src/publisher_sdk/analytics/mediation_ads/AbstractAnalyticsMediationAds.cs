@@ -55,10 +55,10 @@ public abstract class AbstractAnalyticsMediationAds(
             return;
         }
 
-        var (eventName, max, counts) = adType == AdType.RewardedVideo
+        (string? eventName, int max, HashSet<int>? counts) = adType == AdType.RewardedVideo
             ? (MilestoneEvents.AdReward, MilestoneEvents.MaxRewardedVideosCount, _rewardedEventsOverride)
             : (MilestoneEvents.AdInterstitial, MilestoneEvents.MaxInterstitialsCount, _interstitialEventsOverride);
-        var views = AnalyticsMediationAdsService.GetFullViewsCount(adType);
+        int views = AnalyticsMediationAdsService.GetFullViewsCount(adType);
         if (IsShouldNotify(views, max, counts))
             analytics.SendEvent(eventName + views);
     }

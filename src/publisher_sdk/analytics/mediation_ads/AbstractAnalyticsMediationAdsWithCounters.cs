@@ -90,7 +90,7 @@ public abstract class AbstractAnalyticsMediationAdsWithCounters : IAnalyticsMedi
 
     public virtual void SendAdTryShow(IMediationAdActionParams ad)
     {
-        var properties = Placed(ad);
+        EventMap properties = Placed(ad);
         properties[DeviceVolumeParameter] = SoundUtility.Volume.ToStringInvariant(2);
         properties[DeviceIsMutedParameter] = SoundUtility.IsMuted;
         analytics.SendEvent(TryShowEventName, properties);
@@ -98,16 +98,16 @@ public abstract class AbstractAnalyticsMediationAdsWithCounters : IAnalyticsMedi
 
     public virtual void SendAdNeeded(IMediationAdActionParams ad)
     {
-        var isCached = ad.ActionResultType != AdActionResultType.NotAvailable;
+        bool isCached = ad.ActionResultType != AdActionResultType.NotAvailable;
         var need = new AdNeededEventLog(OutsideServices.UtcNow, ad.MediationName, ad.Placement, isCached);
-        var key = (need.Mediation, need.Placement);
-        if (lastAdNeededLogByMediation.TryGetValue(key, out var last) && last.IsAdCached == isCached &&
+        (string? Mediation, string? Placement) key = (need.Mediation, need.Placement);
+        if (lastAdNeededLogByMediation.TryGetValue(key, out AdNeededEventLog last) && last.IsAdCached == isCached &&
             (need.TimeStamp - last.TimeStamp).TotalSeconds <= AdNeededEventDelaySeconds)
         {
             return;
         }
 
-        var properties = CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork: false);
+        EventMap properties = CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork: false);
         properties[NumberParameter] = Number;
         properties[IsAdCachedParameter] = isCached ? 1 : 0;
         properties[PlacementParameter] = ad.Placement;
@@ -119,7 +119,7 @@ public abstract class AbstractAnalyticsMediationAdsWithCounters : IAnalyticsMedi
 
     public virtual void SendAdImpressionReceived(IMediationAdActionParams ad)
     {
-        var properties = CreateParameters(ad, includeImpressionData: true, includeMediation: true, includeAdNetwork: false);
+        EventMap properties = CreateParameters(ad, includeImpressionData: true, includeMediation: true, includeAdNetwork: false);
         properties[NumberParameter] = ImpressionNumber;
         analytics.SendEvent(ImpressionEventName, WithCreative(properties, ad));
     }
@@ -145,7 +145,7 @@ public abstract class AbstractAnalyticsMediationAdsWithCounters : IAnalyticsMedi
     /// <summary>The properties of a step of loading.</summary>
     protected EventMap Counted(IMediationAdActionParams ad, bool includeAdNetwork)
     {
-        var properties = CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork);
+        EventMap properties = CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork);
         properties[NumberParameter] = Number;
         properties[RetryParameter] = Retry;
         return properties;
@@ -154,7 +154,7 @@ public abstract class AbstractAnalyticsMediationAdsWithCounters : IAnalyticsMedi
     /// <summary>The properties of a step of showing.</summary>
     protected EventMap Placed(IMediationAdActionParams ad, bool includeError = false)
     {
-        var properties = CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork: true);
+        EventMap properties = CreateParameters(ad, includeImpressionData: false, includeMediation: true, includeAdNetwork: true);
         properties[NumberParameter] = Number;
         properties[PlacementParameter] = ad.Placement;
         return WithCreative(includeError ? WithError(properties, ad) : properties, ad);

@@ -18,7 +18,7 @@ public abstract class AbstractAnalyticsMediationFullScreenAdsWithCounters(IAnaly
 
     public override void SendAdLoaded(IMediationAdActionParams ad)
     {
-        var properties = Counted(ad, includeAdNetwork: true);
+        EventMap properties = Counted(ad, includeAdNetwork: true);
         properties[RevenueParameter] = ad.Revenue;
         analytics.SendEvent(LoadedEventName, WithCreative(properties, ad));
     }

@@ -25,7 +25,7 @@ public abstract class AbstractUserAnalytics(IAnalytics analytics) : IAnalyticsUs
             return;
 
         _backgroundTimestamp = null;
-        var seconds = (OutsideServices.UtcNow - left).TotalSeconds.RoundToDecimal(2);
+        float seconds = (OutsideServices.UtcNow - left).TotalSeconds.RoundToDecimal(2);
         analytics.SendEvent(
             UserAnalyticsEventConstants.EventName.AppForeground,
             new EventMap { [UserAnalyticsEventConstants.ParameterName.TimeInBackground] = seconds });

@@ -59,7 +59,7 @@ public sealed class AnalyticsUserService : IAnalyticsUserService, IResolvable, I
     // The device's facts may arrive on the platform's thread.
     private void UserDataReceived() => MainThread.Post(() =>
     {
-        var data = DeviceReport.Of(UserAnalyticsInfo);
+        EventMap data = DeviceReport.Of(UserAnalyticsInfo);
         _analyticsUsers.Tell(handler => handler.SendUserInfo(UserAnalyticsInfo, data));
     });
 

@@ -42,7 +42,7 @@ public sealed class AmazonAdsAdapter : IAppLovinCustomBannerAdapter, IAppLovinCu
         IsInitialized = true;
         _amazonSettings = Ostrel.ServiceLocator.Require<AmazonSettings>();
         _analyticsMediationAdsService = Ostrel.ServiceLocator.Resolve<IAnalyticsMediationAdsService>();
-        var isVerbose = Ostrel.ServiceLocator.Require<LoggingSettings>().IsExternalSdkInfoLogEnabled;
+        bool isVerbose = Ostrel.ServiceLocator.Require<LoggingSettings>().IsExternalSdkInfoLogEnabled;
         _bidder.Start(
             new PreBidderSetup(_amazonSettings.AppId.CurrentPlatformValue, isVerbose, UsesLocation: false, ["1.0", "2.0", "3.0"]));
         Ostrel.Logger.LogInfo($"{Label}: Amazon is initialized: {_bidder.IsStarted}, test mode: {_bidder.IsInTestMode}" +
@@ -91,8 +91,8 @@ public sealed class AmazonAdsAdapter : IAppLovinCustomBannerAdapter, IAppLovinCu
     private IEnumerator<Wait> Run(Bidding bidding, BidRequest slot, float timeout)
     {
         Ostrel.Logger.LogInfo($"{Label}: Start {bidding.Name} request");
-        var startTime = Clock.RealTime;
-        var data = bidding.SubType is null ? null : new EventMap { ["type"] = bidding.SubType };
+        float startTime = Clock.RealTime;
+        EventMap? data = bidding.SubType is null ? null : new EventMap { ["type"] = bidding.SubType };
         var report = new CustomAdapterRequestAdData(Mediation, AppLovinConstants.AmazonAdapterName, bidding.AdType, Time: -1f, Data: data);
         _analyticsMediationAdsService?.SendCustomAdapterAdRequestStart(report);
 

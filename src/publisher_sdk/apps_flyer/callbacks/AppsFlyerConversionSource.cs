@@ -22,7 +22,7 @@ public sealed class AppsFlyerConversionSource : IConversionSource, IDisposable
     private void Consider(EventData conversion)
     {
         var reported = ValueUtility.ToSortedDictionary(conversion.Where(pair => !PersonalKeys.Contains(pair.Key, KeyOrder)), KeyOrder);
-        var fingerprint = string.Concat(conversion
+        string fingerprint = string.Concat(conversion
             .Where(pair => !KeyOrder.Equals(pair.Key, CombinedDeepLinkData.FirstLaunchKey))
             .Select(pair => $"[{pair.Key}, {ValueUtility.TextOf(pair.Value)}]"));
         if (reported.Count == 0 || SaveUtility.IsHashSaved(ConversionHashKey, fingerprint))

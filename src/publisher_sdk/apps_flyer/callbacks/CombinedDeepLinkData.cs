@@ -35,14 +35,15 @@ public sealed class CombinedDeepLinkData : ICombinedDeepLinkData, IDisposable
     internal void SetConversion(EventData conversion)
     {
         Conversion = conversion;
-        IsFirstLaunch = bool.TryParse(ValueUtility.TextOf(GetConversionValue(FirstLaunchKey)), out var isFirst) && isFirst;
+        IsFirstLaunch = bool.TryParse(ValueUtility.TextOf(GetConversionValue(FirstLaunchKey)), out bool isFirst) && isFirst;
         IsNonOrganicInstall = GetConversionValue("af_status") is "Non-organic";
     }
 
     internal void Combine()
     {
-        var combined = ValueUtility.Add([], DeepLink?.Values, overwrite: true);
-        var missing = Conversion?.Where(pair => ValueUtility.TextOf(GetDeepLinkValue(pair.Key)).Length == 0);
+        EventMap combined = ValueUtility.Add([], DeepLink?.Values, overwrite: true);
+        IEnumerable<KeyValuePair<string, object?>>? missing =
+            Conversion?.Where(pair => ValueUtility.TextOf(GetDeepLinkValue(pair.Key)).Length == 0);
         CombinedDeepLink = ValueUtility.Add(combined, missing, overwrite: true);
     }
 }

@@ -8,7 +8,7 @@ public static class RoutinesUtility
 
     public static IEnumerator<Wait> WaitWhile(float timeout, Func<bool> condition, Action? onCompleted = null)
     {
-        var deadline = Clock.RealTime + timeout;
+        float deadline = Clock.RealTime + timeout;
         while (condition() && Clock.RealTime < deadline)
             yield return Wait.NextFrame;
 
@@ -18,7 +18,7 @@ public static class RoutinesUtility
     /// <summary>Waits for so many seconds in the foreground, telling each frame how many are left.</summary>
     public static IEnumerator<Wait> WaitWithoutBackgroundTime(float time, Action<float>? onTick = null)
     {
-        var app = Ostrel.ServiceLocator.Require<IAppEventsDispatcher>();
+        IAppEventsDispatcher app = Ostrel.ServiceLocator.Require<IAppEventsDispatcher>();
         while (time > 0f)
         {
             yield return Wait.NextFrame;

@@ -30,7 +30,7 @@ public sealed class ScreenOrientationService : Component, IScreenOrientationServ
 
     protected override void AfterUpdates()
     {
-        var reported = OutsideServices.Current.Device.Orientation;
+        ScreenOrientation reported = OutsideServices.Current.Device.Orientation;
         if (reported != _currentEngineOrientation)
         {
             _currentEngineOrientation = reported;
@@ -44,7 +44,7 @@ public sealed class ScreenOrientationService : Component, IScreenOrientationServ
     private void FollowSize(Vector2 size)
     {
         (_screenWidth, _screenHeight) = ((int)size.X, (int)size.Y);
-        var orientation = _screenWidth >= _screenHeight ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait;
+        ScreenOrientation orientation = _screenWidth >= _screenHeight ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait;
         if (orientation != _currentOrientation)
         {
             _currentOrientation = orientation;

@@ -20,8 +20,8 @@ internal sealed class DefaultScreenUtility : IScreenUtility
 {
     public Insets GetScreenInsets()
     {
-        var safe = OutsideServices.Current.Device.SafeArea;
-        var margin = Host.ScreenSize - safe.Max;
+        Rect safe = OutsideServices.Current.Device.SafeArea;
+        Vector2 margin = Host.ScreenSize - safe.Max;
         return new Insets(Top: (int)margin.Y, Right: (int)margin.X, Bottom: (int)safe.Min.Y, Left: (int)safe.Min.X);
     }
 

@@ -28,8 +28,8 @@ public sealed class InitObserver : IInitObserver
 
     public float SetModuleUnitInitTime(ModuleType moduleType, string name, float startTime, bool isUserDependent)
     {
-        var elapsed = CurrentTime - startTime;
-        var module = InfoOf(moduleType);
+        float elapsed = CurrentTime - startTime;
+        ModuleInfo module = InfoOf(moduleType);
         module.Records.Add(new TimeRecord(isUserDependent, name, elapsed));
         Ostrel.Logger.LogInfo($"{name} time in {module.Name} (+{elapsed}) {CurrentTime}");
         return elapsed;
@@ -37,7 +37,7 @@ public sealed class InitObserver : IInitObserver
 
     public float SetModuleInitTime(ModuleType moduleType, float startTime)
     {
-        var module = InfoOf(moduleType);
+        ModuleInfo module = InfoOf(moduleType);
         module.InitTime = CurrentTime - startTime;
         Ostrel.Logger.LogInfo($"{module.Name} Initialization time: (+{module.InitTime}) {CurrentTime}");
         return module.InitTime;
@@ -62,13 +62,13 @@ public sealed class InitObserver : IInitObserver
             return;
 
         service.OnServiceInitialized -= NoteReport;
-        if (_initializers.Remove(service, out var info))
+        if (_initializers.Remove(service, out InitializerInfo info))
             SetModuleUnitInitTime(info.ModuleType, info.Name, info.InitStartTime, isUserDependent: false);
     }
 
     private ModuleInfo InfoOf(ModuleType moduleType)
     {
-        if (!_moduleInfos.TryGetValue(moduleType, out var info))
+        if (!_moduleInfos.TryGetValue(moduleType, out ModuleInfo? info))
             _moduleInfos[moduleType] = info = new ModuleInfo($"{moduleType}Module");
 
         return info;

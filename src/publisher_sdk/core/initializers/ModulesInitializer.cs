@@ -36,14 +36,14 @@ public sealed class ModulesInitializer : IModulesInitializer, IResolvable
         if (_isInitialized)
             yield break;
 
-        var observer = _serviceLocator.Resolve<IInitObserver>();
-        var modules = _modulesInitializers.Values.ToArray();
-        var done = 0;
-        foreach (var module in modules.Where(module => !module.IsInitialized))
+        IInitObserver? observer = _serviceLocator.Resolve<IInitObserver>();
+        IModuleInitializer[] modules = _modulesInitializers.Values.ToArray();
+        int done = 0;
+        foreach (IModuleInitializer module in modules.Where(module => !module.IsInitialized))
         {
-            var startTime = observer?.CurrentTime ?? 0f;
+            float startTime = observer?.CurrentTime ?? 0f;
             _logger.LogInfo($"{module.Module} Module Initialization");
-            var hasSucceeded = false;
+            bool hasSucceeded = false;
 
             // The module runs as a routine of its own, so that an exception ends it and not this one.
             yield return Wait.For(_serviceLocator.Require<ICoroutineRunner>().Run(Initialize(module, () => hasSucceeded = true)));
@@ -57,7 +57,7 @@ public sealed class ModulesInitializer : IModulesInitializer, IResolvable
         }
 
         ModuleInitializationProgress?.Invoke(1f);
-        foreach (var module in modules)
+        foreach (IModuleInitializer module in modules)
             Attempt.Run(module.PostInitialize, $"Post-initialization of the {module.Module} module");
 
         _isInitialized = true;

@@ -23,10 +23,10 @@ public abstract class ServicesInitializer : IInitializationResultNotifier
     protected static void Mirror<TService>(
         NotifyCollectionChangedEventArgs change, Dictionary<Type, TService> services) where TService : class
     {
-        foreach (var removed in change.OldItems?.OfType<TService>() ?? [])
+        foreach (TService removed in change.OldItems?.OfType<TService>() ?? [])
             services.Remove(removed.GetType());
 
-        foreach (var added in change.NewItems?.OfType<TService>() ?? [])
+        foreach (TService added in change.NewItems?.OfType<TService>() ?? [])
             services.TryAdd(added.GetType(), added);
     }
 
@@ -39,18 +39,18 @@ public abstract class ServicesInitializer : IInitializationResultNotifier
         }
 
         _initializingServices.AddRange(services.Distinct());
-        var ordered = _initializingServices.OrderByDescending(service => service.Priority)
+        IInitializable[] ordered = _initializingServices.OrderByDescending(service => service.Priority)
             .ThenBy(service => service.GetType().Name, StringComparer.Ordinal)
             .ToArray();
 
-        foreach (var service in ordered)
+        foreach (IInitializable service in ordered)
         {
             InitializeService(service, isTrackingEnabled);
             yield return Wait.NextFrame;
         }
 
         yield return Wait.For(RoutinesUtility.WaitWhile(ReportTimeout, () => !IsInitialized));
-        foreach (var silent in _initializingServices.ToArray())
+        foreach (IInitializable silent in _initializingServices.ToArray())
         {
             Ostrel.Logger.LogError($"Service {silent.GetType().FullName} did not report within {ReportTimeout} s");
             CountAsFailed(silent);
@@ -72,7 +72,7 @@ public abstract class ServicesInitializer : IInitializationResultNotifier
     private void InitializeService(IInitializable service, bool isTrackingEnabled)
     {
         service.OnServiceInitialized += ServiceOnServiceInitialized;
-        var hasStarted = Attempt.Run(() => service.Initialize(isTrackingEnabled), $"Starting {service.GetType().Name}");
+        bool hasStarted = Attempt.Run(() => service.Initialize(isTrackingEnabled), $"Starting {service.GetType().Name}");
         if (!hasStarted && _initializingServices.Contains(service))
             CountAsFailed(service);
     }
@@ -104,7 +104,7 @@ public abstract class ServicesInitializer : IInitializationResultNotifier
         if (_initializingServices.Count > 0 || IsInitialized)
             return;
 
-        var groupStatus = _isAnyServiceInitializationFailed ? InitializationStatus.Failed : InitializationStatus.Success;
+        InitializationStatus groupStatus = _isAnyServiceInitializationFailed ? InitializationStatus.Failed : InitializationStatus.Success;
         Finish(groupStatus);
         AfterInitializationCallback(groupStatus);
     }

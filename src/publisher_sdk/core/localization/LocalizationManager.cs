@@ -49,7 +49,7 @@ public sealed class LocalizationManager : ILocalizationManager
 
     public void AddTranslations(string key, IReadOnlyDictionary<Language, string> texts)
     {
-        foreach (var (language, text) in texts)
+        foreach ((Language language, string text) in texts)
         {
             if (Has(key, language))
                 Ostrel.Logger.LogWarning($"Text ({key}) already presented in {language}. Skipped");
@@ -63,9 +63,9 @@ public sealed class LocalizationManager : ILocalizationManager
         if (!model.IsValid)
             return;
 
-        foreach (var entry in model.Entries.Where(entry => entry is { IsValid: true }))
+        foreach (EntryModel entry in model.Entries.Where(entry => entry is { IsValid: true }))
         {
-            foreach (var (code, text) in model.Languages.Zip(entry.Texts).Where(pair => !string.IsNullOrWhiteSpace(pair.Second)))
+            foreach ((string code, string text) in model.Languages.Zip(entry.Texts).Where(pair => !string.IsNullOrWhiteSpace(pair.Second)))
                 AddTranslation(entry.Key, LanguageOf(code), text);
         }
     }
@@ -77,7 +77,7 @@ public sealed class LocalizationManager : ILocalizationManager
         if (string.IsNullOrWhiteSpace(key))
             return null;
 
-        if (!_texts.TryGetValue(key, out var translations))
+        if (!_texts.TryGetValue(key, out TextTranslations? translations))
         {
             Ostrel.Logger.LogError($"Key {key} is not presented.");
             return null;
@@ -96,7 +96,7 @@ public sealed class LocalizationManager : ILocalizationManager
 
     private static Language LanguageOf(string? code)
     {
-        if (LanguagesByCode.TryGetValue(code ?? "", out var language))
+        if (LanguagesByCode.TryGetValue(code ?? "", out Language language))
             return language;
 
         Ostrel.Logger.LogWarning($"Not supported language: {code}");

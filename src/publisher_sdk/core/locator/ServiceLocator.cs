@@ -60,7 +60,7 @@ public sealed class ServiceLocator : IServiceLocator, IBindListener, IDisposable
     /// <summary>Runs the waiting installers by priority. One that throws is logged, and the others still run.</summary>
     public void ProcessInstallers()
     {
-        foreach (var info in _serviceInstallers.Values.Where(info => !info.IsInstalled).OrderBy(info => info.Priority).ToArray())
+        foreach (InstallerInfo info in _serviceInstallers.Values.Where(info => !info.IsInstalled).OrderBy(info => info.Priority).ToArray())
             Attempt.Run(() => info.Install(this), info.Installer.GetType().Name);
     }
 
@@ -68,7 +68,7 @@ public sealed class ServiceLocator : IServiceLocator, IBindListener, IDisposable
 
     void IBindListener.OnResolveStrategyDefined<T>(IBindInfo<T> bindInfo)
     {
-        if (_bindSubscribers.Remove(typeof(T), out var callback))
+        if (_bindSubscribers.Remove(typeof(T), out Delegate? callback))
             ((Action<IBindInfo<T>>)callback)(bindInfo);
     }
 }

@@ -55,7 +55,7 @@ public sealed class Logger(LogLevel logLevel) : ILogger
 
     private static string Format(string letter, object? value, string? colorHex)
     {
-        var line = $"{Label}:{letter}: {value}";
+        string line = $"{Label}:{letter}: {value}";
         return string.IsNullOrEmpty(colorHex) ? line : string.Format(ColorizedLogFormat, colorHex, line);
     }
 }

@@ -39,17 +39,17 @@ public static class JsonUtility
 
     private static object ReadNumber(JsonElement number)
     {
-        var text = number.GetRawText();
+        string text = number.GetRawText();
         if (text.AsSpan().ContainsAny('e', 'E'))
             return number.GetDouble();
 
-        if (text.Contains('.') && number.TryGetSingle(out var single) && float.IsFinite(single))
+        if (text.Contains('.') && number.TryGetSingle(out float single) && float.IsFinite(single))
             return single;
 
-        if (number.TryGetInt32(out var narrow))
+        if (number.TryGetInt32(out int narrow))
             return narrow;
 
-        return number.TryGetInt64(out var wide) ? wide : (object)number.GetDouble();
+        return number.TryGetInt64(out long wide) ? wide : (object)number.GetDouble();
     }
 
     private static void Write(StringBuilder json, object? value)
@@ -84,7 +84,7 @@ public static class JsonUtility
 
     private static void WriteMap(StringBuilder json, IDictionary map)
     {
-        var separator = "";
+        string separator = "";
         json.Append('{');
         foreach (DictionaryEntry entry in map)
         {
@@ -99,7 +99,7 @@ public static class JsonUtility
     private static void WriteList(StringBuilder json, IList list)
     {
         json.Append('[');
-        for (var i = 0; i < list.Count; i++)
+        for (int i = 0; i < list.Count; i++)
             Write(json.Append(i > 0 ? "," : ""), list[i]);
 
         json.Append(']');
@@ -108,7 +108,7 @@ public static class JsonUtility
     private static void WriteText(StringBuilder json, string text)
     {
         json.Append('"');
-        foreach (var character in text)
+        foreach (char character in text)
         {
             if (EscapeOf(character) is { } escape)
                 json.Append(escape);

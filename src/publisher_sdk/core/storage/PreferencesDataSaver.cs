@@ -24,7 +24,7 @@ public sealed class PreferencesDataSaver : IDataSaver
 
     public T? Get<T>(string key, T? noKeyResult = default)
     {
-        var json = GetString(key);
+        string json = GetString(key);
         if (json.Length == 0)
             return noKeyResult;
 
@@ -43,7 +43,7 @@ public sealed class PreferencesDataSaver : IDataSaver
     {
         try
         {
-            return long.TryParse(GetString(key), CultureInfo.InvariantCulture, out var bits) ? DateTime.FromBinary(bits) : noKeyValue;
+            return long.TryParse(GetString(key), CultureInfo.InvariantCulture, out long bits) ? DateTime.FromBinary(bits) : noKeyValue;
         }
         catch (ArgumentException)
         {

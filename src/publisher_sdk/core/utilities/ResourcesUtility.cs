@@ -13,7 +13,7 @@ public static class ResourcesUtility
             return null;
         }
 
-        var instance = template.Instantiate(parent);
+        SceneObject instance = template.Instantiate(parent);
         Ostrel.Logger.LogInfo($"Prefab instantiated [{instance.Name}] with type [{typeof(T)}]");
         return instance as T ?? instance.Get<T>();
     }

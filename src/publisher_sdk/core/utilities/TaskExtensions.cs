@@ -7,7 +7,7 @@ public static class TaskExtensions
     public static async Task<T> TaskWithTimeoutAndException<T>(
         this Task<T> task, TimeSpan timeout, CancellationToken cancellation = default)
     {
-        var deadline = Clock.RealTime + timeout.TotalSeconds;
+        double deadline = Clock.RealTime + timeout.TotalSeconds;
         while (!task.IsCompleted)
         {
             cancellation.ThrowIfCancellationRequested();

@@ -12,7 +12,7 @@ public static class ValueUtility
 
     public static string ToStringInvariant(this float value, int decimals, bool round = true)
     {
-        var format = decimals < 1 ? "0" : "0." + new string('0', decimals);
+        string format = decimals < 1 ? "0" : "0." + new string('0', decimals);
         return (round ? value.RoundToDecimal(Math.Max(0, decimals)) : value).ToString(format, CultureInfo.InvariantCulture);
     }
 
@@ -22,7 +22,7 @@ public static class ValueUtility
     public static Dictionary<TKey, TValue> Add<TKey, TValue>(
         Dictionary<TKey, TValue> destination, IEnumerable<KeyValuePair<TKey, TValue>>? addition, bool overwrite) where TKey : notnull
     {
-        foreach (var (key, value) in addition ?? [])
+        foreach ((TKey key, TValue value) in addition ?? [])
         {
             if (overwrite || !destination.ContainsKey(key))
                 destination[key] = value;
@@ -39,7 +39,7 @@ public static class ValueUtility
         IEnumerable<KeyValuePair<TKey, TValue>> pairs, IComparer<TKey>? comparer) where TKey : notnull
     {
         var sorted = new SortedDictionary<TKey, TValue>(comparer);
-        foreach (var (key, value) in pairs)
+        foreach ((TKey key, TValue value) in pairs)
             sorted[key] = value;
 
         return sorted;

@@ -13,7 +13,7 @@ public static class WebRequestUtility
 
     private static IEnumerator<Wait> Request(string url, Action? onSuccess, Action? onFail)
     {
-        var network = OutsideServices.Current.Network;
+        INetwork network = OutsideServices.Current.Network;
         if (!network.IsReachable)
         {
             Ostrel.Logger.LogWarning("Failed start WebRequest: NoInternet");

@@ -57,9 +57,9 @@ public sealed class CanvasSafeAreaApplier : Component
         if (_screenUtility is null)
             return;
 
-        var (top, right, bottom, left) =
+        (int top, int right, int bottom, int left) =
             _insetsType == InsetsType.All ? _screenUtility.GetScreenInsets() : _screenUtility.GetSystemBarsInsets();
-        foreach (var rect in _safeAreaTransforms)
+        foreach (UiRect rect in _safeAreaTransforms)
         {
             rect.SizeOffset = -new Vector2(left + right, top + bottom) / _canvas.Scale;
             rect.Offset = new Vector2(left - right, bottom - top) / 2f / _canvas.Scale;

@@ -27,8 +27,8 @@ public sealed class DebugConfig
     public static bool TryGetPathToOption(string tabName, TabConfig config, out List<string> path)
     {
         path = [];
-        var isFound = config.Label == tabName;
-        foreach (var child in config.SubTabs)
+        bool isFound = config.Label == tabName;
+        foreach (TabConfig child in config.SubTabs)
         {
             if (TryGetPathToOption(isFound ? child.Label : tabName, child, out path))
                 break;

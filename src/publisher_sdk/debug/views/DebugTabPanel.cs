@@ -17,7 +17,7 @@ public sealed class DebugTabPanel : Component
 
     public void AddTab(Tab tab)
     {
-        var view = _tabViewPrefab.Instantiate(Transform);
+        TabView view = _tabViewPrefab.Instantiate(Transform);
         view.SetTab(tab);
         view.Clicked += OnTabClicked;
         _tabs.Add(view);

@@ -36,7 +36,7 @@ public sealed class Quenta
     /// <summary>May be called from any thread. No name means the default instance.</summary>
     public static Quenta GetInstance(string? instanceName)
     {
-        var key = string.IsNullOrEmpty(instanceName) ? DefaultKey : instanceName;
+        string key = string.IsNullOrEmpty(instanceName) ? DefaultKey : instanceName;
         lock (RegistryLock)
             return Registry.GetValueOrDefault(key) ?? (Registry[key] = new Quenta(instanceName));
     }
@@ -57,7 +57,7 @@ public sealed class Quenta
 
     public void SetTrackingOptions(IReadOnlyDictionary<string, bool> options)
     {
-        var json = JsonOf(options);
+        string json = JsonOf(options);
         Note($" setting tracking options {json}");
         _platform.SetTrackingOptions(_instanceName, json);
     }
@@ -70,21 +70,21 @@ public sealed class Quenta
 
     public void SendEvent(string eventName, EventData? properties)
     {
-        var json = JsonOf(properties);
+        string json = JsonOf(properties);
         Note($" sendEvent {eventName} with properties {json}");
         _platform.LogEvent(_instanceName, eventName, json);
     }
 
     public void SendEvent(string eventName, EventData? properties, bool outOfSession)
     {
-        var json = JsonOf(properties);
+        string json = JsonOf(properties);
         Note($" sendEvent {eventName} with properties {json} and outOfSession {outOfSession}");
         _platform.LogEvent(_instanceName, eventName, json, outOfSession);
     }
 
     public void SetAbProperties(string remoteServiceAbbreviation, IReadOnlyDictionary<string, string>? properties)
     {
-        var json = JsonOf(properties);
+        string json = JsonOf(properties);
         Note($": set ab properties for {remoteServiceAbbreviation} with properties {json}");
         _platform.SetAbProperties(_instanceName, remoteServiceAbbreviation, json);
     }

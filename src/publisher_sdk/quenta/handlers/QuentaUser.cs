@@ -18,7 +18,7 @@ public sealed class QuentaUser(IAnalytics service) : AbstractUserAnalytics(servi
             [QuentaConstants.SdkInitTime] = initInfo.InitTime,
         };
 
-        var waitedForPlayer = initInfo.ModuleInfos.Values.Sum(module => module.UserDependentTime);
+        float waitedForPlayer = initInfo.ModuleInfos.Values.Sum(module => module.UserDependentTime);
         if (waitedForPlayer > 0f)
             properties[QuentaConstants.SdkInitTimeNoUser] = initInfo.InitTime - waitedForPlayer;
 

@@ -11,7 +11,7 @@ public static class RemoteDataTypes
     /// <summary>Names that no class has are dropped.</summary>
     public static List<Type> Load()
     {
-        var names = ResourcesUtility.Load<string>(ResourceName)?.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries) ?? [];
+        string[] names = ResourcesUtility.Load<string>(ResourceName)?.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries) ?? [];
         Assets.ByPath.Release(ResourceName);
         return [.. names.Select(Find).OfType<Type>()];
     }
@@ -28,7 +28,8 @@ public static class RemoteDataTypes
     internal static IRemoteConfigData Register(Type type)
     {
         RequireDataClass(type);
-        var register = type.BaseType!.GetMethod(nameof(AbstractRemoteData<>.RegisterInstance), BindingFlags.Public | BindingFlags.Static) ??
+        MethodInfo register =
+            type.BaseType!.GetMethod(nameof(AbstractRemoteData<>.RegisterInstance), BindingFlags.Public | BindingFlags.Static) ??
             throw new InvalidOperationException($"RegisterInstance method not found on type {type.BaseType.FullName}");
         return (IRemoteConfigData)register.Invoke(null, null)!;
     }

@@ -17,7 +17,7 @@ internal static class RemoteFields
     /// </summary>
     public static void Fill(IRemoteConfigData data, Func<string, Type, object?> read, string errorFormat)
     {
-        foreach (var (key, field) in Of(data.GetType()))
+        foreach ((string key, FieldInfo field) in Of(data.GetType()))
         {
             try
             {

@@ -35,7 +35,7 @@ public sealed class AbTestControl : IDisposable
             return;
 
         var groups = new Dictionary<string, string>();
-        foreach (var test in data.ABTests)
+        foreach (ABTest test in data.ABTests)
         {
             if (!groups.TryAdd(test.Name, test.Group))
                 Ostrel.Logger.LogWarning($"There is more than one A/B test named {test.Name}. The first is reported.");

@@ -11,7 +11,7 @@ public sealed class RemoteEventControl
 
     public RemoteEventControl()
     {
-        var filters = Ostrel.ServiceLocator.Require<FilterData>();
+        FilterData filters = Ostrel.ServiceLocator.Require<FilterData>();
         Apply(filters);
         _ostrelRemoteConfig.InvokeOnFullyInitialized(() =>
         {

@@ -12,7 +12,7 @@ public readonly struct ConfigValue(object? value) : IConfigValue
 
     public string StringValue => _text ?? "";
 
-    public bool BoolValue => bool.TryParse(StringValue, out var flag) && flag;
+    public bool BoolValue => bool.TryParse(StringValue, out bool flag) && flag;
 
     public int IntValue => Parse<int>(StringValue);
 
@@ -26,8 +26,8 @@ public readonly struct ConfigValue(object? value) : IConfigValue
     {
         get
         {
-            var bytes = new byte[StringValue.Length];
-            if (Convert.TryFromBase64String(StringValue, bytes, out var length))
+            byte[] bytes = new byte[StringValue.Length];
+            if (Convert.TryFromBase64String(StringValue, bytes, out int length))
                 return bytes[..length];
 
             Ostrel.Logger.LogError($"\"{StringValue}\" cannot be parsed to BytesArray, returning empty array");
@@ -39,12 +39,12 @@ public readonly struct ConfigValue(object? value) : IConfigValue
 
     IEnumerable<byte> IConfigValue.ByteArrayValue => BytesValue;
 
-    public object? GetEnum(Type type) => Enum.TryParse(type, StringValue, out var member) ? member : null;
+    public object? GetEnum(Type type) => Enum.TryParse(type, StringValue, out object? member) ? member : null;
 
     public T GetEnum<T>() where T : struct, Enum => Enum.TryParse(StringValue, out T member) ? member : default;
 
     public override string ToString() => StringValue;
 
     private static T Parse<T>(string text) where T : struct, INumber<T> =>
-        T.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out var number) ? number : T.Zero;
+        T.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out T number) ? number : T.Zero;
 }

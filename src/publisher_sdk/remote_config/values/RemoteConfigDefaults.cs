@@ -28,11 +28,12 @@ public sealed class RemoteConfigDefaults : FolderSettingsAsset<RemoteConfigDefau
     /// <summary>Adds the compiled default of every remote field that has no pair yet.</summary>
     public void AddRemotesData()
     {
-        foreach (var type in RemoteDataTypes.Load())
+        foreach (Type type in RemoteDataTypes.Load())
         {
             RemoteDataTypes.RequireDataClass(type);
-            var data = Activator.CreateInstance(type);
-            foreach (var (key, field) in RemoteFields.Of(type).Where(remote => !_pairs.Exists(pair => pair.Key == remote.Key)))
+            object? data = Activator.CreateInstance(type);
+            foreach ((string key, System.Reflection.FieldInfo field) in
+                     RemoteFields.Of(type).Where(remote => !_pairs.Exists(pair => pair.Key == remote.Key)))
                 _pairs.Add(new KeyValue(key, ValueUtility.TextOf(field.GetValue(data))));
         }
     }

@@ -116,7 +116,7 @@ public sealed partial class BalanceBehaviour
 
         Puppet.ReadAnimation();
         Muscle hips = Puppet.Hips;
-        Quaternion facing = Quaternion.FromAngles(0f, Heading(hips.Body.Rotation).Yaw - Heading(hips.Animated.Rotation).Yaw, 0f);
+        var facing = Quaternion.FromAngles(0f, Heading(hips.Body.Rotation).Yaw - Heading(hips.Animated.Rotation).Yaw, 0f);
         Puppet.MoveRoot(new Pose((hips.Body.Position - facing * hips.Animated.Position) with { Y = floor }, facing));
         (State, _risingFor) = (BalanceState.GettingUp, 0f);
     }

@@ -47,7 +47,7 @@ internal static class BoneParts
     {
         Vector3 axis = dummy.DirectionToLocal(root.DirectionToWorld(range.Axis));
         Vector3 along = dummy.DirectionToLocal(root.DirectionToWorld(range.Along));
-        Vector3 third = Vector3.Cross(axis, along);
+        var third = Vector3.Cross(axis, along);
         Quaternion toRest = Quaternion.Around(third, range.RestLean) * Quaternion.Around(axis, range.RestBend);
         return new AxisJoint(AxisFreedom.Locked)
         {
@@ -71,7 +71,7 @@ internal static class BoneParts
     /// <summary>The joint's axes in its bone's space.</summary>
     public static Quaternion AxesOf(AxisJoint joint)
     {
-        Vector3 third = Vector3.Cross(joint.Axis, joint.SecondAxis);
+        var third = Vector3.Cross(joint.Axis, joint.SecondAxis);
         return Quaternion.Looking(third, Vector3.Cross(third, joint.Axis));
     }
 
@@ -80,7 +80,7 @@ internal static class BoneParts
     private static Axes? AxisAlong(Vector3 direction)
     {
         const float aligned = 0.9998f;
-        Vector3 shares = Vector3.Abs(direction);
+        var shares = Vector3.Abs(direction);
         return shares.X > aligned ? Axes.X : shares.Y > aligned ? Axes.Y : shares.Z > aligned ? Axes.Z : null;
     }
 }

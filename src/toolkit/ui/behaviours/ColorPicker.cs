@@ -22,7 +22,7 @@ public sealed class ColorPicker : UiComponent, IPressTarget, IDragTarget
     public static Node<ColorPicker> Compose()
     {
         var picker = new ColorPicker();
-        Texture hues = Texture.Generate(WheelPixels, WheelPixels, point => ColorAt(point * 2f - Vector2.One, 1f), repeats: false);
+        var hues = Texture.Generate(WheelPixels, WheelPixels, point => ColorAt(point * 2f - Vector2.One, 1f), repeats: false);
         Node mark = Ui.Ring(Theme.LargeGap, 2f, Theme.OnAccent).At(Spot.Center);
         Node<Image> wheel = Ui.Picture(Sprite.From(hues)).Named("Colour wheel").Size(WheelSize).Rounded().Holding(mark).With(picker);
         (wheel.Widget.BlocksPointer, picker._mark) = (true, mark.Rect);

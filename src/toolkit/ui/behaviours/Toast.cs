@@ -40,11 +40,11 @@ public sealed class Toast : Component
 
     private static void Show(string text, bool isGood)
     {
-        var icon = isGood ? Ui.Icon(Icons.Check).Colored(Theme.Success) : Ui.Icon(Icons.Warning).Colored(Theme.Accent);
-        var plate = Ui.Row(icon, Ui.Text(text).Verbatim()).Padding(Theme.LargeGap, Theme.SmallGap)
+        Node<Image> icon = isGood ? Ui.Icon(Icons.Check).Colored(Theme.Success) : Ui.Icon(Icons.Warning).Colored(Theme.Accent);
+        Node plate = Ui.Row(icon, Ui.Text(text).Verbatim()).Padding(Theme.LargeGap, Theme.SmallGap)
             .Background(Theme.Surface, Theme.Gap).Outlined(Theme.Line).At(Spot.Top, 0f, TopMargin)
-            .With(new UiGroup { BlocksPointer = false }, out var look);
-        var screen = Ui.Screen("Toast", plate);
+            .With(new UiGroup { BlocksPointer = false }, out UiGroup look);
+        Node<Canvas> screen = Ui.Screen("Toast", plate);
         screen.Widget.SortOrder = Theme.PopupOrder;
         screen.SceneObject.OutlivesScenes = true;
 

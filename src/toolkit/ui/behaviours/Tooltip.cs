@@ -25,8 +25,8 @@ public sealed class Tooltip : UiComponent, IHoverTarget
     {
         yield return Wait.RealSeconds(DelaySeconds);
 
-        var box = Ui.Row(Ui.Note(Text).Colored(Theme.Text)).Padding(Theme.SmallGap, Theme.TinyGap).At(Spot.BottomLeft);
-        var screen = Ui.Screen("Tooltip", box.Background(Theme.Surface, Theme.SmallRadius).Outlined(Theme.Line)).ClickThrough();
+        Node box = Ui.Row(Ui.Note(Text).Colored(Theme.Text)).Padding(Theme.SmallGap, Theme.TinyGap).At(Spot.BottomLeft);
+        Node<Canvas> screen = Ui.Screen("Tooltip", box.Background(Theme.Surface, Theme.SmallRadius).Outlined(Theme.Line)).ClickThrough();
         screen.Widget.SortOrder = Theme.PopupOrder;
         _bubble = screen;
 
@@ -37,9 +37,9 @@ public sealed class Tooltip : UiComponent, IHoverTarget
     /// <summary>Under the object, or over it where there is no room, and always on the screen.</summary>
     private Vector2 PlaceFor(Vector2 size, Canvas canvas)
     {
-        var (min, max) = (Rect.ScreenBounds.Min / canvas.Scale, Rect.ScreenBounds.Max / canvas.Scale);
-        var below = min.Y - Theme.SmallGap - size.Y;
-        var x = Maths.Clamp((min.X + max.X - size.X) / 2f, Theme.TinyGap, canvas.Size.X - size.X - Theme.TinyGap);
+        (Vector2 min, Vector2 max) = (Rect.ScreenBounds.Min / canvas.Scale, Rect.ScreenBounds.Max / canvas.Scale);
+        float below = min.Y - Theme.SmallGap - size.Y;
+        float x = Maths.Clamp((min.X + max.X - size.X) / 2f, Theme.TinyGap, canvas.Size.X - size.X - Theme.TinyGap);
         return new Vector2(x, below >= 0f ? below : max.Y + Theme.SmallGap);
     }
 

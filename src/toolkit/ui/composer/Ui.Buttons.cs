@@ -15,26 +15,26 @@ public static partial class Ui
 
     public static ButtonNode Button(string text, Sprite? icon = null)
     {
-        var picture = icon is null ? null : Icon(icon, ButtonIconSize);
-        var caption = Text(text).Bold();
-        var row = Row(picture, caption).Named(text).Along(Align.Center).Padding(Theme.LargeGap + 2f, 0f).Height(Theme.ControlHeight);
+        Node<Image>? picture = icon is null ? null : Icon(icon, ButtonIconSize);
+        Node<Label> caption = Text(text).Bold();
+        Node row = Row(picture, caption).Named(text).Along(Align.Center).Padding(Theme.LargeGap + 2f, 0f).Height(Theme.ControlHeight);
         return new ButtonNode(row.Background(Theme.Raised)) { Caption = caption, Icon = picture?.Widget! };
     }
 
     /// <summary>A square button without text. Its name shows when the mouse rests on it.</summary>
     public static ButtonNode IconButton(Sprite icon, string name)
     {
-        var picture = Icon(icon, Theme.IconSize - 2f);
-        var row = Row(picture).Named(name).Along(Align.Center).Size(Theme.ControlHeight).Hint(name);
+        Node<Image> picture = Icon(icon, Theme.IconSize - 2f);
+        Node row = Row(picture).Named(name).Along(Align.Center).Size(Theme.ControlHeight).Hint(name);
         return new ButtonNode(row.Background(Theme.Raised)) { Icon = picture };
     }
 
     /// <summary>An icon over a small caption, for HUDs and tool bars.</summary>
     public static ButtonNode ToolButton(Sprite icon, string text)
     {
-        var picture = Icon(icon, Theme.IconSize + 2f);
-        var caption = Text(text).FontSize(11f).Bold().ShrinksTo(SmallestCaption - 1f);
-        var column = Column(picture, caption).Named(text).Gap(3f).Padding(new Edges(2f, Theme.TinyGap, 2f, 0f));
+        Node<Image> picture = Icon(icon, Theme.IconSize + 2f);
+        Node<Label> caption = Text(text).FontSize(11f).Bold().ShrinksTo(SmallestCaption - 1f);
+        Node column = Column(picture, caption).Named(text).Gap(3f).Padding(new Edges(2f, Theme.TinyGap, 2f, 0f));
         column.Along(Align.Center).Across(Align.Center).Size(64f, 60f).Background(Theme.Glass, Theme.Gap);
         return new ButtonNode(column.Outlined(Theme.Line)) { Caption = caption, Icon = picture };
     }
@@ -42,12 +42,12 @@ public static partial class Ui
     /// <summary>A large choice: an icon, a name and a line or two about it.</summary>
     public static ButtonNode Tile(Sprite icon, string text, string? detail = null)
     {
-        var picture = Icon(icon, Theme.LargeIconSize).Colored(Theme.Accent);
-        var caption = Heading(text);
-        var note = detail is null
+        Node<Image> picture = Icon(icon, Theme.LargeIconSize).Colored(Theme.Accent);
+        Node<Label> caption = Heading(text);
+        Node<Label>? note = detail is null
             ? null
             : Paragraph(detail).FontSize(Theme.SmallTextSize).Centered().AtLeast(height: TileDetailHeight);
-        var column = Column(picture, caption, note).Named(text).Gap(Theme.SmallGap).Padding(Theme.LargeGap, Theme.HugeGap);
+        Node column = Column(picture, caption, note).Named(text).Gap(Theme.SmallGap).Padding(Theme.LargeGap, Theme.HugeGap);
         column.Along(Align.Center).Across(Align.Center).Background(Theme.Raised, Theme.LargeRadius);
         return new ButtonNode(column) { Caption = caption, Detail = note?.Widget!, Icon = picture };
     }
@@ -56,24 +56,24 @@ public static partial class Ui
     public static ButtonNode Card(string text = "", Sprite? picture = null, string? detail = null)
     {
         var inset = new Vector2(picture is VectorIcon ? CardIconInset : 0f);
-        var image = Picture(picture).Rounded(Theme.SmallRadius).Span(inset, Vector2.One - inset);
-        var well = Box(Color.Hex(0x4F608A), Theme.SmallRadius).Named("Well").Holding(image).Grow();
+        Node<Image> image = Picture(picture).Rounded(Theme.SmallRadius).Span(inset, Vector2.One - inset);
+        Node<Image> well = Box(Color.Hex(0x4F608A), Theme.SmallRadius).Named("Well").Holding(image).Grow();
         well.Widget.BottomColor = Color.Hex(0x3F4C6E);
 
-        var caption = Text(text).FontSize(Theme.SmallTextSize + 1f).Bold().Centered().ShrinksTo(SmallestCaption + 1f).Verbatim();
-        var note = detail is null ? null : Note(detail).Centered();
-        var texts = Column(caption, note).Gap(0f).Padding(2f, 6f);
-        var column = Column(well, texts).Named(text.Length > 0 ? text : "Card").Gap(0f).Padding(new Edges(5f, 5f, 5f, 0f));
+        Node<Label> caption = Text(text).FontSize(Theme.SmallTextSize + 1f).Bold().Centered().ShrinksTo(SmallestCaption + 1f).Verbatim();
+        Node<Label>? note = detail is null ? null : Note(detail).Centered();
+        Node texts = Column(caption, note).Gap(0f).Padding(2f, 6f);
+        Node column = Column(well, texts).Named(text.Length > 0 ? text : "Card").Gap(0f).Padding(new Edges(5f, 5f, 5f, 0f));
         return new ButtonNode(column.Background(Theme.Raised)) { Caption = caption, Detail = note?.Widget!, Icon = image };
     }
 
     /// <summary>A row of a list. Whatever is added with <c>Holding</c> goes to its right end.</summary>
     public static ButtonNode ListItem(string text = "", Sprite? icon = null, string? detail = null)
     {
-        var picture = icon is null ? null : Icon(icon);
-        var caption = Text(text).Bold().Verbatim();
-        var note = detail is null ? null : Note(detail);
-        var row = Row(picture, Column(caption, note).Gap(0f).Grow()).Named(text.Length > 0 ? text : "Item").Gap(Theme.Gap);
+        Node<Image>? picture = icon is null ? null : Icon(icon);
+        Node<Label> caption = Text(text).Bold().Verbatim();
+        Node<Label>? note = detail is null ? null : Note(detail);
+        Node row = Row(picture, Column(caption, note).Gap(0f).Grow()).Named(text.Length > 0 ? text : "Item").Gap(Theme.Gap);
         row.Padding(Theme.Gap, Theme.TinyGap).AtLeast(height: detail is null ? Theme.ControlHeight : ListItemHeight).Background(Theme.Tint);
         return new ButtonNode(row) { Caption = caption, Detail = note?.Widget!, Icon = picture?.Widget! };
     }
@@ -81,8 +81,8 @@ public static partial class Ui
     /// <summary>A dot of colour to choose. The widget's <c>Icon</c> is the dot.</summary>
     public static ButtonNode Swatch(Color color)
     {
-        var dot = Box(color, Theme.FullRadius).Outlined(Theme.Line).Fill(Theme.TinyGap + 1f);
-        var node = Layer(dot).Named("Swatch").Size(Theme.SmallControlHeight + Theme.SmallGap).Background(Color.Clear, Theme.FullRadius);
+        Node<Image> dot = Box(color, Theme.FullRadius).Outlined(Theme.Line).Fill(Theme.TinyGap + 1f);
+        Node node = Layer(dot).Named("Swatch").Size(Theme.SmallControlHeight + Theme.SmallGap).Background(Color.Clear, Theme.FullRadius);
         return new ButtonNode(node) { Icon = dot };
     }
 
@@ -101,10 +101,10 @@ public static partial class Ui
     /// <summary>A tab bar over pages that it switches by itself.</summary>
     public static Node Tabs(params (string Text, Node Page)[] pages)
     {
-        var bar = TabBar().With(new ToggleGroup(), out var group);
-        foreach (var (index, (text, page)) in pages.Index())
+        Node bar = TabBar().With(new ToggleGroup(), out ToggleGroup group);
+        foreach ((int index, (string text, Node page)) in pages.Index())
         {
-            var tab = Choice(text, isOn: index == 0, group).Background(Color.Clear, Theme.SmallGap).Grow();
+            Node<Toggle> tab = Choice(text, isOn: index == 0, group).Background(Color.Clear, Theme.SmallGap).Grow();
             tab.Widget.ShownWhenOn.Add(page.Grow());
             page.SceneObject.SetActive(index == 0);
             bar.Holding(tab);

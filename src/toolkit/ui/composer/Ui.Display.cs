@@ -41,7 +41,7 @@ public static partial class Ui
     /// <summary>A bar on a track. The widget is the bar: set its <c>FillAmount</c>.</summary>
     public static Node<Image> Progress(float amount = 0f)
     {
-        var bar = Box(Theme.Accent, Theme.FullRadius).Named("Bar").Fill();
+        Node<Image> bar = Box(Theme.Accent, Theme.FullRadius).Named("Bar").Fill();
         bar.Widget.FillAmount = amount;
         return new Node<Image>(Box(Theme.Sunken, Theme.FullRadius).Named("Progress").Height(Theme.SmallGap).Holding(bar), bar);
     }
@@ -77,8 +77,8 @@ public static partial class Ui
 
     private static Node<Label> Chip(string text, Color face, Color ink, float radius)
     {
-        var label = Text(text).FontSize(11f).Bold(FontWeight.Bold).Colored(ink);
-        var chip = Box(face, radius).With(new LineLayout { Along = Align.Center, Padding = new Edges(6f, 0f) }).Holding(label);
+        Node<Label> label = Text(text).FontSize(11f).Bold(FontWeight.Bold).Colored(ink);
+        Node<Image> chip = Box(face, radius).With(new LineLayout { Along = Align.Center, Padding = new Edges(6f, 0f) }).Holding(label);
         return new Node<Label>(chip.Height(ChipHeight).AtLeast(ChipHeight), label);
     }
 }

@@ -19,9 +19,9 @@ public static partial class Ui
     /// <summary>An on-off switch, to go in a <see cref="Field"/>.</summary>
     public static Node<Toggle> Switch(bool isOn = false)
     {
-        var (off, on) = (SwitchLook(isOn: false), SwitchLook(isOn: true));
-        var face = Box(Color.Clear, Theme.FullRadius).Fill();
-        var node = Layer(off, on, face).Named("Switch").Size(48f, 26f).Background(Color.Clear);
+        (Node off, Node on) = (SwitchLook(isOn: false), SwitchLook(isOn: true));
+        Node<Image> face = Box(Color.Clear, Theme.FullRadius).Fill();
+        Node node = Layer(off, on, face).Named("Switch").Size(48f, 26f).Background(Color.Clear);
         return Toggling(node, new Toggle { Face = face, ShownWhenOn = [on], ShownWhenOff = [off] }, isOn);
     }
 
@@ -39,19 +39,19 @@ public static partial class Ui
     /// <summary>A button that stays selected: a tag, a filter, or one of a group.</summary>
     public static Node<Toggle> Choice(string text, bool isOn = false, ToggleGroup? group = null)
     {
-        var mark = SelectionMark(Theme.SmallGap);
-        var row = Row(mark, Text(text).Bold()).Named(text).Along(Align.Center).Padding(Theme.LargeGap, 0f);
+        Node mark = SelectionMark(Theme.SmallGap);
+        Node row = Row(mark, Text(text).Bold()).Named(text).Along(Align.Center).Padding(Theme.LargeGap, 0f);
         row.Height(Theme.ControlHeight - Theme.SmallGap).Background(Theme.Raised, Theme.SmallGap);
         return Toggling(row, new Toggle { Face = row.SceneObject.Get<Image>(), ShownWhenOn = [mark], Group = group }, isOn);
     }
 
     public static Node<Slider> Slider(float min = 0f, float max = 1f, float value = 0f, bool wholeNumbers = false)
     {
-        var filled = Box(Theme.Accent, Theme.FullRadius).Named("Filled").Fill();
-        var knob = Box(Color.Hex(0xE3E8F2), Theme.FullRadius).Named("Knob").Size(KnobSize);
+        Node<Image> filled = Box(Theme.Accent, Theme.FullRadius).Named("Filled").Fill();
+        Node<Image> knob = Box(Color.Hex(0xE3E8F2), Theme.FullRadius).Named("Knob").Size(KnobSize);
         knob.Widget.ShadowSize = 3f;
 
-        var track = Box(Color.Hex(0x46506A), Theme.FullRadius).Named("Track").Holding(filled, knob);
+        Node<Image> track = Box(Color.Hex(0x46506A), Theme.FullRadius).Named("Track").Holding(filled, knob);
         track.Span(new Vector2(0f, 0.5f), new Vector2(1f, 0.5f), new Edges(KnobSize / 2f, -3f));
 
         var slider = new Slider { Track = track.Rect, Filled = filled.Rect, Handle = knob.Rect, Face = knob };
@@ -61,10 +61,10 @@ public static partial class Ui
 
     public static StepperNode Stepper(string value = "")
     {
-        var previous = IconButton(Icons.ChevronLeft, "Previous").Small().Rounded(Theme.SmallGap);
-        var next = IconButton(Icons.ChevronRight, "Next").Small().Rounded(Theme.SmallGap);
-        var label = Text(value).Bold().Centered().ShrinksTo(SmallestCaption).Grow();
-        var row = Row(previous, label, next).Named("Stepper").Padding(Theme.TinyGap).AtLeast(FieldWidth);
+        ButtonNode previous = IconButton(Icons.ChevronLeft, "Previous").Small().Rounded(Theme.SmallGap);
+        ButtonNode next = IconButton(Icons.ChevronRight, "Next").Small().Rounded(Theme.SmallGap);
+        Node<Label> label = Text(value).Bold().Centered().ShrinksTo(SmallestCaption).Grow();
+        Node row = Row(previous, label, next).Named("Stepper").Padding(Theme.TinyGap).AtLeast(FieldWidth);
         return new StepperNode(row.Background(Theme.Sunken, Theme.Gap), label, previous, next);
     }
 
@@ -76,19 +76,19 @@ public static partial class Ui
 
     public static Node<Dropdown> Dropdown(params IEnumerable<string> options)
     {
-        var tick = Icon(Icons.Check, Theme.SmallIconSize).Colored(Theme.Accent).Hidden();
-        var item = Row(Text().Grow(), tick).Named("Option").Padding(Theme.SmallGap, 0f).Height(Theme.SmallControlHeight + Theme.TinyGap);
+        Node<Image> tick = Icon(Icons.Check, Theme.SmallIconSize).Colored(Theme.Accent).Hidden();
+        Node item = Row(Text().Grow(), tick).Named("Option").Padding(Theme.SmallGap, 0f).Height(Theme.SmallControlHeight + Theme.TinyGap);
         item.Background(Color.Clear, Theme.SmallRadius).Hidden();
-        var template = item.SceneObject.Add(new Toggle { Face = item.SceneObject.Get<Image>(), ShownWhenOn = [tick] });
+        Toggle template = item.SceneObject.Add(new Toggle { Face = item.SceneObject.Get<Image>(), ShownWhenOn = [tick] });
 
-        var backdrop = new Node("Backdrop").Background(Color.Clear).Fill(-BeyondAnyScreen);
-        var popup = Column(backdrop, List(item).Gap(0f)).Named("Options").Padding(Theme.TinyGap).AtMost(height: TallestPopup).Hidden();
+        Node backdrop = new Node("Backdrop").Background(Color.Clear).Fill(-BeyondAnyScreen);
+        Node popup = Column(backdrop, List(item).Gap(0f)).Named("Options").Padding(Theme.TinyGap).AtMost(height: TallestPopup).Hidden();
         popup.Fill().Background(Theme.Raised).Outlined(Theme.Line).Shadowed()
             .With(new FitToContent { FitsWidth = false })
             .With(new Canvas { SortsByItself = true, SortOrder = Theme.PopupOrder });
 
-        var caption = Text().Grow();
-        var row = Row(caption, Icon(Icons.ChevronDown, Theme.SmallIconSize).Colored(Theme.MutedText), popup).Named("Dropdown");
+        Node<Label> caption = Text().Grow();
+        Node row = Row(caption, Icon(Icons.ChevronDown, Theme.SmallIconSize).Colored(Theme.MutedText), popup).Named("Dropdown");
         row.Padding(Theme.Gap, 0f).Height(Theme.ControlHeight).AtLeast(FieldWidth).Background(Theme.Raised);
 
         var dropdown = new Dropdown { Face = row.SceneObject.Get<Image>(), Caption = caption, Popup = popup.Rect, ItemTemplate = template };
@@ -108,24 +108,25 @@ public static partial class Ui
 
     private static Node<Toggle> Marked(string text, bool isOn, ToggleGroup? group, float radius, Node mark)
     {
-        var on = Box(Theme.Accent, radius).Named("On").Fill().Holding(mark.Colored(Theme.OnAccent));
-        var box = Box(Theme.Sunken, radius).Outlined(Theme.FaintText, 1.5f).Size(MarkSize).Holding(on);
-        var row = Row(box, Text(text)).Named(text).Gap(Theme.SmallGap + 2f).AtLeast(height: Theme.SmallControlHeight);
+        Node<Image> on = Box(Theme.Accent, radius).Named("On").Fill().Holding(mark.Colored(Theme.OnAccent));
+        Node<Image> box = Box(Theme.Sunken, radius).Outlined(Theme.FaintText, 1.5f).Size(MarkSize).Holding(on);
+        Node row = Row(box, Text(text)).Named(text).Gap(Theme.SmallGap + 2f).AtLeast(height: Theme.SmallControlHeight);
         return Toggling(row.Background(Color.Clear), new Toggle { Face = box, ShownWhenOn = [on], Group = group }, isOn);
     }
 
     private static Node<TextField> Editable(string placeholder, Sprite? icon, bool isMultiline)
     {
-        var display = Text().Fill().With(new Clipper { Margin = 2f });
-        var hint = Text(placeholder).Colored(Theme.FaintText).Fill();
+        Node<Label> display = Text().Fill().With(new Clipper { Margin = 2f });
+        Node<Label> hint = Text(placeholder).Colored(Theme.FaintText).Fill();
         display.Widget.Overflows = true;
-        foreach (var label in (Label[])[display, hint])
+        foreach (Label label in (Label[])[display, hint])
             (label.Wraps, label.VerticalAlign) = (isMultiline, isMultiline ? Align.Start : Align.Center);
 
-        var ring = Box(Color.Clear).Fill().With(new Outline { Color = Theme.Accent, Width = SelectionRimWidth }, out var focusRing);
-        var mark = icon is null ? null : Layer(Icon(icon).Colored(Theme.MutedText).Fill()).Width(ButtonIconSize);
-        var area = Wanting(FieldWidth - 2f * Theme.Gap, Layer(hint, display)).Grow();
-        var row = Row(mark, area, ring).Named("Text field").Across(Align.Stretch).Padding(Theme.Gap, Theme.SmallGap + 2f);
+        Node<Image> ring =
+            Box(Color.Clear).Fill().With(new Outline { Color = Theme.Accent, Width = SelectionRimWidth }, out Outline focusRing);
+        Node? mark = icon is null ? null : Layer(Icon(icon).Colored(Theme.MutedText).Fill()).Width(ButtonIconSize);
+        Node area = Wanting(FieldWidth - 2f * Theme.Gap, Layer(hint, display)).Grow();
+        Node row = Row(mark, area, ring).Named("Text field").Across(Align.Stretch).Padding(Theme.Gap, Theme.SmallGap + 2f);
 
         return Around(row.Background(Theme.Sunken).Outlined(Theme.Line), new TextField
         {

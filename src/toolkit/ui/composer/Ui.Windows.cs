@@ -13,17 +13,17 @@ public static partial class Ui
     /// <summary>A box in the middle of the screen, as tall as its content, with a title bar over a column.</summary>
     public static WindowNode Window(string title, float width, params IEnumerable<Node?> children)
     {
-        var heading = Title(title);
-        var tools = Row().Named("Tools").Along(Align.End).Grow();
-        var close = IconButton(Icons.Close, "Close").Quiet().Size(Theme.ControlHeight - Theme.TinyGap);
-        var header = Row(heading, tools, close).Named("Header").Gap(Theme.LargeGap).AtLeast(height: Theme.ControlHeight);
-        var body = Column(children).Named("Body").Gap(Theme.LargeGap).Grow();
+        Node<Label> heading = Title(title);
+        Node tools = Row().Named("Tools").Along(Align.End).Grow();
+        ButtonNode close = IconButton(Icons.Close, "Close").Quiet().Size(Theme.ControlHeight - Theme.TinyGap);
+        Node header = Row(heading, tools, close).Named("Header").Gap(Theme.LargeGap).AtLeast(height: Theme.ControlHeight);
+        Node body = Column(children).Named("Body").Gap(Theme.LargeGap).Grow();
 
-        var frame = Column(header, body).Named("Frame").Padding(new Edges(Theme.HugeGap, Theme.LargeGap, Theme.HugeGap, Theme.HugeGap));
+        Node frame = Column(header, body).Named("Frame").Padding(new Edges(Theme.HugeGap, Theme.LargeGap, Theme.HugeGap, Theme.HugeGap));
         frame.Background(Theme.Surface, Theme.LargeRadius).Outlined(Theme.Line).Shadowed();
         frame.Width(width).AtMost(height: TallestWindow).At(Spot.Center);
 
-        var root = Screen(title.Length > 0 ? title : "Window", frame).Background(Theme.Scrim, 0f)
+        Node<Canvas> root = Screen(title.Length > 0 ? title : "Window", frame).Background(Theme.Scrim, 0f)
             .With(new WithholdsKeys())
             .With(new ClosesOnEscape { CloseButton = close });
         return new WindowNode(root) { Body = body.Rect, Frame = frame, Title = heading, Tools = tools, CloseButton = close };
@@ -36,8 +36,8 @@ public static partial class Ui
     /// <summary>A question or a notice, with its answers. Put the expected answer last.</summary>
     public static WindowNode Dialog(string title, string message, params IEnumerable<Node?> buttons)
     {
-        var text = Paragraph(message);
-        var dialog = Window(title, DialogWidth, text, Actions(buttons).Padding(new Edges(0f, Theme.SmallGap, 0f, 0f)));
+        Node<Label> text = Paragraph(message);
+        WindowNode dialog = Window(title, DialogWidth, text, Actions(buttons).Padding(new Edges(0f, Theme.SmallGap, 0f, 0f)));
         dialog.Message = text;
         return dialog;
     }

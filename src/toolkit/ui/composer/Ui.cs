@@ -48,7 +48,7 @@ public static partial class Ui
     public static Node<ScrollView> Scroll(Node content)
     {
         content.Span(Vector2.UnitY, Vector2.One).With(new FitToContent { FitsWidth = false });
-        var bar = Bar(isVertical: true).Span(Vector2.UnitX, Vector2.One, new Edges(BarWidth, 0f, -2f * BarWidth, 0f));
+        Node<Scrollbar> bar = Bar(isVertical: true).Span(Vector2.UnitX, Vector2.One, new Edges(BarWidth, 0f, -2f * BarWidth, 0f));
         return Scrolling(content, bar, new ScrollView());
     }
 
@@ -68,18 +68,18 @@ public static partial class Ui
         content.Named("Content").Rect.Pivot = Vector2.UnitY;
         (view.Content, view.Bar) = (content.Rect, bar.Widget);
 
-        var window = Layer(content).Named("Window").Fill().Background(Color.Clear).With(new Clipper { Margin = Theme.TinyGap });
-        var root = Layer(window, bar.Hidden()).Named("Scroll").Grow().With(view);
+        Node window = Layer(content).Named("Window").Fill().Background(Color.Clear).With(new Clipper { Margin = Theme.TinyGap });
+        Node root = Layer(window, bar.Hidden()).Named("Scroll").Grow().With(view);
         return new Node<ScrollView>(root, view) { Body = content.Body };
     }
 
     private static Node<Scrollbar> Bar(bool isVertical)
     {
-        var handle = Box(Theme.FaintText, Theme.FullRadius).Named("Handle").Fill();
+        Node<Image> handle = Box(Theme.FaintText, Theme.FullRadius).Named("Handle").Fill();
 
         // A bar this thin is hard to hit, so it catches the pointer in a wider strip.
-        var reach = new Node("Reach").Background(Color.Clear).Fill(-Theme.TinyGap);
-        var track = Layer(reach, handle).Named("Bar").Background(Theme.Tint, Theme.FullRadius);
+        Node reach = new Node("Reach").Background(Color.Clear).Fill(-Theme.TinyGap);
+        Node track = Layer(reach, handle).Named("Bar").Background(Theme.Tint, Theme.FullRadius);
         return Around(track, new Scrollbar { IsVertical = isVertical, Handle = handle.Rect, Face = handle });
     }
 }

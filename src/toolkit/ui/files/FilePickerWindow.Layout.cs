@@ -18,9 +18,9 @@ internal sealed partial class FilePickerWindow
 
     private WindowNode Compose()
     {
-        var nameField = Ui.TextField("File name").Named("File name").Width(300f).As(out _name);
-        var advice = IsExport ? "The file will be saved here." : "Open another folder, or drop a file onto this window.";
-        var window = Ui.Window(request.Title, 980f,
+        Node<TextField> nameField = Ui.TextField("File name").Named("File name").Width(300f).As(out _name);
+        string advice = IsExport ? "The file will be saved here." : "Open another folder, or drop a file onto this window.";
+        WindowNode window = Ui.Window(request.Title, 980f,
             Ui.Row(
                 Ui.Column(FolderListing.Places().Select(Place)).Gap(Theme.TinyGap).Width(180f),
                 Ui.Column(
@@ -34,7 +34,7 @@ internal sealed partial class FilePickerWindow
             Ui.Actions(
                 Ui.Note().Verbatim().Wrapped().Grow().As(out _status),
                 IsExport ? nameField : nameField.Hidden(),
-                Ui.Button("Cancel").As(out var cancel),
+                Ui.Button("Cancel").As(out Button cancel),
                 Ui.Button(IsExport ? "Save" : "Open").Primary().Shortcut(Key.Enter).As(out _confirm)));
 
         _name.Text = Path.GetFileName(request.FileToExport);
@@ -49,7 +49,7 @@ internal sealed partial class FilePickerWindow
 
     private Node Place((string Name, Sprite Icon, string Path) place)
     {
-        var button = Ui.ListItem(place.Name, place.Icon).Background(Color.Clear);
+        ButtonNode button = Ui.ListItem(place.Name, place.Icon).Background(Color.Clear);
         button.Widget.Clicked += () => Browse(place.Path);
         _places.Add((button, place.Path));
         return button;
@@ -60,10 +60,10 @@ internal sealed partial class FilePickerWindow
         _cards.ForEach(entry => entry.Card.Hidden().SceneObject.Destroy());
         _cards.Clear();
         _awaitingThumbnails.Clear();
-        foreach (var entry in entries.Take(MostEntries))
+        foreach (FileSystemInfo entry in entries.Take(MostEntries))
             AddCard(entry);
 
-        foreach (var (button, path) in _places)
+        foreach ((ButtonNode button, string path) in _places)
             button.Selection.SetActive(path == _folder);
 
         _entries.ScrollToStart();
@@ -80,7 +80,7 @@ internal sealed partial class FilePickerWindow
 
     private void AddCard(FileSystemInfo entry)
     {
-        var card = Ui.Card(entry.Name, FolderListing.IconOf(entry), FolderListing.Describe(entry)).Into(_entries.Content.Transform);
+        ButtonNode card = Ui.Card(entry.Name, FolderListing.IconOf(entry), FolderListing.Describe(entry)).Into(_entries.Content.Transform);
         card.Icon.Color = entry is DirectoryInfo ? Theme.Accent : Theme.Text;
         card.Widget.Clicked += () => Choose(entry);
         _cards.Add((card, entry.FullName));
@@ -90,12 +90,12 @@ internal sealed partial class FilePickerWindow
 
     private void AskToReplace(string path)
     {
-        var dialog = Ui.Dialog("Replace the file?", $"This folder already has a file called {Path.GetFileName(path)}.",
-            Ui.Button("Keep it").As(out var keep),
-            Ui.Button("Replace").Danger().As(out var replace)).Into(Transform);
+        WindowNode dialog = Ui.Dialog("Replace the file?", $"This folder already has a file called {Path.GetFileName(path)}.",
+            Ui.Button("Keep it").As(out Button keep),
+            Ui.Button("Replace").Danger().As(out Button replace)).Into(Transform);
 
         dialog.Message.ReadsTags = false;
-        foreach (var button in (Button[])[keep, replace, dialog.CloseButton])
+        foreach (Button button in (Button[])[keep, replace, dialog.CloseButton])
             button.Clicked += () => dialog.Hidden().SceneObject.Destroy();
 
         replace.Clicked += () => CopyTo(path);

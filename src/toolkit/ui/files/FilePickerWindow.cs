@@ -32,11 +32,11 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
     // One picture a frame, and only of those in view, so that a folder of photographs opens at once.
     protected override void EachFrame()
     {
-        var index = _awaitingThumbnails.FindIndex(entry => entry.Card.Rect.ScreenBounds.Overlaps(_entries.Rect.ScreenBounds));
+        int index = _awaitingThumbnails.FindIndex(entry => entry.Card.Rect.ScreenBounds.Overlaps(_entries.Rect.ScreenBounds));
         if (index < 0)
             return;
 
-        var (card, path) = _awaitingThumbnails[index];
+        (ButtonNode card, string path) = _awaitingThumbnails[index];
         _awaitingThumbnails.RemoveAt(index);
         if (FolderListing.Thumbnail(path) is { } thumbnail)
         {
@@ -49,7 +49,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
     {
         try
         {
-            var entries = FolderListing.Read(folder, request);
+            List<FileSystemInfo> entries = FolderListing.Read(folder, request);
             FilePicker.Folder = _folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
             ShowEntries(entries);
         }
@@ -98,7 +98,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
         if (path.Length > 0)
             _name.Text = Path.GetFileName(path);
 
-        foreach (var (card, cardPath) in _cards)
+        foreach ((ButtonNode card, string cardPath) in _cards)
             card.Selection.SetActive(cardPath == path);
     }
 
@@ -120,7 +120,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
             return;
         }
 
-        var path = Path.Combine(_folder, request.Accepts(name) ? name : name + request.Extensions[0]);
+        string path = Path.Combine(_folder, request.Accepts(name) ? name : name + request.Extensions[0]);
         if (File.Exists(path))
             AskToReplace(path);
         else

@@ -49,11 +49,11 @@ public sealed class ButtonNode : Node<Button>
     /// <summary>Only shows a key, for a button whose action is bound to it elsewhere.</summary>
     public ButtonNode ShowsKey(string caption)
     {
-        var cap = Ui.KeyCap(caption);
+        Node<Label> cap = Ui.KeyCap(caption);
         if (Caption is null)
             return this.Holding(cap.At(Spot.Bottom, -Theme.Gap));
 
-        var isRow = SceneObject.Get<LineLayout>() is { IsVertical: false };
+        bool isRow = SceneObject.Get<LineLayout>() is { IsVertical: false };
         return this.Holding(isRow ? cap : cap.At(Spot.TopRight, -Theme.TinyGap, -Theme.Gap));
     }
 
@@ -85,7 +85,7 @@ public sealed class ButtonNode : Node<Button>
 
     private SceneObject AddSelection()
     {
-        var mark = Ui.SelectionMark(Face.CornerRadius).Into(Rect.Transform);
+        Node mark = Ui.SelectionMark(Face.CornerRadius).Into(Rect.Transform);
 
         // Unknown content might cover a mark behind it, and dark content would be lost on one: those get only the rim, in front.
         if ((Caption is null && Icon is null) || Face.Color == Theme.Accent)

@@ -59,12 +59,12 @@ public static class NodeLayout
         /// <summary>The margins count inwards from an edge; along the middle of the parent they have no effect.</summary>
         public TNode At(Spot spot, float sideMargin, float endMargin)
         {
-            var point = new Vector2((int)spot % SpotsPerRow, (int)spot / SpotsPerRow) / 2f;
-            var sizing = node.Sizing;
+            Vector2 point = new Vector2((int)spot % SpotsPerRow, (int)spot / SpotsPerRow) / 2f;
+            LayoutSize sizing = node.Sizing;
             sizing.IsIgnored = true;
             node.Rect.Pin(point, (Vector2.One - 2f * point) * new Vector2(sideMargin, endMargin));
 
-            var fit = node.SceneObject.GetOrAdd<FitToContent>();
+            FitToContent fit = node.SceneObject.GetOrAdd<FitToContent>();
             (fit.FitsWidth, fit.FitsHeight) = (sizing.Width is null, sizing.Height is null);
             return node;
         }

@@ -11,7 +11,7 @@ public static class NodeLooks
         /// <summary>Puts a rounded box behind the node's children. It stops the pointer.</summary>
         public TNode Background(Color color, float radius = Theme.Radius)
         {
-            var image = node.SceneObject.GetOrAdd<Image>();
+            Image image = node.SceneObject.GetOrAdd<Image>();
             (image.Color, image.CornerRadius) = (color, radius);
             return node;
         }
@@ -20,7 +20,7 @@ public static class NodeLooks
 
         public TNode Outlined(Color color, float width = 1f)
         {
-            var outline = node.SceneObject.GetOrAdd<Outline>();
+            Outline outline = node.SceneObject.GetOrAdd<Outline>();
             (outline.Color, outline.Width) = (color, width);
             return node;
         }

@@ -17,7 +17,7 @@ public static class NodeParts
         /// <summary>Appends children. Nulls are skipped, so that a child can be conditional.</summary>
         public TNode Holding(params IEnumerable<Node?> children)
         {
-            foreach (var child in children)
+            foreach (Node? child in children)
                 child?.Into(node.Body.Transform);
 
             return node;

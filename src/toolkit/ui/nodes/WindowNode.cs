@@ -36,7 +36,7 @@ public sealed class WindowNode : Node
     /// <summary>Draws it by its own order, in place of among its siblings.</summary>
     public WindowNode SortedAt(int order)
     {
-        var canvas = SceneObject.Require<Canvas>();
+        Canvas canvas = SceneObject.Require<Canvas>();
         (canvas.SortOrder, canvas.SortsByItself) = (order, true);
         return this;
     }

@@ -76,7 +76,7 @@ public sealed partial class AircrafSimpleHUD : Component
         alpha = Maths.Lerp(alpha, alphaOffSet + alphaAmplitude * attack, alphaFilterFactor);
         beta = Maths.Lerp(beta, betaOffSet + betaAmplitude * sideslip, betaFilterFactor);
         var reach = new Vector2(glideXDeltaClamp, glideYDeltaClamp);
-        Vector2 place = Vector2.Clamp(new Vector2(beta, -alpha) * MarkerUnitsPerDegree, -reach, reach);
+        var place = Vector2.Clamp(new Vector2(beta, -alpha) * MarkerUnitsPerDegree, -reach, reach);
         glidePath.Offset = Maths.Lerp(glidePath.Offset, place, glidePathFilterFactor);
     }
 

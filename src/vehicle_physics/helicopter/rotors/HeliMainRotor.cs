@@ -9,7 +9,7 @@ public sealed class HeliMainRotor : BaseRotor
 
     protected override (Quaternion Left, Quaternion Right) PitchBlades(BaseHeliInput input)
     {
-        Quaternion pitch = Quaternion.Around(Vector3.Right, input.StickyCollective * MaxPitch);
+        var pitch = Quaternion.Around(Vector3.Right, input.StickyCollective * MaxPitch);
         return (pitch, pitch.Inverted);
     }
 }

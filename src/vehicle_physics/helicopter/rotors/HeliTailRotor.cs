@@ -9,7 +9,7 @@ public sealed class HeliTailRotor : BaseRotor
 
     protected override (Quaternion Left, Quaternion Right) PitchBlades(BaseHeliInput input)
     {
-        Quaternion pitch = Quaternion.Around(Vector3.Up, input.PedalInput * MaxPitch);
+        var pitch = Quaternion.Around(Vector3.Up, input.PedalInput * MaxPitch);
         return (pitch, pitch);
     }
 }

@@ -139,7 +139,7 @@ public sealed class Static_Track_Piece_Unit : TrackSideUnit
 
     private void Slide(float rate)
     {
-        var wanted =
+        (Vector3, float) wanted =
             (Maths.Lerp(invisiblePos, Rear_Script.invisiblePos, rate), Maths.LerpAngle(invisibleAngY, Rear_Script.invisibleAngY, rate));
         if (wanted == shown)
             return;

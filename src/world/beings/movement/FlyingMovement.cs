@@ -135,7 +135,7 @@ public sealed class FlyingMovement : Component, IMovement
     private (Vector3 Lead, Quaternion Rotation) PlanFacingFlight()
     {
         float speed = StrafeMoveSpeedEqualsMoveSpeedIsEnabled || FaceMoveTargetOverride ? _moveSpeed : _strafeMoveSpeed;
-        var lead = new Vector3(_targetInput.X, 0f, _targetInput.Y) * (Lead * speed);
+        Vector3 lead = new Vector3(_targetInput.X, 0f, _targetInput.Y) * (Lead * speed);
         return (lead, Quaternion.Looking(MoveTarget.Position - _rigidbody.Position));
     }
 

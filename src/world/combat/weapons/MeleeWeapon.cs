@@ -131,7 +131,8 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
             ReachMark.Show(center, radius);
 
         SceneObject? holder = _grabData?.AnimationPlayer.GetInParents<InteractableObject>()?.SceneObject;
-        var touched = Overlap.Sphere(center, radius, Strikable, Triggers.Ignore)
+        IOrderedEnumerable<(Collider Collider, Vector3 Point, SceneObject Victim)> touched =
+            Overlap.Sphere(center, radius, Strikable, Triggers.Ignore)
             .Where(collider => ignored?.ContainsCollider(collider) != true)
             .Select(collider => (Collider: collider, Point: collider.ClosestPoint(center), Victim: VictimOf(collider)))
             .Where(touch => touch.Victim != holder && touch.Victim != SceneObject)

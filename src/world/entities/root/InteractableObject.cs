@@ -123,13 +123,13 @@ public sealed class InteractableObject : Component, IInteractable, IScalable
     // Both passes go by index: a capability may deactivate the entity, which empties the lists.
     protected override void EachFrame()
     {
-        for (var i = 0; i < _updateables.Count; i++)
+        for (int i = 0; i < _updateables.Count; i++)
             _updateables[i].Update();
     }
 
     protected override void EachPhysicsStep()
     {
-        for (var i = 0; i < _fixedUpdateables.Count; i++)
+        for (int i = 0; i < _fixedUpdateables.Count; i++)
             _fixedUpdateables[i].UpdatePhysics();
     }
 

@@ -90,7 +90,7 @@ public sealed class LandedBlow : HitReactor, IHitter
         Vector3 point = struck.ClosestPoint(aim);
         ImpactPlayer.Play(ImpactKind.Blunt, struck, point, -direction);
 
-        RagdollBone? bone = RagdollBone.Of(struck);
+        var bone = RagdollBone.Of(struck);
         if (bone?.Rig.Root.Get<Humanoid>() is { } person)
         {
             person.Bruise(point, forward);

@@ -32,7 +32,7 @@ public sealed class BloodParticle : Component
         if (!isFlipped)
             return Quaternion.Looking(Quaternion.Around(normal, Chance.Range(0f, 360f)) * normal.Perpendicular, normal);
 
-        Vector3 size = Vector3.Abs(normal);
+        var size = Vector3.Abs(normal);
         return Quaternion.Looking(-normal, size.Y > size.X && size.Y > size.Z ? Vector3.Right : Vector3.Up);
     }
 

@@ -47,7 +47,7 @@ public sealed class FlareDispenser : Component
 
     private async Task FireAsync(int firing)
     {
-        for (var wave = 0; wave < WaveCount && FiredCount == firing && this.IsAlive(); wave++)
+        for (int wave = 0; wave < WaveCount && FiredCount == firing && this.IsAlive(); wave++)
         {
             Array.ForEach(WaveTransforms, Launch);
             await Wait.Seconds(WaveInterval);

@@ -37,7 +37,7 @@ public sealed class OlderCharacterControlTests : IDisposable
     {
         IInteractable own = Player.BindedInteractable!;
         InteractableObject other = FaceAPerson();
-        var deaths = 0;
+        int deaths = 0;
         Player.ControlledInteractableDead += () => deaths++;
         _game.Press(Key.P);
 
@@ -88,7 +88,7 @@ public sealed class OlderCharacterControlTests : IDisposable
     [Fact]
     public void WhatAnOpenerHidesStaysHiddenAfterARebinding()
     {
-        var windows = _game.Service<IUIService>();
+        IUIService windows = _game.Service<IUIService>();
         windows.CloseWindow<UIPlayerWindow>();
         windows.OpenWindow<UIPlayerWindow>(PlayerWindowParameters.HideCameraModeChangeViewButton).Unawaited();
         _game.WaitFor("Punch");

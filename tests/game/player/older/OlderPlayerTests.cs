@@ -14,7 +14,7 @@ public sealed class OlderPlayerTests
     [Fact]
     public void TheRigFollowsItsSetupAndReturnsToThePlayersOwnSettings()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
         IPlayerCamera rig = game.OlderPlayer.PlayerCamera;
         Transform post = new SceneObject("Post").Transform;
         post.SetPose(new Vector3(0f, 30f, 0f), Quaternion.FromAngles(0f, 90f, 0f));
@@ -49,7 +49,7 @@ public sealed class OlderPlayerTests
     [Fact]
     public void AFlatViewIsBlendedIn()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
         IPlayerCamera rig = game.OlderPlayer.PlayerCamera;
         Camera camera = rig.Camera;
 
@@ -69,7 +69,7 @@ public sealed class OlderPlayerTests
     [Fact]
     public void TheCameraStaysAboveTheGroundWhenItLooksUp()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
 
         game.Look(yaw: 0f, pitch: -90f);
 
@@ -80,7 +80,7 @@ public sealed class OlderPlayerTests
     [Fact]
     public void ABallRollsWhereTheCameraLooksAndJumpsOnlyOffTheGround()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
         Older.InteractableObject ball = game.SpawnProp(OlderProps.BowlingBall, game.OlderPlayer.Root.PointToWorld(new Vector3(2f, 0f, 0f)));
         game.OlderPlayer.BindInteractable(ball);
         Assert.IsType<InteractableController>(game.OlderPlayer.CurrentInteractableController);
@@ -99,7 +99,7 @@ public sealed class OlderPlayerTests
     [Fact]
     public void AControllerEndsWithItsBinding()
     {
-        using PlayedGame game = PlayedGame.StartAt("older-plane");
+        using var game = PlayedGame.StartAt("older-plane");
         IPlayer player = game.OlderPlayer;
         Older.InteractableObject ball = game.SpawnProp(OlderProps.BeachBall, player.Root.PointToWorld(new Vector3(2f, 0f, 0f)));
         List<IInteractable?> told = [];

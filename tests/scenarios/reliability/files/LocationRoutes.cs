@@ -23,7 +23,7 @@ internal class LocationRoute : FileRoute
     protected bool Load()
     {
         string locationId = SoundFiles.Plane(Game).ID;
-        var windows = Game.Service<UIService>();
+        UIService windows = Game.Service<UIService>();
         Game.Finish(windows.OpenWindow<UILoadLocationWindow>(locationId));
         Game.Click(SoundFiles.Name);
         LocationSaveData? save = Game.Sees("This save cannot be loaded") ? null

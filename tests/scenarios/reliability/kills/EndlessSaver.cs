@@ -51,7 +51,7 @@ internal static class EndlessSaver
 
     private static void Save(PlayedGame game, Humanoid stickman, SaveKind kind, int edition)
     {
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
         switch (kind)
         {
             case SaveKind.Location:

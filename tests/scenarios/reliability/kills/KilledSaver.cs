@@ -45,7 +45,7 @@ public sealed class KilledSaver : IDisposable
     public void AssertSavesAreWhole()
     {
         using var game = PlayedGame.Start(dataFolder: _yard.DataFolder);
-        var files = game.Service<FileManagementService>();
+        FileManagementService files = game.Service<FileManagementService>();
 
         LocationSaveData location = Assert.Single(files.GetAllSandboxSaveFiles()).GetLocationSaveData();
         AssertOldOrNew(SaveKind.Location, FlatJson.Write(location), edition => FlatJson.Write(EndlessSaver.Location(game, edition)));

@@ -52,7 +52,7 @@ internal sealed class WorldChecks(PlayedGame game, Generation generation)
     /// <summary>Sleepers that touch nothing, or only each other.</summary>
     private static List<Body> UnsupportedSleepers()
     {
-        Dictionary<Body, List<Body?>> touched = Scene.FindAll<Collider>().Where(solid => !solid.IsTrigger && IsAsleep(solid.Body))
+        var touched = Scene.FindAll<Collider>().Where(solid => !solid.IsTrigger && IsAsleep(solid.Body))
             .GroupBy(solid => solid.Body!).ToDictionary(solids => solids.Key, solids => solids.SelectMany(BodiesBeside).ToList());
         while (touched.Keys.Where(body => touched[body].Exists(other => other is null || !touched.ContainsKey(other))).ToList()
             is { Count: > 0 } supported)

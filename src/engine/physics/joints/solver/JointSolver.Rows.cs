@@ -22,7 +22,7 @@ internal sealed partial class JointSolver
         _connectedArm = Vector3.Transform(ConnectedFrame.Position, connected.Orientation);
 
         Vector3 gap = (Vector3)own.Position - (Vector3)connected.Position + _ownArm - _connectedArm;
-        Vector3 offset = Vector3.Transform(gap, Quaternion.Conjugate(_axes));
+        var offset = Vector3.Transform(gap, Quaternion.Conjugate(_axes));
         Quaternion turn = Quaternion.Conjugate(_axes) * ownAxes;
 
         // A slider's rail belongs to the connected body, which is therefore pushed where the slider now is.
@@ -48,13 +48,13 @@ internal sealed partial class JointSolver
 
     private PairVector Along(Vector3 jointDirection)
     {
-        Vector3 world = Vector3.Transform(jointDirection, _axes);
+        var world = Vector3.Transform(jointDirection, _axes);
         return new PairVector(new(world, Vector3.Cross(_ownArm, world)), new(-world, Vector3.Cross(world, _connectedArm)));
     }
 
     private PairVector About(Vector3 jointAxis)
     {
-        Vector3 world = Vector3.Transform(jointAxis, _axes);
+        var world = Vector3.Transform(jointAxis, _axes);
         return new PairVector(new(Vector3.Zero, world), new(Vector3.Zero, -world));
     }
 
@@ -78,7 +78,7 @@ internal sealed partial class JointSolver
         if (!x && y != z)
         {
             // A universal joint: the twist axis stays square to the one axis about which it may swing.
-            Vector3 twistAxis = Vector3.Transform(Vector3.UnitX, turn);
+            var twistAxis = Vector3.Transform(Vector3.UnitX, turn);
             Vector3 swingAxis = y ? Vector3.UnitZ : Vector3.UnitY;
             AddLock(About(Vector3.Cross(twistAxis, swingAxis)), Vector3.Dot(twistAxis, swingAxis));
             return;

@@ -112,7 +112,7 @@ internal sealed unsafe partial class JointSolver
             return true;
 
         int rank = Settings is { OwnMassScale: 1f, ConnectedMassScale: 1f } ? Settings.LockCount : 0;
-        var shape = (rank, Constraint.Body1.Data.MotionType, Constraint.Body2.Data.MotionType);
+        (int rank, MotionType, MotionType) shape = (rank, Constraint.Body1.Data.MotionType, Constraint.Body2.Data.MotionType);
         if (shape == _shape)
             return false;
 

@@ -36,7 +36,7 @@ internal readonly struct SpatialVector
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static float Dot(SpatialVector a, SpatialVector b, SpatialVector c, SpatialVector d)
     {
-        Vector256<float> products = Vector256.MultiplyAddEstimate(a._lanes, b._lanes, c._lanes * d._lanes);
+        var products = Vector256.MultiplyAddEstimate(a._lanes, b._lanes, c._lanes * d._lanes);
         return Vector128.Sum(products.GetLower() + products.GetUpper());
     }
 }

@@ -37,7 +37,7 @@ internal readonly struct SwingTwist
     /// <summary>The part of <see cref="Swing"/> along a unit direction grows at the spin's dot product with this.</summary>
     public Vector3 SwingGradient(Vector3 direction)
     {
-        Vector3 sideways = Vector3.Cross(Vector3.UnitX, _swingAxis);
+        var sideways = Vector3.Cross(Vector3.UnitX, _swingAxis);
         float leverage = _sin > Tiny ? MathF.Min(_swingAngle / _sin, MaxLeverage) : 1f;
         return _swingAxis * Vector3.Dot(direction, _swingAxis)
             + (Vector3.UnitX * _sin + sideways * _cos) * (Vector3.Dot(direction, sideways) * leverage);

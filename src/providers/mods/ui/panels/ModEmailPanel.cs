@@ -23,7 +23,7 @@ public sealed class ModEmailPanel : ModSignInStep
 
     private async Task SignIn(string address)
     {
-        var isAddress = MailAddress.TryCreate(address, out _);
+        bool isAddress = MailAddress.TryCreate(address, out _);
         _complaint.SetActive(!isAddress);
         if (!isAddress)
             return;

@@ -22,24 +22,24 @@ public sealed class ModGallery : Component
 
     protected override void WhenCreated()
     {
-        foreach (var (choice, thumbnail) in _choices.Zip(_thumbnails))
+        foreach ((Toggle choice, Image thumbnail) in _choices.Zip(_thumbnails))
             choice.Clicked += _ => _picture.ShowLogo(thumbnail.Texture);
     }
 
     private async Task Load(Mod mod)
     {
-        var (request, began) = (++_request, Clock.RealTime);
+        (int request, float began) = (++_request, Clock.RealTime);
         _picture.Texture = null;
         _loading.SetActive(true);
-        foreach (var (index, choice) in _choices.Index())
+        foreach ((int index, Toggle choice) in _choices.Index())
         {
             choice.SceneObject.SetActive(false);
             choice.SetQuietly(index == 0);
         }
 
-        for (var index = 0; index < _choices.Count; index++)
+        for (int index = 0; index < _choices.Count; index++)
         {
-            var picture = (await ModClient.Current.FetchPicture(mod, PictureSize.Large, index)).Value;
+            Texture? picture = (await ModClient.Current.FetchPicture(mod, PictureSize.Large, index)).Value;
             if (request != _request || !this.IsAlive())
                 return;
 

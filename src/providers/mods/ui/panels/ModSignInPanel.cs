@@ -22,10 +22,10 @@ public sealed class ModSignInPanel : ModSignInStep
 
     private async Task SignInToPlatform()
     {
-        var waiting = ModPanels.Find<ModWaitingPanel>();
+        ModWaitingPanel? waiting = ModPanels.Find<ModWaitingPanel>();
         waiting?.Open();
         Log.Info("[MODIO] Start signing into Google Play Games...");
-        var status = await GameServicesSignIn.AskPlatform(OutsideServices.Current.GameServices);
+        GameSignInStatus status = await GameServicesSignIn.AskPlatform(OutsideServices.Current.GameServices);
         Log.Info($"[MODIO] Signing into Google Play Games: {status}");
         if (!this.IsAlive() || waiting is { IsOpen: false })
             return;

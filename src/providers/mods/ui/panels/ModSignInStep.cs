@@ -20,14 +20,14 @@ public abstract class ModSignInStep : ModPanel
     /// <summary>Signs in with the terms accepted, and shows the error if that fails.</summary>
     protected async Task<bool> Attempt()
     {
-        var client = ModClient.Current;
+        ModClient client = ModClient.Current;
         Close();
         _attemptStarted?.Invoke();
         LoadingBegan?.Invoke();
 
-        var deadline = Clock.RealTime + ModClient.Patience;
+        float deadline = Clock.RealTime + ModClient.Patience;
         await Wait.Until(() => client.IsStarted || Clock.RealTime >= deadline);
-        var error = client.Roles.Find<IModSignIn>() is { } way
+        ModError? error = client.Roles.Find<IModSignIn>() is { } way
             ? await way.SignIn(acceptsTerms: true)
             : new ModError(ModErrorCode.NotStarted);
 

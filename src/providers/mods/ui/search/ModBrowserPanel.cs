@@ -37,8 +37,8 @@ public sealed class ModBrowserPanel : Component
 
     private void Refresh()
     {
-        var (shelf, first) = (_shelves[_search.Shelf], _search.Results.ElementAtOrDefault(0));
-        var hasBanner = first is not null && _search is { Shelf: ModShelf.Featured, IsNarrowed: false };
+        (ShelfTexts? shelf, Mod? first) = (_shelves[_search.Shelf], _search.Results.ElementAtOrDefault(0));
+        bool hasBanner = first is not null && _search is { Shelf: ModShelf.Featured, IsNarrowed: false };
         _banner.SceneObject.SetActive(hasBanner);
         _banner.Show(hasBanner ? first : null);
 

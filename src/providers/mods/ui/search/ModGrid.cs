@@ -43,9 +43,9 @@ public sealed class ModGrid : Component
             CardCreated?.Invoke(_cards[^1]);
         }
 
-        foreach (var (index, card) in _cards.Index())
+        foreach ((int index, ModView card) in _cards.Index())
         {
-            var mod = _search.Results.ElementAtOrDefault(index);
+            Mod? mod = _search.Results.ElementAtOrDefault(index);
             card.SceneObject.SetActive(mod is not null);
             card.Show(mod);
         }

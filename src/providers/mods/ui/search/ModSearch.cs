@@ -90,7 +90,7 @@ public sealed class ModSearch : Component
     private ModQuery MakeQuery()
     {
         var query = new ModQuery { Text = Text, Tags = Tags, Sort = ModSort.Newest };
-        var own = query with { Creators = Client.User is { } user ? [user.Id] : [] };
+        ModQuery own = query with { Creators = Client.User is { } user ? [user.Id] : [] };
         return Shelf switch
         {
             _ when _dependant is not null => query with { Ids = _dependant.Listing.Dependencies },
@@ -109,9 +109,10 @@ public sealed class ModSearch : Component
 
     private async Task Fetch()
     {
-        var request = ++_request;
+        int request = ++_request;
         Updated?.Invoke();
-        var (page, error) = Shelf == ModShelf.Library && Creator is null ? Client.SearchLibrary(_query) : await Client.Search(_query);
+        (ModPage<Mod>? page, ModError? error) =
+            Shelf == ModShelf.Library && Creator is null ? Client.SearchLibrary(_query) : await Client.Search(_query);
         if (request != _request || !this.IsAlive())
             return;
 

@@ -16,16 +16,16 @@ public static class Avatars
 
     static Avatars() => Runtime.OnReset(Made.Clear);
 
-    public static Texture Of(ModUser user) => Made.TryGetValue(user.Id, out var avatar) ? avatar : Made[user.Id] = Draw(user.Id);
+    public static Texture Of(ModUser user) => Made.TryGetValue(user.Id, out Texture? avatar) ? avatar : Made[user.Id] = Draw(user.Id);
 
     private static Texture Draw(long userId)
     {
-        var bits = unchecked((ulong)userId * Scrambler) >> 16;
-        var ink = Inks[bits % (ulong)Inks.Length];
+        ulong bits = unchecked((ulong)userId * Scrambler) >> 16;
+        Color ink = Inks[bits % (ulong)Inks.Length];
         return Texture.Generate(Cells * CellPixels, Cells * CellPixels, point =>
         {
-            var (column, row) = (Math.Abs((int)(point.X * Cells) - Cells / 2), (int)(point.Y * Cells) - Margin);
-            var isInside = column <= Cells / 2 - Margin && row is >= 0 and < Cells - 2 * Margin;
+            (int column, int row) = (Math.Abs((int)(point.X * Cells) - Cells / 2), (int)(point.Y * Cells) - Margin);
+            bool isInside = column <= Cells / 2 - Margin && row is >= 0 and < Cells - 2 * Margin;
             return isInside && (bits >> (row * Cells + column) & 1) == 1 ? Theme.OnAccent : ink;
         }, repeats: false);
     }

@@ -22,7 +22,7 @@ public sealed class LazyPicture(Action began, Action<Texture?> arrived)
 
     private async Task Fetch(Mod mod, PictureSize size, int index)
     {
-        var picture = await ModClient.Current.FetchPicture(mod, size, index);
+        ModResult<Texture> picture = await ModClient.Current.FetchPicture(mod, size, index);
         if (_wanted == (mod, index))
             arrived(picture.Value);
     }

@@ -15,7 +15,7 @@ public abstract class PropertyView<TProperty> : Component
 
     private void Tell(Action<IFollowsView> news)
     {
-        foreach (var property in Properties.OfType<IFollowsView>())
+        foreach (IFollowsView property in Properties.OfType<IFollowsView>())
             news(property);
     }
 }

@@ -36,7 +36,7 @@ public sealed class CreateEntityProjectileAfterShot : ShotReactor
 
     private async Task Launch(Vector3 muzzle, Vector3 direction)
     {
-        Vector3 side = Vector3.Cross(direction, Vector3.Up);
+        var side = Vector3.Cross(direction, Vector3.Up);
         Vector3 position = muzzle + side * _offset.X + Vector3.Cross(side, direction) * _offset.Y + direction * _offset.Z;
         InteractableObject? entity = await _source.Factory.CreateEntity(_resourceID, position, Quaternion.Looking(direction));
 

@@ -1,3 +1,6 @@
+using Core.Systems.InteractableSystem;
+
+
 /// <summary>Ties a new balloon to the struck body.</summary>
 public sealed class AttachBalloonAfterShot : ShotReactor
 {
@@ -10,7 +13,7 @@ public sealed class AttachBalloonAfterShot : ShotReactor
         if (shotData.ShotBody is not { } body)
             return;
 
-        var balloon = _balloon.Instantiate(shotData.ShotPoint, Quaternion.Identity);
+        Balloon balloon = _balloon.Instantiate(shotData.ShotPoint, Quaternion.Identity);
         balloon.SceneObject.SetActive(true);
         balloon.AttachTo(body);
     }
