@@ -15,8 +15,6 @@ public sealed partial class StaticDataService : ServiceComponent
     private List<SceneEntity> _scenes = [];
     private List<WorkshopMapEntity> _scenesWorkshop = [];
     private List<CustomSceneEntity> _scenesCustom = [];
-    private List<StickmanSaveEntity> _stickmanSaves = [];
-    private List<VehicleCraftSaveEntity> _vehicleCraftSaves = [];
 
     static StaticDataService() => Runtime.OnReset(() => Instance = null!);
 
@@ -32,8 +30,6 @@ public sealed partial class StaticDataService : ServiceComponent
         _scenes = [.. all.OfType<SceneEntity>().Where(scene => scene.GetType() == typeof(SceneEntity))];
         _scenesWorkshop = [.. all.OfType<WorkshopMapEntity>()];
         _scenesCustom = [.. all.OfType<CustomSceneEntity>()];
-        _stickmanSaves = [.. all.OfType<StickmanSaveEntity>()];
-        _vehicleCraftSaves = [.. all.OfType<VehicleCraftSaveEntity>()];
         Log.Info($"{LogPrefix}Entities found count: {_entities.Count}");
         ReportInitialized();
     }
@@ -68,13 +64,7 @@ public sealed partial class StaticDataService : ServiceComponent
 
     public List<WorkshopMapEntity> GetAllWorkshopScenesData() => _scenesWorkshop.FindAll(map => map.SceneTag == SceneTag.WorkshopSandbox);
 
-    public List<StickmanSaveEntity> GetAllStickmanEntities() => [.. _stickmanSaves];
-
-    public List<StickmanSaveEntity> GetUnlockedStickmanEntities() => _stickmanSaves.FindAll(IsUnlocked);
-
-    public List<VehicleCraftSaveEntity> GetAllVehicleCraftEntities() => [.. _vehicleCraftSaves];
-
-    public List<VehicleCraftSaveEntity> GetUnlockedVehicleCraftEntities() => _vehicleCraftSaves.FindAll(IsUnlocked);
+    private List<T> EntitiesOf<T>() where T : ResourceEntity => [.. _entities?.Values.OfType<T>() ?? []];
 
     private static bool IsUnlocked(ResourceEntity entity) => entity.ResourceState == ResourceState.Unlocked;
 }

@@ -18,7 +18,4 @@ public sealed partial class UIFactory
         card.Init(save, save.Mod?.Name);
         return card;
     }
-
-    public Task<UIStickmanSaveSelectorItemButton> CreateStickmanSaveSelectorItemButton(Transform parent) =>
-        Create<UIStickmanSaveSelectorItemButton>(nameof(UIStickmanSaveSelectorItemButton), parent);
 }
