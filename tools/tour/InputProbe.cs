@@ -4,6 +4,7 @@ using CodeBase.Infrastructure.Services;
 using Raylib_cs;
 using Tarnwick.Desktop;
 using Tarnwick.Desktop.Input;
+using Tarnwick.Data.Huds;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 using Image = Tarnwick.Engine.UI.Image;
@@ -51,7 +52,7 @@ internal static class InputProbe
         TextField field = AddHalf(screen, bottom: 0.5f).Add(new TextField());
         field.Display = field.SceneObject.AddChild("Text").Add(new Label());
         field.Submitted += text => Console.WriteLine($"typed {text}");
-        AddHalf(screen, bottom: 0f).Add(new Button()).Clicked += () => screen.Add(new CapturesCursor());
+        AddHalf(screen, bottom: 0f).Add(new Button()).Clicked += () => screen.Add(new CapturesCursor { ClickPresses = Hud.Trigger });
     }
 
     private static SceneObject AddHalf(SceneObject screen, float bottom)

@@ -30,11 +30,11 @@ public static class Hud
 
     /// <summary>The root of a HUD: while it shows, the mouse looks around and a click presses the <see cref="Trigger"/>.</summary>
     public static Node<Canvas> Screen(string name, params IEnumerable<Node?> children) =>
-        Ui.Screen(name, children).With(new CapturesCursor());
+        Ui.Screen(name, children).With(new CapturesCursor { ClickPresses = Trigger });
 
     /// <summary>For a HUD in which a click must do nothing, as where the trigger is the throttle.</summary>
     public static Node<Canvas> WithoutTrigger(this Node<Canvas> screen) =>
-        screen.Adjusted(root => root.SceneObject.Require<CapturesCursor>().LeftButtonControl = "");
+        screen.Adjusted(root => root.SceneObject.Require<CapturesCursor>().ClickPresses = "");
 
     /// <summary>A button for an action that is bound to a key: it shows the key, and holding the button holds the key.</summary>
     public static ButtonNode Action(Sprite icon, string text, Key key) => Action(icon, text, Keyboard.Caption(key), Keyboard.PathOf(key));
@@ -59,7 +59,7 @@ public static class Hud
     public static ButtonNode Keyed(Sprite icon, string text, Key key) => Tool(icon, text).ShowsKey(Keyboard.Caption(key));
 
     /// <summary>While its object shows, the mouse looks around and a click does what the key does.</summary>
-    public static CapturesCursor ClickPresses(Key key) => new() { LeftButtonControl = Keyboard.PathOf(key) };
+    public static CapturesCursor ClickPresses(Key key) => new() { ClickPresses = Keyboard.PathOf(key) };
 
     /// <summary>Only the look of a button, for one that changes between several.</summary>
     public static Node Face(Sprite icon, string text, string caption) => Tool(icon, text).ShowsKey(caption).Adjusted(face =>

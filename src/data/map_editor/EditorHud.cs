@@ -46,7 +46,7 @@ internal sealed partial class EditorHud
         _reports._pauseMenuButton = _window._pauseMenuButton;
 
         Node editing = Ui.Layer(Ui.AimMark(), MapCommands(), Help(), TouchFlight()).Named("Editing").Fill().AsPanel(out _window._hudPanel)
-            .With(new CapturesCursor { LeftButtonControl = Keyboard.PathOf(Key.F), StartsFree = true });
+            .With(new CapturesCursor { ClickPresses = Keyboard.PathOf(Key.F), StartsFree = true });
         return Ui.Screen("Map editor screen", editing, menu, PlayButtons(), ToolBar(), PaintPanel(), FloorPanel(), SkyPanel(), SpawnPanel())
             .Holding(SavePanel(), RewritePanel(), LoadPanel(), Busy(out _window._loadingPanel))
             .With(_window)

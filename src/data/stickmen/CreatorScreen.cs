@@ -36,7 +36,7 @@ internal static class CreatorScreen
                 SaveNameDialogs.Build("Save stickman", out window._createSavePanel),
                 SavedEntryCards.Busy(out window._loadingPanel))
             .Adjusted(_ => window._entitiesGrid._loadingPanel = window._loadingPanel)
-            .With(new CapturesCursor { LeftButtonControl = "", StartsFree = true })
+            .With(new CapturesCursor { StartsFree = true })
             .With(new AdsPauser()).With(new BannerHider()).With(window).With(reports);
     }
 

@@ -66,7 +66,7 @@ internal static partial class Prototypes
         stick.SceneObject.Require<TouchOnly>().DestroyComponentNow();
         stand.Overlay(stick);
         stand.Overlay(Hud.Actions(Hud.Row(Hud.Tool(Icons.Jump, "Jump").With(_ => new OnScreenButton(), out OnScreenButton jump))));
-        stand.Overlay(Ui.Layer().With(new CapturesCursor { StartsFree = true, LeftButtonControl = "" }).At(Spot.Center));
+        stand.Overlay(Ui.Layer().With(new CapturesCursor { StartsFree = true }).At(Spot.Center));
         stand.Help(("Click", "Fire"), ("R", "Reload"), ("F", "Drop"), ("Space", "Jump"));
         body.SceneObject.Add(new FPSCharacter
         {

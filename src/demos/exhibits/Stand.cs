@@ -53,7 +53,7 @@ internal sealed class Stand
                 _report.Colored(Palette.Charcoal).At(Spot.Bottom, Hud.Margin),
             ]);
         if (TakesMouse)
-            screen.With(new CapturesCursor { LeftButtonControl = "" });
+            screen.With(new CapturesCursor());
     }
 
     private sealed class Script : Component

@@ -5,6 +5,8 @@ using Tarnwick.Engine.UI;
 
 public sealed class DesktopControlTests : IDisposable
 {
+    private const string Trigger = "<Gamepad>/rightTrigger";
+
     private readonly TestEngine _engine = TestEngine.Start();
     private readonly SceneObject _screen = new SceneObject("Screen").Add(new Canvas()).SceneObject;
     private readonly List<string> _events = [];
@@ -13,8 +15,8 @@ public sealed class DesktopControlTests : IDisposable
 
     public DesktopControlTests()
     {
-        _hud = _screen.Add(new CapturesCursor());
-        Listen("<Gamepad>/rightTrigger", ActionKind.Button, _ => _events.Add("fire"));
+        _hud = _screen.Add(new CapturesCursor { ClickPresses = Trigger });
+        Listen(Trigger, ActionKind.Button, _ => _events.Add("fire"));
         Listen("<Keyboard>/f", ActionKind.Button, _ => _events.Add("spawn"));
         Listen("<Touchscreen>/touch9/delta", ActionKind.Value, context => _looked += context.Vector);
         _engine.RunFrames();
@@ -32,7 +34,7 @@ public sealed class DesktopControlTests : IDisposable
         _engine.RunFrames();
         Assert.Equal(new Vector2(2f, 1f), _looked);
 
-        _hud.LeftButtonControl = "";
+        _hud.ClickPresses = "";
         _engine.Press(MouseButton.Left);
         Assert.Equal(["fire"], _events);
     }

@@ -3,8 +3,8 @@ namespace Tarnwick.Engine.Input;
 /// <summary>On the HUD of something that the player steers: the mouse looks around, unless a window needs the cursor.</summary>
 public sealed class CapturesCursor : InputClaim
 {
-    /// <summary>What the left button presses meanwhile. Empty for nothing, as in a car, where the trigger is the throttle.</summary>
-    public string LeftButtonControl { get; set; } = "<Gamepad>/rightTrigger";
+    /// <summary>The control that a click presses meanwhile, or none.</summary>
+    public string ClickPresses { get; set; } = "";
 
     /// <summary>The key whose <see cref="KeyShortcut"/> a click presses meanwhile, for a HUD whose buttons have no actions.</summary>
     public Key ClickShortcut { get; set; }

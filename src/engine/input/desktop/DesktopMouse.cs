@@ -25,7 +25,7 @@ public static class DesktopMouse
     internal static void Update()
     {
         CapturesCursor? hud = InputClaim.Top<CapturesCursor>();
-        PressPrimaryControl(Cursor.IsCaptured ? hud?.LeftButtonControl ?? "" : "");
+        PressPrimaryControl(Cursor.IsCaptured ? hud?.ClickPresses ?? "" : "");
         if (!Devices.IsTouchInUse)
             ImitateFinger();
 

@@ -162,6 +162,6 @@ internal static partial class OlderSandboxScreens
                 Hud.Keyed(Icons.Link, "Weld", Key.G).AsHighlighted(out buttons._beamButton),
                 Hud.Keyed(Icons.Link, "Tie", Key.G).AsHighlighted(out buttons._ropeButton)));
         return Page("Weld", page, Advice("Pick a point on one craft, then on another"), actions)
-            .With(new CapturesCursor { LeftButtonControl = Keyboard.PathOf(Key.G) });
+            .With(new CapturesCursor { ClickPresses = Keyboard.PathOf(Key.G) });
     }
 }

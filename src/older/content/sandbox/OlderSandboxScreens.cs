@@ -84,7 +84,7 @@ internal static partial class OlderSandboxScreens
 
         Node help = Hud.Help(("W A S D", "Fly"), ("Click", "Use the tool"));
         return Ui.Screen("Sandbox", Ui.AimMark(), help, Hud.Stick(), top.At(Spot.TopLeft, Hud.Margin, TopMargin), bar, pages)
-            .With(new CapturesCursor { LeftButtonControl = "", ClickShortcut = Key.F }).With(window).With(Reports(window));
+            .With(new CapturesCursor { ClickShortcut = Key.F }).With(window).With(Reports(window));
     }
 
     private static SandboxWindowAnalytics Reports(UISandboxWindow window)

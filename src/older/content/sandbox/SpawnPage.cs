@@ -33,7 +33,7 @@ internal sealed partial class SpawnPage
         // Outside what it hides, in the place that the actions leave free for it.
         Node hide = Hud.Command(Icons.Eye, "Panels", Key.H).AsHighlighted(out _panel._hideUIButton).At(Spot.BottomRight, Hud.Margin);
         return Ui.Layer(main, hide).Named("Spawn page").Fill()
-            .With(new CapturesCursor { LeftButtonControl = "", ClickShortcut = UseKey })
+            .With(new CapturesCursor { ClickShortcut = UseKey })
             .With(new SoundSource { Clip = InterfaceSounds.Tick, Spatial = 0f }, out _panel._selectedEntityChanged)
             .With(new SoundSource { Clip = InterfaceSounds.Close, Spatial = 0f }, out _panel._categoryPanelClosed)
             .With(drawerPages)
