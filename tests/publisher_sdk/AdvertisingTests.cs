@@ -48,13 +48,12 @@ public sealed class AdvertisingTests
         OstrelAdvertising.ShowInterstitialVideo("Break", _results.Add);
         OstrelAdvertising.ShowRewardVideo("Load save", _results.Add);
         rig.RunFrames(2);
-        int steps = Clock.StepCount;
         rig.Run(1.5f);
-        Assert.Equal((steps, 1f, false, true), (Clock.StepCount, Clock.Scale, rig.Sees("Banner"), KeyGate.IsShut));
+        Assert.Equal((true, false, true), (Clock.IsHeld, rig.Sees("Banner"), KeyGate.IsShut));
 
         rig.Run(1f);
         Assert.Equal([AdActionResultType.NotAvailable, AdActionResultType.Success], _results);
-        Assert.True(Clock.StepCount > steps && rig.Sees("Banner") && !KeyGate.IsShut);
+        Assert.True(!Clock.IsHeld && rig.Sees("Banner") && !KeyGate.IsShut);
         Assert.Contains("\"placement\":\"Break\"", Assert.Single(rig.Sent(AnalyticsSink.Events, "ad_inter_try_show")));
     }
 

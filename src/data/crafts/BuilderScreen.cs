@@ -36,7 +36,7 @@ internal sealed partial class BuilderScreen
                     MenuWindow(),
                     Cover(),
                 ])
-            .WithoutTrigger().With(_window).With(_reports).Adjusted(_ => LinkPanels());
+            .WithoutTrigger().With(new HaltsGameTime()).With(_window).With(_reports).Adjusted(_ => LinkPanels());
     }
 
     private void LinkPanels()

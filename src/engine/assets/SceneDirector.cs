@@ -62,8 +62,7 @@ public static class SceneDirector
         Scene.Clear(lastingObjectsToo: false);
         _sceneContainer?.Dispose();
         (_sceneContainer, Current) = (null, null);
-        Clock.ResetScale();
-        Physics.PhysicsWorld.IsManual = false;
+        (Clock.Scale, Clock.Step) = (1f, Clock.DefaultStep);
         Physics.PhysicsWorld.SleepSpeed = Physics.PhysicsWorld.DefaultSleepSpeed;
         Unloaded?.Invoke();
     }

@@ -10,11 +10,12 @@ public static class Clock
 
     private const int MostStepsInAFrame = 5;
 
-    // Not quite zero, because speeds are worked out by dividing by the frame time.
-    private const float HaltedShare = 1e-4f;
+    // Not quite zero, because speeds are worked out by dividing by the time of a frame or a step.
+    private const float HeldShare = 0.001f;
 
     private static double _realTime;
     private static float _frameTime;
+    private static int _holds;
 
     // Counted in steps rather than seconds: the step shrinks a thousandfold on a pause, and what was owed must shrink with it.
     private static double _stepsOwed;
@@ -23,7 +24,10 @@ public static class Clock
     public static float Scale { get; set => field = MathF.Max(value, 0f); } = 1f;
 
     /// <summary>The game seconds that one physics step covers.</summary>
-    public static float Step { get; set => field = MathF.Max(value, 1e-6f); } = DefaultStep;
+    public static float Step { get => field * HeldScale; set => field = MathF.Max(value, 1e-6f); } = DefaultStep;
+
+    /// <summary>All hooks go on, in next to no time, and physics stands still: by a <see cref="Hold"/>, or at such a scale.</summary>
+    public static bool IsHeld => _holds > 0 || Scale <= HeldShare;
 
     /// <summary>Game seconds since the last frame; inside a physics step, the step.</summary>
     public static float DeltaTime => IsInStep ? Step : _frameTime;
@@ -46,22 +50,25 @@ public static class Clock
 
     internal static double PreciseTime => IsInStep ? FrameStartTime - _stepsOwed * Step : FrameStartTime;
 
-    /// <summary>How many <see cref="HaltsGameTime"/> components are running.</summary>
-    internal static int Halts { get; set; }
-
     internal static double PreciseRealTime => _realTime;
 
     private static double FrameStartTime { get; set; }
+
+    private static float HeldScale => _holds > 0 ? HeldShare : 1f;
+
+    /// <summary>Holds the game still without touching <see cref="Scale"/>, until as many calls of <see cref="Release"/> have followed.</summary>
+    public static void Hold() => _holds++;
+
+    public static void Release() => _holds--;
 
     internal static void BeginFrame(float realSeconds)
     {
         Frame++;
         RealDeltaTime = realSeconds;
         _realTime += realSeconds;
-        _frameTime = MathF.Min(realSeconds, LongestFrame) * Scale * (Halts > 0 ? HaltedShare : 1f);
+        _frameTime = MathF.Min(realSeconds, LongestFrame) * Scale * HeldScale;
         FrameStartTime += _frameTime;
-        if (Halts == 0)
-            _stepsOwed = Math.Min(_stepsOwed + (double)_frameTime / Step, MostStepsInAFrame);
+        _stepsOwed = Math.Min(_stepsOwed + (double)_frameTime / Step, MostStepsInAFrame);
     }
 
     internal static bool TryBeginStep()
@@ -78,20 +85,10 @@ public static class Clock
         return IsInStep;
     }
 
-    /// <summary>Back to normal speed, with the step that belongs to it.</summary>
-    internal static void ResetScale()
-    {
-        const float LongestStep = 0.05f;
-        float unscaledStep = Step / Scale;
-        if (unscaledStep <= LongestStep)
-            Step = unscaledStep;
-        Scale = 1f;
-    }
-
     internal static void Reset()
     {
         (Scale, Step, Frame, StepCount, IsInStep) = (1f, DefaultStep, 0, 0, false);
-        Halts = 0;
+        _holds = 0;
         FrameStartTime = _realTime = _stepsOwed = _frameTime = RealDeltaTime = 0f;
     }
 }

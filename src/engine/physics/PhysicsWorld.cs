@@ -1,6 +1,6 @@
 namespace Tarnwick.Engine.Physics;
 
-/// <summary>The settings of the simulation as a whole: gravity, when it steps, and what meets what.</summary>
+/// <summary>The settings of the simulation as a whole: gravity, sleep, and what meets what.</summary>
 public static class PhysicsWorld
 {
     public const float DefaultSleepSpeed = 0.06f;
@@ -12,7 +12,6 @@ public static class PhysicsWorld
         Runtime.OnReset(() =>
         {
             Gravity = EarthGravity;
-            IsManual = false;
             SleepSpeed = DefaultSleepSpeed;
         });
     }
@@ -49,12 +48,6 @@ public static class PhysicsWorld
             Simulation.ForEachBody(static body => body.ApplySleepLimits());
         }
     } = DefaultSleepSpeed;
-
-    /// <summary>While this is set the world stands still unless <see cref="Step"/> is called. Loading a scene clears it.</summary>
-    public static bool IsManual { get; set; }
-
-    /// <summary>Advances the world and delivers its contacts. The step hooks of components do not run.</summary>
-    public static void Step(float seconds) => Simulation.Step(seconds);
 
     public static void SetLayersMeet(int a, int b, bool meet) => PairRules.SetLayersMeet(a, b, meet);
 

@@ -11,8 +11,6 @@ public sealed partial class EntityFactory
 
     private readonly List<SceneObject> _crafts = [];
     private VehicleBuildingDataSaver? _vehicleBuildingDataSaver;
-    private int _craftsInAssembly;
-    private bool _wasWorldStill;
 
     /// <summary>Builds a saved craft, ready to drive, and answers with its seat. One that cannot be built leaves nothing behind.</summary>
     /// <exception cref="InvalidDataException">The file is damaged, or the craft has no seat.</exception>
@@ -50,21 +48,16 @@ public sealed partial class EntityFactory
         return craft;
     }
 
-    private async Task<SceneObject> AssembleInStillWorld(VehicleBuildingDataSaver saver, VehicleCraftSaveData data)
+    private static async Task<SceneObject> AssembleInStillWorld(VehicleBuildingDataSaver saver, VehicleCraftSaveData data)
     {
-        // Counted, or the second of two overlapping crafts would take the stillness for the state to go back to.
-        if (_craftsInAssembly++ == 0)
-            _wasWorldStill = PhysicsWorld.IsManual;
-
-        PhysicsWorld.IsManual = true;
+        Clock.Hold();
         try
         {
             return (await saver.Load(data))!;
         }
         finally
         {
-            if (--_craftsInAssembly == 0)
-                PhysicsWorld.IsManual = _wasWorldStill;
+            Clock.Release();
         }
     }
 }

@@ -64,10 +64,10 @@ public sealed class BodyTests : PhysicsFixture
     }
 
     [Fact]
-    public void ForcesDoNotPileUpWhileTheWorldIsNotStepped()
+    public void ForcesDoNotPileUpWhileTheClockIsHeld()
     {
         Body body = Crate(Vector3.Zero);
-        PhysicsWorld.IsManual = true;
+        Clock.Hold();
         for (int step = 0; step < 5; step++)
         {
             body.AddForce(Vector3.Right * 10f);
@@ -75,9 +75,10 @@ public sealed class BodyTests : PhysicsFixture
         }
 
         Assert.Equal(Vector3.Zero, body.Transform.Position);
+        Clock.Release();
         body.AddForce(Vector3.Right * 10f);
-        PhysicsWorld.Step(0.1f);
-        Near(new Vector3(1f, -Gravity * 0.1f, 0f), body.Velocity);
+        Engine.RunSteps();
+        Near(new Vector3(0.2f, -Gravity * 0.02f, 0f), body.Velocity);
     }
 
     [Fact]

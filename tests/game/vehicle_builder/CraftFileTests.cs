@@ -80,7 +80,7 @@ public sealed class CraftFileTests
         foreach (string text in texts)
         {
             Assert.ThrowsAny<Exception>(() => game.Finish(Spawn(game, text)));
-            Assert.False(PhysicsWorld.IsManual);
+            Assert.False(Clock.IsHeld);
             Assert.Empty(Scene.FindAll<MovingWheel>());
         }
     }

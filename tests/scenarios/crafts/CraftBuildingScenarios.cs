@@ -105,7 +105,7 @@ public sealed class CraftBuildingScenarios
             game.EndDrive();
             Assert.Single(Scene.FindAll<Chair>(includeInactive: true), chair => chair.SceneObject.IsActiveInScene);
             Assert.Equal(before, Describe());
-            Assert.True(PhysicsWorld.IsManual);
+            Assert.True(Clock.IsHeld);
         }
 
         // The restored welds still follow their parts.

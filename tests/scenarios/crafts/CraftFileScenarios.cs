@@ -195,7 +195,7 @@ public sealed class CraftFileScenarios
         game.SaveAs("Seatless");
         game.Press(Key.P);
         game.Click("OK");
-        Assert.True(PhysicsWorld.IsManual && game.Controlled is VehicleBuilding);
+        Assert.True(Clock.IsHeld && game.Controlled is VehicleBuilding);
 
         game.Press(Key.F3);
         game.Click("Ready-made");
@@ -226,7 +226,7 @@ public sealed class CraftFileScenarios
         game.Press(Key.Escape);
         game.Click("Main menu");
         game.WaitFor("PLAY");
-        Assert.False(PhysicsWorld.IsManual);
+        Assert.False(Clock.IsHeld);
         Host.RequestClose();
         Assert.True(Host.IsQuitRequested);
     }

@@ -11,18 +11,11 @@ internal static partial class Simulation
     public const int Iterations = 6;
     public const int Relaxations = 2;
 
-    /// <summary>
-    /// Shorter steps, which is what a paused game takes, are not solved: mending a millimetre of overlap in microseconds would
-    /// show up as speed and impulse that nothing really has.
-    /// </summary>
-    private const float MinSolvedStep = 0.0001f;
-
     private const float BigHeapShare = 0.25f;
 
     private static readonly List<Body> Awake = [];
     private static float _lastSolvedStep;
     private static int _substep;
-    private static bool _isStepping;
     private static bool _isSolving;
 
     /// <summary>Raised with the step's length once the solver is up to date, just before it runs. Not raised while paused.</summary>
@@ -40,24 +33,17 @@ internal static partial class Simulation
     /// <summary>Whether several threads may work on one island of touching and jointed bodies in this step.</summary>
     public static bool SplitsIslands { get; private set; }
 
-    public static void Step(float step)
+    private static void Step()
     {
-        if (_isStepping || !(step > 0f && float.IsFinite(step)))
-        {
-            Log.Error(_isStepping ? "The world cannot be stepped from inside a step." : $"The world cannot be stepped by {step} seconds.");
-            return;
-        }
-
-        _isStepping = true;
         try
         {
             Posing.EndBlend();
             Flush();
-            _isSolving = step >= MinSolvedStep;
+            _isSolving = !Clock.IsHeld;
             if (_isSolving)
-                Solve(step);
+                Solve(Clock.Step);
             else
-                StandStill(step);
+                StandStill(Clock.Step);
 
             TriggerTracker.Update();
         }
@@ -65,23 +51,7 @@ internal static partial class Simulation
         {
             Workers.StandDown();
             PairRules.Search = PairSearch.Over;
-            _isStepping = false;
         }
-    }
-
-    private static void StepWithTheClock()
-    {
-        if (!PhysicsWorld.IsManual && Clock.DeltaTime > 0f)
-        {
-            Step(Clock.DeltaTime);
-            return;
-        }
-
-        _isSolving = false;
-        foreach (Body body in Ordered)
-            body.JumpToTarget();
-
-        EndOrders();
     }
 
     private static void StandStill(float step)

@@ -16,7 +16,7 @@ internal static partial class Simulation
     static Simulation()
     {
         FrameLoop.On(FramePhase.BeforeStep, Posing.EndBlend);
-        FrameLoop.On(FramePhase.Simulate, StepWithTheClock);
+        FrameLoop.On(FramePhase.Simulate, Step);
         FrameLoop.On(FramePhase.AfterSteps, () => Posing.ShowBetweenSteps(_isSolving ? Clock.StepFraction : 1f));
         Runtime.OnReset(Reset);
     }

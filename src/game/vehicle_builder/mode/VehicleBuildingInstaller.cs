@@ -33,7 +33,7 @@ public sealed class VehicleBuildingInstaller : Installer
         saver?.DefaultSaveIsLoading = true;
         _gameplayController.Activate();
         Log.Info("Waiting until StaticDataService is intialized...");
-        await Wait.Seconds(SecondsBeforeCraft);
+        await Wait.RealSeconds(SecondsBeforeCraft);
         if (saver.IsAlive())
             await saver.LoadDefaultSave();
     }

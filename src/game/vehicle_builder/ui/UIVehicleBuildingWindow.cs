@@ -60,14 +60,12 @@ public sealed partial class UIVehicleBuildingWindow : UIServiceWindow
         DisablePanel(_curentActivatedToolPanelButton);
         _additionalButtonsPanel?.Hide();
         _mainButtonsPanel.Hide();
-        PhysicsWorld.IsManual = false;
         base.Close();
     }
 
     protected override void WhenOpening(object?[] parameters)
     {
         _loadingPanel.Show();
-        PhysicsWorld.IsManual = true;
         foreach (UIHighlightedButton button in _toolPanels.Keys)
             OnClick(button, () => EnablePanel(button));
 

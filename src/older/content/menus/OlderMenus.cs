@@ -61,7 +61,6 @@ internal static class OlderMenus
         WardrobeWindows.AddModel(new SceneObject("Stage").AddChild("Player", backdrop.Start.Position, backdrop.Start.Rotation));
 
         var menu = new SceneObject("Main menu controller");
-        menu.Add<MainMenuStarter>();
         menu.Add<GamePersistanceDataManager>();
         menu.Add<PersistanceDataTest>();
         menu.Add(new UIMainMenuBootstraper { _camera = SceneParts.MainCamera(WardrobeWindows.ModelView) });
