@@ -53,6 +53,8 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 
     public Transform ExitPoint => _exitPoint;
 
+    private float StepSpeed => speed_General * (Clock.Step / Clock.DefaultStep);
+
     public void RotateCabin(float value) => _boomRotationInput = value;
 
     public void MoveSlider(float value) => _trackMovingInput = value;
@@ -90,10 +92,10 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
     protected override void EachPhysicsStep()
     {
         boom_point_Rotation.AddLocalTorque(
-            Vector3.Up * (speed_General * speed_Boom_Rotation * _boomRotationInput), ForceKind.VelocityChange);
-        truck.AddLocalForce(Vector3.Forward * (speed_General * speed_Truck * _trackMovingInput), ForceKind.VelocityChange);
+            Vector3.Up * (StepSpeed * speed_Boom_Rotation * _boomRotationInput), ForceKind.VelocityChange);
+        truck.AddLocalForce(Vector3.Forward * (StepSpeed * speed_Truck * _trackMovingInput), ForceKind.VelocityChange);
         hook_point_Rotation.AddLocalTorque(
-            Vector3.Up * (speed_General * speed_Hook_Rotation * _hookRotationInput), ForceKind.VelocityChange);
+            Vector3.Up * (StepSpeed * speed_Hook_Rotation * _hookRotationInput), ForceKind.VelocityChange);
         WindRope();
         truck.WakeUp();
         hook.WakeUp();
@@ -114,7 +116,7 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
     {
         bool isDown = hook.Position.Y < LowestHookHeight || distance > Vector3.Distance(hook.Position, truck.Position) + MostSlack;
         if (_hookMovingInput <= 0f || !isDown)
-            distance = MathF.Max(distance + _hookMovingInput * speed_Hook * speed_General, 0f);
+            distance = MathF.Max(distance + _hookMovingInput * speed_Hook * StepSpeed, 0f);
 
         joint.Reach = new AxisLimit(distance, joint.Reach.Bounciness);
     }

@@ -5,9 +5,6 @@ using Tarnwick.Engine.Audio;
 /// <summary>Tanks of nitrous that are burnt one by one and refill by themselves.</summary>
 public sealed class NitrousManager : Component
 {
-    /// <summary>What one physics step burns or refills, however long it is.</summary>
-    private const float PerStep = 0.02f;
-
     public bool isBoosting;
 
     /// <summary>Extra torque, or with <see cref="forwardForce"/> a push.</summary>
@@ -64,8 +61,8 @@ public sealed class NitrousManager : Component
         SetBoosting(timeToEmptyTank > 0f && numberOfTanks > 0 && ogTimeToEmptyTanks > 0f);
         if (isBoosting)
         {
-            timeToEmptyTank -= PerStep;
-            timeToRefil -= PerStep * ogTimeToRefilTanks / ogTimeToEmptyTanks;
+            timeToEmptyTank -= Clock.Step;
+            timeToRefil -= Clock.Step * ogTimeToRefilTanks / ogTimeToEmptyTanks;
         }
 
         if (timeToEmptyTank <= 0f && numberOfTanks > 0)
@@ -81,7 +78,7 @@ public sealed class NitrousManager : Component
     private void Refill()
     {
         SetBoosting(false);
-        timeToRefil = MathF.Min(timeToRefil + PerStep, ogTimeToRefilTanks);
+        timeToRefil = MathF.Min(timeToRefil + Clock.Step, ogTimeToRefilTanks);
         timeToEmptyTank = ogTimeToEmptyTanks * Maths.InverseLerp(0f, ogTimeToRefilTanks, timeToRefil);
         if (timeToRefil == ogTimeToRefilTanks && numberOfTanks < ogNoTanks)
             BeginNextTank();

@@ -37,7 +37,7 @@ public sealed class SimplePropeller : BladedModule, IFixedUpdateable
         if (_otherRb.IsAlive())
             _otherRb.AddLocalTorque(Vector3.Forward * -_turn * _rotateForce, ForceKind.Acceleration);
         else
-            Rigidbody.AddLocalTorque(Vector3.Up * -_turn * _rotateForce, ForceKind.VelocityChange);
+            Rigidbody.AddLocalTorque(Vector3.Up * -_turn * (_rotateForce / Clock.DefaultStep), ForceKind.Acceleration);
     }
 
     protected override void EachPhysicsStep()

@@ -5,7 +5,6 @@ using Tarnwick.Engine.Physics;
 // What the drive does to the hull itself, once a physics step.
 public sealed partial class Drive_Control_Unit
 {
-    private const float KeptEachStep = 0.9f;
     private const float TurningLever = 8f;
 
     public bool Torque_Limitter;
@@ -27,6 +26,9 @@ public sealed partial class Drive_Control_Unit
     public bool Parking_Brake { get; private set; }
 
     public float Current_Velocity { get; private set; }
+
+    /// <summary>The share of an unwanted speed that a step leaves.</summary>
+    private static float KeptEachStep => MathF.Pow(0.9f, Clock.Step / Clock.DefaultStep);
 
     protected override void EachPhysicsStep()
     {

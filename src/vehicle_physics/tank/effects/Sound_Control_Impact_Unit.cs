@@ -34,7 +34,7 @@ public sealed class Sound_Control_Impact_Unit : Component
             return;
 
         // Velocities are compared, not rises: slow motion changes the step, which must not sound like a bump.
-        float variation = MathF.Abs(previousVelocity - bodyRigidbody.Velocity.Y) * Clock.Step;
+        float variation = MathF.Abs(previousVelocity - bodyRigidbody.Velocity.Y) * Clock.DefaultStep;
         previousVelocity = bodyRigidbody.Velocity.Y;
         if (isPrepared && variation > Min_Variation)
             StartRoutine(Produce_Impact_Sound(variation / Max_Variation));

@@ -18,7 +18,7 @@ public sealed class DamageApplyer : DamageListener
 
     protected override void WhenContactBegins(Contact contact)
     {
-        float strength = contact.Impulse.Length() * Clock.Step;
+        float strength = contact.Impulse.Length() * Clock.DefaultStep;
         if (!_killAfterCollision || strength <= _collisionMagnitude)
             return;
 
