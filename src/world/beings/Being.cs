@@ -7,7 +7,12 @@ using Tarnwick.Toolkit.Ragdolls;
 /// <summary>A living body: moved by animation while it stands, and a ragdoll when it falls.</summary>
 public class Being : InteractableObject
 {
+    private static readonly object Death = new();
+
     [Authored] internal Callback _balanceLostEvent = new();
+
+    /// <summary>What keeps the body down.</summary>
+    private readonly HashSet<object> _holders = [];
 
     private Dictionary<SceneObject, RagdollBone>? _bonesByObject;
 
@@ -23,32 +28,26 @@ public class Being : InteractableObject
     public virtual bool IsLifeless => false;
 
     /// <summary>It has lost a limb, and bleeds out or has done so. It stays down.</summary>
-    public bool IsDying { get; private set; }
+    public bool IsDying => _holders.Contains(Death);
 
     public bool IsLoseBalanceQueued { get; private set; }
 
     /// <summary>Knocks the body over; one that is still setting itself up falls as soon as it can.</summary>
+    /// <param name="canGetUp">False keeps it down until it is knocked over with true.</param>
     public void LoseBalance(bool canGetUp)
     {
-        if (!AnimationPlayer.IsEnabled)
-            return;
-
-        if (!IsInitialized)
-        {
-            StartRoutine(LoseBalanceWhenInitialized(canGetUp));
-            return;
-        }
-
-        RagdollAnimator.Fall();
-        RagdollAnimator.AutoGetUp.IsEnabled = canGetUp && !IsDying;
-        _balanceLostEvent.Invoke();
+        SetHeld(this, !canGetUp);
+        FallOver();
     }
 
-    public void RestoreGetUp()
+    /// <summary>Knocks the body over, and leaves it lying until all who keep it down have let it up.</summary>
+    public void KeepDown(object holder)
     {
-        if (AnimationPlayer.IsEnabled)
-            RagdollAnimator.AutoGetUp.IsEnabled = !IsDying;
+        SetHeld(holder, true);
+        FallOver();
     }
+
+    public void LetUp(object holder) => SetHeld(holder, false);
 
     /// <summary>Nobody minds being aimed at.</summary>
     public AimTargetNotifyResult Notify(AimTargetNotifyArgs args) => AimTargetNotifyResult.MakeEmpty();
@@ -69,20 +68,39 @@ public class Being : InteractableObject
     /// <returns>False for one that was dying already.</returns>
     protected bool BeginDying()
     {
-        if (IsDying)
-            return false;
-
-        RagdollAnimator.AutoGetUp.IsEnabled = false;
-        return IsDying = true;
+        bool begins = !IsDying;
+        SetHeld(Death, true);
+        return begins;
     }
 
-    private IEnumerator<Wait> LoseBalanceWhenInitialized(bool canGetUp)
+    private void SetHeld(object holder, bool isHeld)
+    {
+        _ = isHeld ? _holders.Add(holder) : _holders.Remove(holder);
+        RagdollAnimator.AutoGetUp.IsEnabled = _holders.Count == 0;
+    }
+
+    private void FallOver()
+    {
+        if (!AnimationPlayer.IsEnabled)
+            return;
+
+        if (!IsInitialized)
+        {
+            StartRoutine(FallWhenInitialized());
+            return;
+        }
+
+        RagdollAnimator.Fall();
+        _balanceLostEvent.Invoke();
+    }
+
+    private IEnumerator<Wait> FallWhenInitialized()
     {
         IsLoseBalanceQueued = true;
         while (!IsInitialized)
             yield return Wait.NextFrame;
 
-        LoseBalance(canGetUp);
+        FallOver();
         IsLoseBalanceQueued = false;
     }
 }

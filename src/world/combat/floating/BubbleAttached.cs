@@ -69,9 +69,8 @@ public sealed class BubbleAttached : Component, IDisposable
 
     private static float Largest(Vector3 vector) => Math.Max(vector.X, Math.Max(vector.Y, vector.Z));
 
-    private static void Lift(InteractableObject owner, Vector3 impulse)
+    private void Lift(InteractableObject owner, Vector3 impulse)
     {
-        (owner as Being)?.RagdollAnimator.Fall();
         SetFloating(owner, true);
         if (owner is Being being)
             being.RagdollAnimator.PushAll(impulse, ForceKind.Impulse);
@@ -79,7 +78,7 @@ public sealed class BubbleAttached : Component, IDisposable
             owner.Get<Body>()?.AddForce(impulse, ForceKind.Impulse);
     }
 
-    private static void SetFloating(InteractableObject owner, bool isFloating)
+    private void SetFloating(InteractableObject owner, bool isFloating)
     {
         if (owner is not Being being)
         {
@@ -87,11 +86,12 @@ public sealed class BubbleAttached : Component, IDisposable
             return;
         }
 
-        RagdollRig ragdoll = being.RagdollAnimator;
-        ragdoll.GetUp.IsEnabled = !isFloating;
-        ragdoll.AutoGetUp.IsEnabled = !isFloating && !being.IsDying;
-        foreach (Body limb in ragdoll.Bodies)
-            limb.UsesGravity = !isFloating;
+        if (isFloating)
+            being.KeepDown(this);
+        else
+            being.LetUp(this);
+
+        being.RagdollAnimator.Bodies.ForEach(limb => limb.UsesGravity = !isFloating);
         (being as Humanoid)?.PlayRandomScaryToFallClip();
     }
 

@@ -161,7 +161,7 @@ public sealed class GravityGun : RangeWeapon
         _gunSource.PlayOnce(_catchClip);
         _gunSource.Play();
         InteractableObjectHighlighter.HighlightInteractableObject(_currentCatchedInteractableObject, _rayMaterial);
-        (_currentCatchedInteractableObject as Being)?.LoseBalance(canGetUp: false);
+        (_currentCatchedInteractableObject as Being)?.KeepDown(this);
         OnObjectCached?.Invoke();
     }
 
@@ -170,7 +170,7 @@ public sealed class GravityGun : RangeWeapon
         if (_currentCatchedInteractableObject.IsAlive())
         {
             InteractableObjectHighlighter.UnhighlightInteractableObject(_currentCatchedInteractableObject);
-            (_currentCatchedInteractableObject as Being)?.RestoreGetUp();
+            (_currentCatchedInteractableObject as Being)?.LetUp(this);
         }
 
         _currentCatchedInteractableObject = null;

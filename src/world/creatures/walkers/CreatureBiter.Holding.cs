@@ -88,9 +88,9 @@ public sealed partial class CreatureBiter
     public void SetGrabBeingBalance(bool isBalanced)
     {
         if (isBalanced)
-            GrabBeing?.RestoreGetUp();
+            GrabBeing?.LetUp(this);
         else
-            GrabBeing?.LoseBalance(canGetUp: false);
+            GrabBeing?.KeepDown(this);
     }
 
     public void SetIgnoreBeing(Being other, bool isEnabled)

@@ -21,7 +21,6 @@ public sealed class RopeSwingTest : Component
     private RagdollBone _leftHand = null!;
     private RagdollBone _rightHand = null!;
     private Vector3 _scheduledWaveImpact;
-    private (bool GetUp, bool FallingPose) _featuresWithoutRope;
     private bool _isShooting;
 
     public RagdollRig RagdollAnimator { get; set; } = null!;
@@ -54,14 +53,11 @@ public sealed class RopeSwingTest : Component
             return;
         }
 
-        if (!IsAttached)
-            _featuresWithoutRope = (RagdollAnimator.AutoGetUp.IsEnabled, RagdollAnimator.FallingPose.IsEnabled);
-
         (_isShooting, IsAttached) = (false, true);
-        RagdollAnimator.AutoGetUp.IsEnabled = RagdollAnimator.FallingPose.IsEnabled = false;
+        RagdollAnimator.FallingPose.IsEnabled = false;
         RopeAttacher.IsEnabled = LineRend.IsEnabled = true;
         RopeAttacher.Transform.SetPose(hit.Point, Quaternion.Looking(view.Forward.Horizontal));
-        RagdollAnimator.Fall();
+        Humanoid.KeepDown(this);
         Humanoid.AnimationPlayer.FadeTo("Attached", fadeSeconds: 1f);
         _attached.Invoke();
     }
@@ -73,8 +69,8 @@ public sealed class RopeSwingTest : Component
             return;
 
         IsAttached = false;
-        RagdollAnimator.AutoGetUp.IsEnabled = _featuresWithoutRope.GetUp && !Humanoid.IsDying && !Humanoid.IsGrabbed;
-        RagdollAnimator.FallingPose.IsEnabled = _featuresWithoutRope.FallingPose;
+        RagdollAnimator.FallingPose.IsEnabled = !Humanoid.IsGrabbed;
+        Humanoid.LetUp(this);
     }
 
     /// <summary>Swings the legs, at the next physics step.</summary>

@@ -113,7 +113,7 @@ public partial class Humanoid
     private void BeGrabbedBy(Humanoid carrier)
     {
         GrabOwner = carrier;
-        LoseBalance(canGetUp: false);
+        KeepDown(carrier);
         RagdollAnimator.FallingPose.IsEnabled = false;
         AnimationPlayer.FadeTo("Gripped", GripFadeSeconds);
         _interactableTrigger.SetActive(false);
@@ -121,8 +121,8 @@ public partial class Humanoid
 
     private void BeHurled(Vector3 velocity)
     {
+        LetUp(GrabOwner!);
         GrabOwner = null;
-        LoseBalance(canGetUp: true);
         RagdollAnimator.FallingPose.IsEnabled = true;
         RagdollAnimator.SetVelocity(Vector3.Zero);
         RagdollAnimator.PushAll(velocity);
