@@ -15,15 +15,8 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     private const float AimStart = 2f;
     private const float AimRange = 100f;
 
-    /// <summary>Whoever has to rise again so soon was felled on the way up.</summary>
-    private const float VainRiseSeconds = 2f;
-    private const int MaxVainRises = 3;
-
     private readonly LayerMask _layerMask =
         LayerMask.Of(Layers.Ragdoll, Layers.PhysicalObject, Layers.StableRagdoll, Layers.Wall, Layers.Floor);
-
-    private float _lastRise;
-    private int _vainRises;
 
     public Humanoid Humanoid => Entity;
 
@@ -98,26 +91,15 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         OnStarted(actions.Rope, ToggleRope);
         OnPerformed(actions.Ragdoll, Humanoid.TryRagdoll);
         OnStarted(actions.BreakControll, RequestReturn);
-        Humanoid.RagdollRegainBalance += CrawlOut;
-        OnRelease(() => Humanoid.RagdollRegainBalance -= CrawlOut);
     }
 
-    /// <summary>Under a vehicle, or half in a draught, the player is felled again each time they rise.</summary>
-    private void CrawlOut()
+    private void Jump()
     {
-        _vainRises = Clock.Time - _lastRise < VainRiseSeconds ? _vainRises + 1 : 0;
-        _lastRise = Clock.Time;
-        if (_vainRises < MaxVainRises)
-            return;
-
-        Pose pose = Humanoid.Animator.Transform.Pose;
-        Vector3 room = StandingRoom.Near(
-            pose.Position, Humanoid.Transform, feet => feet != pose.Position && !StandingRoom.IsBehindWall(pose.Position, feet));
-        if (room != pose.Position)
-            Humanoid.RagdollAnimator.Teleport(room, pose.Rotation);
+        if (Humanoid.Get<RopeSwingTest>() is { IsAttached: true } rope)
+            rope.OnJump();
+        else
+            Humanoid.Movement.Jump();
     }
-
-    private void Jump() => Humanoid.Movement.Jump();
 
     private void TakeOff()
     {

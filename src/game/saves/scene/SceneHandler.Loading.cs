@@ -78,13 +78,8 @@ public sealed partial class SceneHandler
     /// <summary>The save may hold something just where the player already stands.</summary>
     private static void FreePlayer()
     {
-        if (PlayerPresence.OwnBody is not Humanoid { IsDriving: false } player)
-            return;
-
-        Pose pose = player.Animator.Transform.Pose;
-        Vector3 room = StandingRoom.Near(pose.Position, player.Transform);
-        if (room != pose.Position)
-            player.RagdollAnimator.Teleport(room, pose.Rotation);
+        if (PlayerPresence.OwnBody is Humanoid { IsDriving: false } player)
+            player.StepAside(StandingRoom.Near(player.Animator.Transform.Position, player.Transform));
     }
 
     /// <returns>How many there was no room for.</returns>

@@ -73,6 +73,13 @@ public partial class Humanoid
         MoveInput = Vector2.Zero;
     }
 
+    /// <param name="room">Where the feet go. Nothing happens if they are there.</param>
+    public void StepAside(Vector3 room)
+    {
+        if (room != _animator.Transform.Position)
+            RagdollAnimator.Teleport(room, _animator.Transform.Rotation);
+    }
+
     public void TakeOff()
     {
         if (IsRagdollFalling || IsLifeless || IsDriving || _flyingMovement.IsEnabled)

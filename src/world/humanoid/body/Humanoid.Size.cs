@@ -61,8 +61,10 @@ public partial class Humanoid
         PlaceInteractableTrigger();
         _mouthAudioSource?.Pitch = _referenceMouthAudioSourcePitch!.Value * next.MouthAudioSourcePitchScale;
         GrabbedObjectTryUpdateLocalScale();
+
+        // Under an awning or beside a wall, whoever grows would be pushed into the house.
         if (ScaleChange > 1f && !IsDriving)
-            StepOutOfScenery();
+            StepAside(StandingRoom.ForGrown(_animator.Transform.Position, Scale));
     }
 
     private static void Rescale(VirtualCamera camera, float ratio)
@@ -76,15 +78,6 @@ public partial class Humanoid
             camera.Stage<FollowStage>()?.FollowOffset *= ratio;
 
         camera.Stage<OffsetStage>()?.Offset *= ratio;
-    }
-
-    /// <summary>Under an awning or beside a wall, whoever grows would be pushed into the house.</summary>
-    private void StepOutOfScenery()
-    {
-        Pose pose = _animator.Transform.Pose;
-        Vector3 room = StandingRoom.ForGrown(pose.Position, Scale);
-        if (room != pose.Position)
-            RagdollAnimator.Teleport(room, pose.Rotation);
     }
 
     /// <summary>Only the first time: a giant who is hidden and shown again is still a giant.</summary>

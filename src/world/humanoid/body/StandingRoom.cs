@@ -39,7 +39,7 @@ public static class StandingRoom
         Candidates(spot, scale).FirstOrDefault(feet => Obstacles(feet, Scenery, scale).Length == 0 && !IsBehindWall(spot, feet), spot);
 
     /// <summary>Whether the scenery parts two places from each other.</summary>
-    public static bool IsBehindWall(Vector3 spot, Vector3 feet)
+    private static bool IsBehindWall(Vector3 spot, Vector3 feet)
     {
         Vector3 waist = Vector3.Up * (Height / 2f);
         return feet != spot && Cast.Line(spot + waist, feet + waist, out _, Scenery, Triggers.Ignore);
