@@ -72,6 +72,33 @@ public sealed class MovingScenarios
         Assert.InRange(framesInAir, 0, 6);
     }
 
+    [Theory]
+    [InlineData(Clock.DefaultStep)]
+    [InlineData(1f / 30f)]
+    public void ClimbsSteepStairsAndGetsOntoWhatIsInTheWayWithoutFalling(float step)
+    {
+        using var gym = new Gym();
+        Clock.Step = gym.Engine.FrameLength = step;
+        for (int stair = 1; stair <= 3; stair++)
+            gym.Yard.Block(new Vector3(0f, stair / 6f, 1f + stair * 0.3f), new Vector3(2f, stair / 3f, 0.3f));
+
+        gym.Yard.Block(new Vector3(0f, 0.5f, 4.05f), new Vector3(2f, 1f, 4f));
+        SceneObject chest = Template.Build(new EntityTemplate("Chest", Shapes.Box(2f, 1.5f, 2f)) { Mass = 400f }.Build);
+        chest.Instantiate(new Vector3(0f, 1f, 5f), Quaternion.Identity);
+        Humanoid person = gym.Person();
+        gym.Steer(person, 2f);
+        Assert.Equal(1f, person.Transform.Position.Y, 0.05f);
+
+        person.Movement.Jump();
+        gym.Steer(person, 1f);
+        gym.Halt(person);
+        Assert.Equal(2.5f, person.Transform.Position.Y, 0.05f);
+
+        person.RagdollAnimator.Teleport(new Vector3(0f, 6f, 5f));
+        gym.Engine.Run(1.4f);
+        Assert.Equal((2.5f, false), (MathF.Round(person.Transform.Position.Y, 1), person.IsRagdollFalling));
+    }
+
     [Fact]
     public void StandsStillOnARampAndRunsUpIt()
     {
@@ -221,9 +248,13 @@ public sealed class MovingScenarios
         rope.Detach();
         gym.Engine.RunUntil(() => climber.IsGettingUp, 15f);
 
-        climber.LoseBalance(canGetUp: false);
-        gym.Engine.RunFrames(3);
+        climber.KeepDown(rope);
+        climber.KeepDown(gym);
+        climber.LetUp(rope);
+        climber.LoseBalance(canGetUp: true);
         Assert.False(climber.RagdollAnimator.AutoGetUp.IsEnabled);
+        climber.LetUp(gym);
+        Assert.True(climber.RagdollAnimator.AutoGetUp.IsEnabled);
     }
 
     [Fact]

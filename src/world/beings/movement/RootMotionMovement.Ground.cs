@@ -11,6 +11,9 @@ public sealed partial class RootMotionMovement
     /// <summary>A jump needs this long to get out of the floor probe's reach.</summary>
     private const float LiftOffSeconds = 0.15f;
 
+    /// <summary>Whoever is felled on the way up keeps this speed.</summary>
+    private const float FastestLift = 3f;
+
     [Authored] internal LayerMask _floorMask;
     [Authored] internal float _pressureForce;
     [Authored] internal float _raycastFloorDistance;
@@ -34,7 +37,6 @@ public sealed partial class RootMotionMovement
     private float _airborneUntil;
     private float _landedAt = float.NegativeInfinity;
     private float _landingSpeed;
-    private bool _isSteppingUp;
 
     public AirState AirState { get; private set; }
 
@@ -46,14 +48,6 @@ public sealed partial class RootMotionMovement
         bool hasFloor = Cast.Ray(origin, Vector3.Down, out _hit, _raycastFloorDistance * BodyScale, _floorMask, Triggers.Ignore);
         bool isSupported = (hasFloor || Clock.Time < _stepGroundedUntil) && Clock.Time >= _airborneUntil;
         SetAirState(isSupported ? AirState.OnGround : AirState.InAir);
-    }
-
-    private void LeaveGround()
-    {
-        EndStepUp();
-        _rigidbody.Velocity = _rigidbody.Velocity.Horizontal;
-        (_airborneUntil, _stepGroundedUntil) = (Clock.Time + LiftOffSeconds, 0f);
-        SetAirState(AirState.InAir);
     }
 
     private void SetAirState(AirState state)
@@ -86,28 +80,18 @@ public sealed partial class RootMotionMovement
         _rigidbody.AddForce(-weight.ProjectedOnPlane(_hit.Normal));
     }
 
-    private void TryStepUp()
+    /// <summary>The speed for this one step, of a body that is lifted onto a ledge. A jump in position would not look smooth.</summary>
+    private float? TryStepUp(Vector3 velocity)
     {
-        Vector3 velocity = _rigidbody.Velocity.Horizontal;
         if (velocity.LengthSquared() < _stepMinSpeedSqr)
-            return;
+            return null;
 
         Vector3 feet = _rigidbody.Position;
         if (FindLedge(_hit.IsHit ? feet with { Y = _hit.Point.Y } : feet, velocity.Normalized) is not { } ledge || ledge <= feet.Y)
-            return;
+            return null;
 
-        // Lifted by one step's velocity, and not by a jump in position, so that the frames between steps stay smooth.
-        _rigidbody.Velocity = velocity with { Y = (ledge - feet.Y) * Maths.Clamp01(_stepUpLerp * Clock.Step) / Clock.Step };
-        _isSteppingUp = true;
         _stepGroundedUntil = Clock.Time + _stepGroundedGrace;
-    }
-
-    private void EndStepUp()
-    {
-        if (_isSteppingUp)
-            _rigidbody.Velocity = _rigidbody.Velocity.Horizontal;
-
-        _isSteppingUp = false;
+        return MathF.Min((ledge - feet.Y) * Maths.Clamp01(_stepUpLerp * Clock.Step) / Clock.Step, FastestLift * BodyScale);
     }
 
     /// <summary>The height in the world of a ledge ahead that can be stepped on.</summary>
@@ -119,12 +103,14 @@ public sealed partial class RootMotionMovement
         if (!Cast.Sphere(toes, radius, direction, out RayHit riser, ahead, _floorMask, Triggers.Ignore) || riser.Normal.Y > SteepestSlope)
             return null;
 
+        // No further ahead, or the riser of the next step would be in the way.
+        float reach = ahead / 2f + radius;
         Vector3 above = floor + Vector3.Up * ((_maxStepHeight + _stepCheckUpperBuffer) * scale);
-        if (Cast.Ray(above, direction, out _, ahead + radius, _floorMask, Triggers.Ignore))
+        if (Cast.Ray(above, direction, out _, reach, _floorMask, Triggers.Ignore))
             return null;
 
         float depth = (_maxStepHeight + 2f * _stepCheckUpperBuffer) * scale;
-        if (!Cast.Ray(above + direction * (ahead / 2f + radius), Vector3.Down, out RayHit top, depth, _floorMask, Triggers.Ignore))
+        if (!Cast.Ray(above + direction * reach, Vector3.Down, out RayHit top, depth, _floorMask, Triggers.Ignore))
             return null;
 
         float height = (top.Point.Y - floor.Y) / scale;

@@ -19,11 +19,8 @@ public sealed partial class RootMotionMovement : Component, IMovement
     private const float WalkFactor = 0.5f;
     private const float SprintFactor = 1.5f;
 
-    /// <summary>How long a running landing keeps its speed, while the legs get going again.</summary>
-    private const float RunOnSeconds = 0.3f;
-
-    /// <summary>How fast a stagger dies away, per second.</summary>
-    private const float StaggerDecay = 11f;
+    /// <summary>What comes slower strikes nobody: it was run into, or landed on.</summary>
+    private const float LeastBlowSpeed = 1f;
 
     private static readonly MotionId StandingUp = "StandingUp";
 
@@ -45,7 +42,6 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     private Vector2 _storedInput;
     private Vector2 _smoothedInput;
-    private Vector3 _stagger;
     private float _airVelocity;
     private bool _needMoving;
 
@@ -102,13 +98,11 @@ public sealed partial class RootMotionMovement : Component, IMovement
         if (!IsRunning || AirState == AirState.InAir || _rigidbody.IsKinematic || IsStandingUp)
             return;
 
-        LeaveGround();
-        _rigidbody.AddLocalForce(Vector3.Forward + Vector3.Up * (_jumpForce + _jumpForwardForce), ForceKind.Impulse);
+        _rise = (_jumpForce + _jumpForwardForce) / _rigidbody.Mass;
+        (_airborneUntil, _stepGroundedUntil) = (Clock.Time + LiftOffSeconds, 0f);
+        SetAirState(AirState.InAir);
         _jumped.Invoke();
     }
-
-    /// <summary>Drives the body back by so much. A force would not do: the clips set its velocity anew in every frame.</summary>
-    public void Stagger(Vector3 shift) => _stagger = shift * StaggerDecay;
 
     public void StartMoving() => _needMoving = true;
 
@@ -127,15 +121,11 @@ public sealed partial class RootMotionMovement : Component, IMovement
         _ => 1f,
     };
 
-    protected override void WhenEnabled() => _animator.RootMoved += FollowRootMotion;
-
     protected override void WhenDisabled()
     {
-        _animator.RootMoved -= FollowRootMotion;
-
         // Someone who takes off in the middle of a jump is no longer falling.
         Deactivate();
-        (AirState, _isSteppingUp) = (AirState.OnGround, false);
+        (AirState, _rise) = (AirState.OnGround, null);
     }
 
     protected override void EachFrame()
@@ -164,14 +154,12 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
         if (_rotateByPhysics || IsStrafing)
             _rigidbody.SpinTo(IsStandingUp ? _rigidbody.Rotation : WantedRotation());
+        else
+            _rigidbody.AngularVelocity = _animator.AngularVelocity;
 
-        EndStepUp();
-        if (AirState == AirState.InAir)
-            return;
-
-        PressToFloor();
-        if (_stepUpEnabled)
-            TryStepUp();
+        _rigidbody.Velocity = _velocity = NextVelocity();
+        if (AirState == AirState.OnGround)
+            PressToFloor();
     }
 
     protected override void WhenContactBegins(Contact contact)
@@ -180,7 +168,8 @@ public sealed partial class RootMotionMovement : Component, IMovement
         if (contact.Body is null || _rigidbody.IsKinematic || !_ragdollFallMask.Contains(contact.Collider.SceneObject.Layer))
             return;
 
-        if (contact.Impulse.Length() * Clock.Step >= _impactToFall)
+        float approach = Vector3.Dot(contact.RelativeVelocity + _velocity, contact.Normal);
+        if (approach > LeastBlowSpeed && contact.Impulse.Length() * Clock.DefaultStep >= _impactToFall)
             _ragdoll.IfAlive()?.Fall();
     }
 
@@ -214,32 +203,13 @@ public sealed partial class RootMotionMovement : Component, IMovement
         _animator.Set(MotionParameters.OnGround, isOnGround);
     }
 
-    private void FollowRootMotion()
-    {
-        _stagger *= MathF.Exp(-StaggerDecay * Clock.DeltaTime);
-        if (_rigidbody.IsKinematic)
-            return;
-
-        if (AirState == AirState.OnGround)
-        {
-            Vector3 velocity = _animator.Velocity;
-            if (!IsStrafing && _storedInput.Y > 0f && Clock.Time < _landedAt + RunOnSeconds && velocity.Length() < _landingSpeed)
-                velocity = _animator.Transform.Forward * _landingSpeed;
-
-            _rigidbody.Velocity = SlowedByObstacles(velocity + _stagger) with { Y = _rigidbody.Velocity.Y };
-        }
-
-        if (!_rotateByPhysics && !FaceMoveTargetOverride)
-            _rigidbody.AngularVelocity = _animator.AngularVelocity;
-    }
-
     private Quaternion WantedRotation()
     {
         Quaternion rotation = _rigidbody.Rotation;
         if (!IsStrafing)
         {
             float ease = Maths.Lerp(1f, _storedInput.Y, _forwardInputInfluence);
-            return rotation * Quaternion.Around(Vector3.Up, _storedInput.X * _rotateSpeed * ease);
+            return rotation * Quaternion.Around(Vector3.Up, _storedInput.X * _rotateSpeed * ease * (Clock.Step / Clock.DefaultStep));
         }
 
         const float ShortestHeading = 0.01f;
