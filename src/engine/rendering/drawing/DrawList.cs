@@ -73,7 +73,7 @@ public sealed class DrawList
         }
 
         for (int slot = 0; submeshes > 0 && slot < Math.Max(submeshes, visual.Materials.Length); slot++)
-            AddMesh(mesh, Math.Min(slot, submeshes - 1), visual.MaterialAt(slot), visual.ShownPaint, instance, center);
+            AddMesh(mesh, slot < submeshes ? slot : DrawBatch.WholeMesh, visual.MaterialAt(slot), visual.ShownPaint, instance, center);
     }
 
     internal void AddQuad(in DrawVertex a, in DrawVertex b, in DrawVertex c, in DrawVertex d) => _quadVertices.AddRange(a, b, c, a, c, d);

@@ -10,7 +10,7 @@ public abstract class Visual : Component
 
     static Visual() => Runtime.OnReset(Running.Clear);
 
-    /// <summary>One slot for each submesh. Further slots draw the last submesh again, on top.</summary>
+    /// <summary>One slot for each submesh. Each further slot draws the whole mesh again, on top.</summary>
     public Material?[] Materials { get; set; } = [];
 
     /// <summary>The first slot.</summary>
