@@ -18,8 +18,6 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
 {
     private const float SightRange = 35f;
 
-    /// <summary>A body is pushed with ten newtons for each metre a second of its pace, so only a light one gets going.</summary>
-    private const float Mass = 2f;
     private const float JumpSpeed = 5.5f;
 
     /// <summary>What a syringe multiplies its jump or its pace by.</summary>
@@ -29,6 +27,8 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
     private static readonly PhysicsMaterial Dragging = new() { Friction = 0.8f };
 
     public int Health { get; init; } = 100;
+
+    public float Mass { get; init; } = 50f;
 
     public float Speed { get; init; } = 3.5f;
 
@@ -86,7 +86,7 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
         ];
     }
 
-    /// <summary>The graph stands aside while the player has the creature's mind.</summary>
+    /// <summary>Lets whoever it has felled get up again. The graph stands aside while the player has the creature's mind.</summary>
     private static Graph Hunter(float range) => new(owner =>
     {
         SkibidiBody body = owner.Require<SkibidiBody>();
@@ -94,8 +94,9 @@ internal sealed record LoneBody(string Name, float Radius, float Height, Creatur
         var prey = new Variable<Transform?>();
         GraphCondition hunts = Is(() => (prey.Value = sight.NearestObject?.TargetRoot.IfAlive()) is not null);
         var isNear = new CheckTransformDistance { _firstTransform = body.TargetRoot, _secondTransform = prey, _distance = range };
-        GraphNode attack =
-            InOrder(isNear, Do(body.StopMoving), AtMost(2.5f, new SkibidiCombat { _skibidi = body, _targetCollector = sight }));
+        GraphCondition stands = Is(() => sight.NearestObject is not ICharacter { IsBalanced: false });
+        var strike = new SkibidiCombat { _skibidi = body, _targetCollector = sight };
+        GraphNode attack = InOrder(isNear, Do(body.StopMoving), Optional(While(stands, AtMost(2.5f, strike))));
         GraphNode pursue = Do(() => body.Move(prey.Value!.Position - body.TargetRoot.Position, local: false));
         return Forever(While(
             Is(() => body is { IsHealthEnded: false, OtherMindController: null }),

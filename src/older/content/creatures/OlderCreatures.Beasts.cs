@@ -23,7 +23,7 @@ public static partial class OlderCreatures
 
     private static InteractableObject BuildSlammer(string name)
     {
-        var body = new LoneBody(name, 1f, 3f, Mossback.Voice, Surfaces.Flesh) { Health = 600, Range = 2.8f };
+        var body = new LoneBody(name, 1f, 3f, Mossback.Voice, Surfaces.Flesh) { Health = 600, Mass = 500f, Range = 2.8f };
         var creature = new Skibidi
         {
             HeadCollider = body.AddSolid(new Vector3(0f, 2.65f, 2.4f), radius: 0.72f, length: 2f),
@@ -37,7 +37,7 @@ public static partial class OlderCreatures
 
     private static InteractableObject BuildStomper(string name)
     {
-        var body = new LoneBody(name, 0.9f, 3.2f, Gnasher.Voice, Surfaces.Flesh) { Health = 800, Range = 2.6f };
+        var body = new LoneBody(name, 0.9f, 3.2f, Gnasher.Voice, Surfaces.Flesh) { Health = 800, Mass = 500f, Range = 2.6f };
         var creature = new Skibidi
         {
             HeadCollider = body.AddSolid(new Vector3(0f, 2.65f, 2.2f), radius: 0.8f, length: 2.3f),

@@ -3,7 +3,8 @@ using Tarnwick.Engine.Physics;
 /// <summary>Walking for a single upright body that is pushed along and held back by damping.</summary>
 internal static class ForceWalking
 {
-    private const float ForcePerSpeed = 10f;
+    /// <summary>Metres a second squared for each metre a second of its pace.</summary>
+    private const float Push = 5f;
 
     public static void LimitPace(this Body body, float speed)
     {
@@ -13,7 +14,7 @@ internal static class ForceWalking
     }
 
     public static void PushAlong(this Body body, Vector3 direction, float speed, float grip) =>
-        body.AddForce(direction.Normalized * (speed * ForcePerSpeed * grip));
+        body.AddForce(direction.Normalized * (speed * Push * grip), ForceKind.Acceleration);
 
     /// <summary>Equally high, whether the body was rising or falling.</summary>
     public static void Hop(this Body body, float impulse)
