@@ -71,6 +71,7 @@ internal static class OlderSandboxTemplate
         _redTeamMaterial = RedTeam,
         _blueTeamMaterial = BlueTeam,
         _greenSpawnGrabMaterial = Chosen,
+        SpawnParameters = { CanSeePlayer = true, SpawnBehaviour = SpawnBehaviour.Angry },
     });
 
     private static DestroyerTool AddDestroyer(SceneObject tool) => tool.Add(new DestroyerTool

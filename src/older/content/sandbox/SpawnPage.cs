@@ -48,6 +48,8 @@ internal sealed partial class SpawnPage
             Hud.Command(Icons.RotateRight, "Turn right", Key.O).AsButton(out hud._rotateRightButton));
         hud._rotateRoot = turn;
 
+        Node battle = Hud.Command(Icons.Sword, "Battle", Key.B).AsHighlighted(out _panel._battleButton);
+        _panel._battleButton.Highlight();
         return Hud.Actions(
             Hud.Row(
                 turn,
@@ -58,7 +60,7 @@ internal sealed partial class SpawnPage
             Hud.Row(
                 Hud.Command(Icons.Spawn, "Adding", Key.Z).AsHighlighted(out hud._spawnerToolButton),
                 Hud.Command(Icons.Eraser, "Deleting", Key.X).AsHighlighted(out hud._destroyerToolButton),
-                Hud.Command(Icons.Sword, "Battle", Key.B).AsHighlighted(out _panel._battleButton),
+                battle,
                 Hud.Command(Icons.Flag, "Truce", Key.N).AsButton(out _panel._stopBattleButton),
                 Ui.Space(Hud.ActionWidth)));
     }
