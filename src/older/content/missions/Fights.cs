@@ -41,7 +41,7 @@ internal static class Fights
         {
             Arm(root, OlderWeapons.Bat, OlderWeapons.Sword);
             Mission.DryLand(root, "Drowning").Add<OutOfBoundsCharacterKiller>();
-            Vector3[] corners = [V(-4, Deck, 18), V(0, Deck, 21), V(4, Deck, 18)];
+            Vector3[] corners = [V(-1.2f, Deck, 18), V(0, Deck, 21), V(1.2f, Deck, 18)];
             return root.Add(new AllAliveCharactersDeadCompleteCondition
             {
                 _entitySpawners = [.. corners.Select(corner => Mission.Spawn(root, OlderCharacters.Zombie, corner, yaw: 180f))],
