@@ -22,8 +22,9 @@ internal static class FirstPersonArms
     {
         Vector3 elbow = V(side > 0f ? 0.12f : -0.3f, -0.2f, -0.42f);
         return (Box(0.07f, 0.085f, 0.09f, bevel: 0.02f) + Capsule(0.013f, 0.075f).AlongX().At(0f, -0.03f, 0.04f).Row(4, 0f, 0.02f, 0f)
-                + Capsule(0.014f, 0.07f).AlongZ().At(-0.035f * side, 0.03f, 0.01f) + Rod(Vector3.Zero, elbow * 0.3f, 0.03f, sides: 12))
-            .Matte(Palette.Skin) + Tube([elbow * 0.25f, elbow], 0.04f, sides: 12, endRadius: 0.055f).Matte(Palette.Blue);
+                + Capsule(0.014f, 0.07f).AlongZ().At(-0.035f * side, 0.03f, 0.01f)
+                + Tube([Vector3.Zero, elbow], 0.03f, sides: 12, endRadius: 0.05f))
+            .Matte(Palette.Skin);
     }
 
     private static MotionController Set(Vector3 right, Vector3 left)

@@ -34,7 +34,7 @@ internal static class OldestPlayerScene
         WaveArena.Place(OlderCharacters.Bystander, V(-6f, 0f, 2f));
         WaveArena.Place(OlderVehicles.Taxi, V(6f, 0.5f, -2f));
         Hud.Screen("Oldest player's HUD", Ui.AimMark(), Hud.Help(
-            ("W A S D", "Move"), ("X", "Other view"), ("G", "Pick up"), ("Click", "Hit or fire"), (Hud.RightClick, "Aim"),
+            ("W A S D", "Move"), ("X", "Other view"), ("G", "Pick up"), ("Click", "Use a weapon"), (Hud.RightClick, "Aim"),
             ("P", "Throw, or take over"), ("L", "My body"), ("F", "Get in or out")));
     }
 
