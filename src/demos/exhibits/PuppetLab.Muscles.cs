@@ -125,7 +125,7 @@ internal static partial class PuppetLab
             animator = figure,
             _allowedBones = bones,
             _pin = true,
-            _pinForce = 0.6f,
+            _pinForce = 1f,
             _parametersSetups =
             [
                 new() { _setupName = "Firm", _linearSSpring = 900f, _massScale = 1f, _rigidbodyMass = 4f },
@@ -147,6 +147,7 @@ internal static partial class PuppetLab
         blender.BindBonesWithMuscleGroups();
         blender.ApplySetupParametersToPjysicalMusclesBySetupName("Firm");
         blender._physicalMuscles[0].rigidbody.Mass = 8f;
+        blender._physicalMuscles.ForEach(static muscle => muscle.rigidbody.MaxSpin = 20f);
         return blender;
     }
 
