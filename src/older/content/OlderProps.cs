@@ -62,7 +62,8 @@ public static class OlderProps
 
     private static InteractableObject Pierceable(InteractableObject entity)
     {
-        entity.SceneObject.Add<SimplePirceable>();
+        Collider solid = entity.SceneObject.GetInChildren<Collider>()!;
+        solid.SceneObject.Add(new SimplePirceable { _pierceParent = entity.Transform });
         return entity;
     }
 

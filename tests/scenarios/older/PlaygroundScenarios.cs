@@ -32,7 +32,7 @@ public sealed class PlaygroundScenarios : IDisposable
         _game.Picture("arrival");
         ICharacter person = _game.OlderPerson;
         TowerCrane crane = Scene.Find<TowerCrane>()!;
-        InteractableObject crate = Scene.Find<SimplePirceable>()!.Require<InteractableObject>();
+        InteractableObject crate = Scene.Find<SimplePirceable>()!.GetInParents<InteractableObject>()!;
         person.RagdollCharacterController.Puppet.Teleport(Playground.Crane + Vector3.Back * 5f, Quaternion.Identity);
         _game.GetInto(crane.Require<InteractableObject>());
         Assert.True(IsReported("Crane"));
