@@ -43,6 +43,8 @@ public sealed partial class RagdollCharacterController
     /// <summary>It has lost a part, and stays down whoever lets go of it.</summary>
     public bool IsMaimed { get; set; }
 
+    public bool IsGiant => _animatorRoot.WorldScale.X >= PuppetBlows.GiantScale;
+
     public bool IsHealthEnded => _characterHealth.IsHealthEnded;
 
     private Muscle Hips => _puppet.Muscles[0];
@@ -64,7 +66,7 @@ public sealed partial class RagdollCharacterController
 
     public void Unsteady(float pinLoss)
     {
-        if (_animatorRoot.WorldScale.X >= PuppetBlows.GiantScale)
+        if (IsGiant)
             return;
 
         _puppetBehaviour.RestingMode = PuppetMode.Active;

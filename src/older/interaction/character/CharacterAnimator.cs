@@ -17,6 +17,8 @@ public sealed class CharacterAnimator : Component, ICharacterAnimator
 
     private static readonly MotionId Forward = "Forward", Right = "Right", Crouching = "Crouch", Strafing = "Strafe", InAir = "Air";
     private static readonly MotionId JumpTrigger = "Jump", HitTrigger = "Hit", KickTrigger = "Kick", ThrowTrigger = "Throw";
+    private static readonly MotionId[] ActionTriggers = [HitTrigger, KickTrigger, ThrowTrigger];
+    private static readonly int[] ActionLayers = [RightHandLayer + 1, RightHandLayer + 2];
 
     [Authored] internal MotionController? _defaultController;
 
@@ -47,6 +49,10 @@ public sealed class CharacterAnimator : Component, ICharacterAnimator
     public EasedWeight LeftHandIKLayer => CoreAnimationComponent.Supporting;
 
     public bool IsStrafing => Animator.Flag("IsStraifing");
+
+    /// <summary>Whether it strikes or throws, or is about to.</summary>
+    public bool IsActing =>
+        Array.Exists(ActionTriggers, Animator.Flag) || Array.Exists(ActionLayers, layer => Animator.State(layer).Name != NoAction);
 
     private bool IsThrowing => _throwCallback is not null && Clock.Time < _throwDeadline;
 
@@ -116,10 +122,10 @@ public sealed class CharacterAnimator : Component, ICharacterAnimator
     public void BreakOffActions()
     {
         _throwCallback = _startHitCallback = _endHitCallback = null;
-        foreach (MotionId trigger in (ReadOnlySpan<MotionId>)[HitTrigger, KickTrigger, ThrowTrigger])
+        foreach (MotionId trigger in ActionTriggers)
             Animator.Set(trigger, false);
 
-        for (int layer = RightHandLayer + 1; Animator.HasState(NoAction, layer); layer++)
+        foreach (int layer in ActionLayers)
             Animator.FadeTo(NoAction, BreakOffSeconds, layer);
     }
 

@@ -13,7 +13,8 @@ public sealed partial class CharacterController
             return;
 
         Relax();
-        if (nearest.TryGetInteractive(out Game.InteractiveSystem.IGrabbable? grabbable))
+        if (nearest.TryGetInteractive(out Game.InteractiveSystem.IGrabbable? grabbable)
+            && (Body.IsGiant || !grabbable.GrabbableParameters.OnlyTitanCanGrab))
             character.Grab(grabbable);
     }
 
@@ -22,11 +23,7 @@ public sealed partial class CharacterController
         if (IsThirdPerson && character.IsBalanced)
             WatchFromBehind();
 
-        character.Throw(() =>
-        {
-            if (!HasStopped)
-                Relax();
-        });
+        character.Throw();
     }
 
     private void Drive()

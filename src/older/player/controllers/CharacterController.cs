@@ -27,6 +27,11 @@ public sealed partial class CharacterController(
     {
         Vector3 direction = AsSeenFromCamera(Input.Humanoid.Move.Vector);
         character.Move(new Vector2(direction.X, direction.Z));
+
+        // Seen from behind, a body faces the view only while it strikes or throws.
+        bool isConcentrated = character.CurentCharacterStandMode == CharacterStandMode.Concentrated;
+        if (IsThirdPerson && isConcentrated && !character.CharacterAnimator.IsActing)
+            Relax();
     }
 
     protected override void HandBack()
@@ -37,22 +42,22 @@ public sealed partial class CharacterController(
 
     private void Subscribe()
     {
-        OnPerformed(Input.Humanoid.Crouch, SwitchCrouch);
-        OnPerformed(Input.Humanoid.Jump, character.Jump);
+        OnPerformed(Input.Humanoid.Crouch, Unless(() => character.CrouchBlocked, character.SwitchCrouch));
+        OnPerformed(Input.Humanoid.Jump, Unless(() => Body.IsGiant, character.Jump));
         OnPerformed(Input.Humanoid.SwitchViewMode, SwitchView);
         OnPerformed(Input.Humanoid.CombatMode, ToggleCombat);
-        OnPerformed(Input.Humanoid.Kick, Kick);
-        OnPerformed(Input.Humanoid.Punch, character.Punch);
+        OnPerformed(Input.Humanoid.Kick, Unless(() => character.KickBlocked, () => Strike(character.Kick)));
+        OnPerformed(Input.Humanoid.Punch, () => Strike(character.Punch));
         OnPerformed(Input.Humanoid.Grab, Grab);
         OnPerformed(Input.Humanoid.Throw, Throw);
         OnPerformed(Input.Humanoid.Drive, Drive);
         OnPerformed(Input.Humanoid.Shot, Shoot);
         OnCanceled(Input.Humanoid.Shot, character.StopShooting);
-        OnPerformed(Input.Humanoid.Hit, character.Hit);
+        OnPerformed(Input.Humanoid.Hit, () => Strike(character.Hit));
         OnPerformed(Input.Humanoid.Aim, ToggleAim);
         OnPerformed(Input.Humanoid.Controll, TakeControl);
         OnPerformed(Input.Humanoid.BreakControll, GiveMindBack);
-        OnPerformed(Input.Humanoid.Ragdoll, Body.LoseBalanceByRagdoll);
+        OnPerformed(Input.Humanoid.Ragdoll, Unless(() => Body.IsGiant, Body.LoseBalanceByRagdoll));
 
         character.LoseBalance += WatchFall;
         character.RegainBalance += WatchFromBehind;
@@ -62,6 +67,12 @@ public sealed partial class CharacterController(
             character.RegainBalance -= WatchFromBehind;
         });
     }
+
+    private static Action Unless(Func<bool> isBlocked, Action act) => () =>
+    {
+        if (!isBlocked())
+            act();
+    };
 
     private void SetPlayerControlled(bool isControlled)
     {
@@ -73,16 +84,13 @@ public sealed partial class CharacterController(
         character.ShotFromPlayer = isControlled;
     }
 
-    private void SwitchCrouch()
+    /// <summary>A blow goes where the body points.</summary>
+    private void Strike(Action blow)
     {
-        if (!character.CrouchBlocked)
-            character.SwitchCrouch();
-    }
+        if (character.CurentCharacterMoveMode == CharacterMoveMode.Directional && character.CurentShootable is null)
+            character.ApplyCharacterSetup(CharacterStandMode.Concentrated, CharacterMoveMode.Strafe);
 
-    private void Kick()
-    {
-        if (!character.KickBlocked)
-            character.Kick();
+        blow();
     }
 
     private void ShowHead(bool isShown) =>

@@ -3,9 +3,6 @@ using Game.InteractiveSystem;
 /// <summary>The controls of a person, which follow what is in the hand and what is in reach.</summary>
 public sealed class UIPlayerCharacterControllerView : UIControllerView<ICharacter>
 {
-    /// <summary>A body that is scaled up more than this is a titan's.</summary>
-    private const float LargestOrdinaryScale = 2f;
-
     [Authored] internal SceneObject _combatButton = null!;
     [Authored] internal SceneObject _hitButton = null!;
     [Authored] internal SceneObject _punchButton = null!;
@@ -48,7 +45,7 @@ public sealed class UIPlayerCharacterControllerView : UIControllerView<ICharacte
 
     private void ShowBodyButtons()
     {
-        bool isTitan = Controlled.RagdollCharacterController.AnimatorRoot.WorldScale.X > LargestOrdinaryScale;
+        bool isTitan = Controlled.RagdollCharacterController.IsGiant;
         _titanGrabButton.SetActive(isTitan);
         _jumpButton.SetActive(!isTitan);
         _ragdollButton.SetActive(!isTitan);
