@@ -1,8 +1,11 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Turns a kinematic body about its up axis, whatever is in the way, and fells the people that it meets.</summary>
+/// <summary>Turns a kinematic body about its up axis, whatever is in the way, and fells the people that it strikes.</summary>
 public sealed class Turnstile : Component
 {
+    /// <summary>Whoever has fallen beside it can get up, although it goes on brushing them.</summary>
+    private const float BrushingSpeed = 1.6f;
+
     [Authored] internal Body _rigidbody = null!;
     [Authored] internal float _degreesPerSecond;
     [Authored] internal Callback _felled = new();
@@ -12,7 +15,8 @@ public sealed class Turnstile : Component
 
     protected override void WhenContactBegins(Contact contact)
     {
-        if (contact.Body is { } body && Havoc.KnockLoose(Havoc.BehindCapsule(body)))
+        bool isBlow = Vector3.Dot(contact.RelativeVelocity, contact.Normal) > BrushingSpeed;
+        if (isBlow && contact.Body is { } body && Havoc.KnockLoose(Havoc.BehindCapsule(body)))
             _felled.Invoke();
     }
 }
