@@ -31,6 +31,17 @@ public sealed class VisualTests : IDisposable
     }
 
     [Fact]
+    public void AMaterialBeyondTheMeshesOwnPiecesCoversAllOfThem()
+    {
+        _triangle.Submeshes = [[0, 1, 2], [2, 1, 0]];
+        Put(5f).Materials = [new Material(), new Material(), new Material()];
+
+        _list.Collect(_view, LayerMask.All);
+
+        Assert.Equal([0, 1, DrawBatch.WholeMesh], _list.Batches.ToArray().Select(batch => batch.Submesh));
+    }
+
+    [Fact]
     public void SeeThroughThingsComeLastFromFarToNearAndCastNoShadow()
     {
         var glass = new Material { Blending = Blending.Transparent };

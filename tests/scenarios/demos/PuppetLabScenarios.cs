@@ -92,6 +92,18 @@ public sealed class PuppetLabScenarios
         game.Picture("skeleton");
         Assert.True(head.PhysicalTransform.Position.Y > 1.35f);
         Assert.InRange(Maths.Angle(forearm.AnimatorTransform.Rotation, forearm.PhysicalTransform.Rotation), 0f, 30f);
+
+        // As it is played where the processor draws: with the long step, and frames of any length.
+        Clock.Step = 1f / 30f;
+        float usual = game.FrameLength;
+        for (float seconds = 0f; seconds < 10f; seconds += game.FrameLength)
+        {
+            game.FrameLength = Chance.Range(0.01f, 0.07f);
+            game.RunFrames();
+        }
+
+        game.FrameLength = usual;
+        Assert.True(head.PhysicalTransform.Position.Y > 1.35f);
         game.Choose(Key.Digit2, 1.3f);
         Assert.True(head.PhysicalTransform.Position.Y < 0.8f);
     }

@@ -103,6 +103,8 @@ public sealed partial class CombatScenarios
         Hurl(OlderWeapons.Plunger, creature.Require<Skibidi>().TargetAimRoot, _ => creature.Require<Skibidi>().IsHealthEnded);
         Hurl(OlderWeapons.Spear, speared.TargetAimRoot, spear => spear.GetInteractive<IPiercer>()!.PiercedObject is not null);
         Assert.InRange(HealthOf(speared), 0, 80);
+        InteractableObject crate = _game.SpawnProp(OlderProps.Crate, Spot + Vector3.Forward * 15f);
+        Hurl(OlderWeapons.Spear, crate.GetInChildren<SimplePirceable>()!.Transform, spear => spear.Transform.Parent == crate.Transform);
         Hurl(OlderWeapons.Mine, blown.Puppet.Hips.Transform, _ => HealthOf(blown) < 100);
         Assert.False(blown.IsBalanced);
     }

@@ -87,6 +87,20 @@ public sealed class OlderEnemyScenarios
         }
     }
 
+    [Fact]
+    public void WhoeverAGnasherFellsGetsUpAgain()
+    {
+        using var game = PlayedGame.StartAt("older-plane");
+        RagdollCharacterController prey = game.SpawnCharacter(OlderCharacters.Dummy, Spot);
+        game.Finish(game.Service<EntitiesFactory>()
+            .CreateSkibidi(OlderCreatures.Stomper.ID, Spot + Vector3.Forward * 4f, Quaternion.Identity, Team(SpawnTeam.Red)));
+        for (int fall = 0; fall < 3; fall++)
+        {
+            game.RunUntil(() => !prey.IsBalanced);
+            game.RunUntil(() => prey.IsBalanced, seconds: 6f);
+        }
+    }
+
     [Scenario("older-waves")]
     public void WavesComeInTurnAndThePlayerCanBorrowAnEnemy()
     {

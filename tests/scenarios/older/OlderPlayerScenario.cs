@@ -2,6 +2,7 @@ namespace Tarnwick.Scenarios;
 
 using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
+using Tarnwick.Data.Older.Characters;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
 
@@ -54,6 +55,19 @@ public sealed class OlderPlayerScenario
         game.Run(1.3f);
         Assert.False(person.HasGrabbable || game.Sees("Throw"));
         Assert.True(Vector3.Distance(lantern.Root.Position, person.TargetRoot.Position) > 3f);
+
+        game.LookAt(game.SpawnProp(OlderProps.Anvil, Ahead(1.4f, 0f)).Root.Position);
+        game.RunUntil(() => game.OlderPlayer.PlayerDetector.NearestObject is not null);
+        game.Press(Key.G);
+        Assert.False(person.HasGrabbable);
+
+        // The blow follows the view, although the body points elsewhere.
+        game.Look(yaw: 80f, pitch: -20f);
+        game.Run(0.2f);
+        Vector3 inView = person.TargetRoot.Position + game.View.Forward.Horizontal.Normalized * 0.9f;
+        RagdollCharacterController dummy = game.SpawnCharacter(OlderCharacters.Dummy, inView);
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => dummy._characterHealth.CurentHealth < dummy._characterHealth.MaxHealth, seconds: 2f);
 
         game.Press(Key.N);
         game.Run(0.7f);

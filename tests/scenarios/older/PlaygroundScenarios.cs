@@ -99,8 +99,15 @@ public sealed class PlaygroundScenarios : IDisposable
         _game.Picture("machines");
 
         Assert.False(IsReported("Titan"));
-        titan.GetInParents<InteractableObject>()!.GetInteractive<IMindController>()!.SetMindController(_game.OlderPerson);
+        InteractableObject entity = titan.GetInParents<InteractableObject>()!;
+        entity.GetInteractive<IMindController>()!.SetMindController(_game.OlderPerson);
         Assert.True(IsReported("Titan"));
+
+        _game.OlderPlayer.BindInteractable(entity);
+        _game.Press(Key.Space);
+        _game.Press(Key.N);
+        _game.Run(0.4f);
+        Assert.True(_game.OlderPerson.IsBalanced && _game.OlderPerson.RagdollCharacterController.Motor.IsOnGround);
     }
 
     [Scenario("older-attractions")]

@@ -20,6 +20,7 @@ public sealed class SpawnPageScenarios
         game.Picture("characters");
         game.Press(Key.P);
         game.RunFrames(2);
+        game.Press(Key.R);
         game.Press(Key.Y);
         ICharacter red = Place(game, ground(7f, -2f)).GetInteractive<ICharacter>()!;
         game.Press(Key.Y);
@@ -78,8 +79,8 @@ public sealed class SpawnPageScenarios
     {
         using PlayedGame game = OpenPage(out _);
 
-        // A person cannot be put into a hand, and still comes as a person: calm, with its sight off.
-        Assert.Null(Made(game, () => game.Press(Key.T)).GetInChildren<TargetCollector>());
+        // A person cannot be put into a hand, and still comes as a person, who looks for a fight.
+        Assert.Contains(TargetTag.Player, Made(game, () => game.Press(Key.T)).GetInChildren<TargetCollector>()!.AllowedTags);
 
         game.Press(Key.M);
         game.Click("Props");
