@@ -5,7 +5,7 @@ using Pelloran.Ironrut;
 using Tarnwick.Engine.Physics;
 
 /// <summary>A tank of the kit as a capability. Its driver is hidden in the hull, and dies with it.</summary>
-public sealed partial class Tank : Component, ITank
+public sealed class Tank : VehicleCapability, ITank, IFixedUpdateable
 {
     private const float FatalDamage = 123456792f;
     private const float WheelHitDamage = 1000f;
@@ -16,32 +16,13 @@ public sealed partial class Tank : Component, ITank
     /// <summary>Carries the collider by which others find the tank.</summary>
     [Authored] internal SceneObject? _targetColliderObject;
 
-    private readonly List<SceneObject> _thrownOff = [];
     private List<DamageSender> _wheelSenders = [];
     private Damage_Control_Center_Unit? _damageControlCenter;
     private bool _isDestroyed;
 
-    public string Name => "TANK";
-
-    public IInteractable Interactable { get; private set; } = null!;
+    public override string Name => "TANK";
 
     public TankInput Input => _input;
-
-    public Body Rigidbody { get; set; } = null!;
-
-    public ObserveSetup FPPSetup { get; set; } = null!;
-
-    public ObserveSetup TPPSetup { get; set; } = null!;
-
-    public List<IReactor<IVehicle>> Reactors { get; set; } = [];
-
-    public Transform TargetAimRoot { get; set; } = null!;
-
-    public Transform TargetRoot { get; set; } = null!;
-
-    public bool Detectable { get; set; }
-
-    public List<TargetTag> TargetTags { get; set; } = [];
 
     public TankAim Aim { get; set; } = new();
 
@@ -53,40 +34,73 @@ public sealed partial class Tank : Component, ITank
 
     public bool CanShoot { get; private set; }
 
-    public void Init(IInteractable initData)
+    public float WishThrottle { get; set; }
+
+    public float WishTurn { get; set; }
+
+    public bool WishBrake { get; set; }
+
+    public bool WishFire { get; set; }
+
+    public bool WishSwitchBulletType { get; set; }
+
+    public bool WishAim { get; set; }
+
+    public Vector2 WishAimChangeAngle { get; set; }
+
+    public override void Init(IInteractable initData)
     {
-        Interactable = initData;
-        Reactors.ForEach(reactor => reactor.Init(this));
+        base.Init(initData);
         _damageableCore?.Destroyed += OnDestroyed;
         CanShoot = true;
-        Drive_Wheel_Unit.PassThrough(GetAll<Collider>(), SceneObject);
-        _wheelSenders = [.. GetAllInChildren<Drive_Wheel_Unit>().Select(wheel => wheel.SceneObject.GetOrAdd<DamageSender>())];
+        Drive_Wheel_Unit.PassThrough(Rigidbody.GetAll<Collider>(), Rigidbody.SceneObject);
+        _wheelSenders = [.. Rigidbody.GetAllInChildren<Drive_Wheel_Unit>().Select(wheel => wheel.SceneObject.GetOrAdd<DamageSender>())];
         _wheelSenders.ForEach(sender => sender.OnDamageTaked += WheelOnDamaged);
-        _damageControlCenter = GetInChildren<Damage_Control_Center_Unit>();
+        _damageControlCenter = Rigidbody.GetInChildren<Damage_Control_Center_Unit>();
         _damageControlCenter?.Exploded += KitOnExploded;
-        GetInChildren<Damage_Control_01_MainBody_Unit>()?.ExplodeOnRolledOverEnabled = ExplosionExplodeOnRolledOverEnabled;
+        Rigidbody.GetInChildren<Damage_Control_01_MainBody_Unit>()?.ExplodeOnRolledOverEnabled = ExplosionExplodeOnRolledOverEnabled;
         FinishNextFrame().Unawaited();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        _thrownOff.ForEach(part => part.IfAlive()?.Destroy());
-        _thrownOff.Clear();
-        Reactors.ForEach(reactor => reactor.Dispose());
         _damageableCore?.Destroyed -= OnDestroyed;
         _damageControlCenter?.Exploded -= KitOnExploded;
         _wheelSenders.ForEach(sender => sender.OnDamageTaked -= WheelOnDamaged);
-        StopInteract();
+        base.Dispose();
+    }
+
+    public void InputUpdate()
+    {
+        _input.Enabled = _input.AimTrackingIsEnabled = _input.AimAtScreenCenterIsEnabled = CurrentDriver is not null;
+        (_input.Throttle, _input.Turn, _input.Brake) = (WishThrottle, WishTurn, WishBrake);
+        (_input.Fire, _input.SwitchBulletType, _input.AimReticleIsEnabled) = (WishFire, WishSwitchBulletType, WishAim);
+        Aim.ApplyMagnification();
+    }
+
+    public void UpdatePhysics() => Aim.Trace(_input);
+
+    public override void OutDriver(IDriver? driver)
+    {
+        DriverData.Parent.SceneObject.SetActive(true);
+        base.OutDriver(driver);
+    }
+
+    /// <summary>The turret stops following the view, too.</summary>
+    public override void StopMoving()
+    {
+        _input.Release();
+        _input.AimTrackingIsEnabled = _input.AimAtScreenCenterIsEnabled = false;
     }
 
     public void ForceExplode() => DamageHull(FatalDamage);
 
-    protected override void EachPhysicsStep() => Aim.Trace(_input);
+    protected override void WhenSeated(IDriver driver) => DriverData.Parent.SceneObject.SetActive(false);
 
     private async Task FinishNextFrame()
     {
         await Wait.NextFrame;
-        if (!this.IsAlive())
+        if (!_input.IsAlive())
             return;
 
         Aim.LimitViewTo(_input.CannonVertical);
@@ -100,7 +114,7 @@ public sealed partial class Tank : Component, ITank
 
     private void KitOnExploded(TankExplodedEventArgs args)
     {
-        _thrownOff.AddRange(args.ExternGameObjects);
+        _destroyWithSelfObjects = [.. _destroyWithSelfObjects, .. args.ExternGameObjects];
         OnDestroyed();
     }
 

@@ -15,22 +15,17 @@ internal sealed class OlderTankBuilder(TankDesign design) : TankBuilder(design)
         _root.Add(new ID_Settings_Unit());
         BuildHull();
         Transform periscope = _root.AddChild("Periscope", V(0, 3.45f, TurretRing.Z)).Transform;
-        Tank tank = _root.Add(new Tank
+        var tank = new Tank
         {
             _input = _root.Add(new TankInput { BrakingTime = 0.15f }),
             DriverData = OlderVehicleTemplate.AddSeat(_root, Seating, out Transform exit),
-            _driverOutTransform = exit,
-            Rigidbody = _root.Require<Body>(),
+            _driverOutPosition = exit,
             TPPSetup = OlderVehicleTemplate.Chase(_root, distance: 9.5f, height: SightHeight, followSpeed: 0f),
             FPPSetup = new ObserveSetup(ObserveMode.FPP, periscope),
-            TargetRoot = _root.Transform,
-            TargetAimRoot = _root.AddChild("Aim point", TurretRing).Transform,
-            Detectable = true,
-            TargetTags = [TargetTag.Vehicle],
             Aim = Sight(new ObserveSetup(ObserveMode.FPP, periscope)),
             ExplosionFinalExplodeable = new Blast(8f) { Push = 4f }.At(_root.AddChild("Magazine", V(0, 1.5f, 0))),
-        });
-        InteractableObject entity = OlderVehicleTemplate.Complete(_root).With(tank);
+        };
+        InteractableObject entity = OlderVehicleTemplate.Complete(_root, tank);
         ForgetArmour(entity.CollidersContainers[0]);
         return entity;
     }

@@ -11,7 +11,6 @@ public sealed class Vehicle : VehicleCapability
     [Authored] internal WheeledDrive _vehicleController = null!;
     [Authored] internal CollisionObserver? _collisionObserver;
     [Authored] internal DamageableCore _damageableCore = null!;
-    [Authored] internal Transform _driverOutPosition = null!;
 
     private float _oldSteerInput;
 
@@ -54,21 +53,12 @@ public sealed class Vehicle : VehicleCapability
         base.Dispose();
     }
 
-    public override void OutDriver(IDriver? driver)
+    public override void KnockOutDriver()
     {
-        if (driver is not null)
-            Release(driver, LeavingAt(_driverOutPosition.Position));
-    }
+        if (CurrentDriver is not null)
+            ForwardGlass.DoDeath();
 
-    public void KnockOutDriver()
-    {
-        if (CurrentDriver is not { } driver)
-            return;
-
-        OutDriver(driver);
-        driver.KnockOut(this, DriverData.KnockOutDirection.Forward);
-        ForwardGlass.DoDeath();
-        ReportKnockOut(driver);
+        base.KnockOutDriver();
     }
 
     public override void Move(Vector2 input)

@@ -2,11 +2,12 @@ namespace Game.InteractiveSystem;
 
 using Tarnwick.Engine.Physics;
 
-/// <summary>What the capabilities of cars, bikes and aircraft share: a seat with its driver, two views, and being a target.</summary>
+/// <summary>What the capabilities of all vehicles share: a seat with its driver, two views, and being a target.</summary>
 public abstract class VehicleCapability : Capability, IVehicle
 {
     /// <summary>Parts that may come off, and that leave with the vehicle all the same.</summary>
     [Authored] internal SceneObject[] _destroyWithSelfObjects = [];
+    [Authored] internal Transform _driverOutPosition = null!;
 
     public event Action<IDriver>? DriverSatDawn;
     public event Action<IDriver>? DriverOut;
@@ -47,7 +48,21 @@ public abstract class VehicleCapability : Capability, IVehicle
         DriverSatDawn?.Invoke(driver);
     }
 
-    public abstract void OutDriver(IDriver? driver);
+    public virtual void OutDriver(IDriver? driver)
+    {
+        if (driver is not null)
+            Release(driver, LeavingAt(_driverOutPosition.Position));
+    }
+
+    public virtual void KnockOutDriver()
+    {
+        if (CurrentDriver is not { } driver)
+            return;
+
+        OutDriver(driver);
+        driver.KnockOut(this, DriverData.KnockOutDirection.Forward);
+        ReportKnockOut(driver);
+    }
 
     public abstract void StopMoving();
 
