@@ -43,6 +43,7 @@ public static class FrameLoop
         HookSchedule.StartNewcomers();
         Run(FramePhase.Animation);
         HookSchedule.Run(Hook.AfterUpdates);
+        Run(FramePhase.LateTweens);
         Run(FramePhase.Camera);
         Run(FramePhase.Presentation);
         Run(FramePhase.Draw);

@@ -21,7 +21,10 @@ public enum FramePhase
     /// <summary>Clips, their events and IK; before the after-updates hooks.</summary>
     Animation,
 
-    /// <summary>After the after-updates hooks.</summary>
+    /// <summary>After the after-updates hooks: tweens of what the animation has just posed.</summary>
+    LateTweens,
+
+    /// <summary>When all that a camera may follow has moved.</summary>
     Camera,
 
     /// <summary>Whatever needs final poses: particles, trails, UI layout, sound.</summary>

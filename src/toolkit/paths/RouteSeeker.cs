@@ -17,7 +17,7 @@ public sealed class RouteSeeker : Component
 
     static RouteSeeker()
     {
-        FrameLoop.On(FramePhase.Camera, AnswerAll);
+        FrameLoop.On(FramePhase.End, AnswerAll);
         Runtime.OnReset(Waiting.Clear);
         Runtime.OnReset(Planners.Clear);
     }

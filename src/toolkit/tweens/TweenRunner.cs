@@ -11,7 +11,7 @@ internal static class TweenRunner
     {
         Runtime.OnReset(Running.Clear);
         FrameLoop.On(FramePhase.BeforeStep, () => Advance(TweenClock.PhysicsSteps, Clock.Step));
-        FrameLoop.On(FramePhase.Camera, () => Advance(TweenClock.AfterAnimation, Clock.DeltaTime));
+        FrameLoop.On(FramePhase.LateTweens, () => Advance(TweenClock.AfterAnimation, Clock.DeltaTime));
         FrameLoop.On(FramePhase.Tweens, () =>
         {
             Running.RemoveAll(static tween => !tween.IsRunning || tween.IsInSequence);
