@@ -15,6 +15,14 @@ internal static class BuildingSounds
 
     public static SoundClip Fan { get; } = Synth.Loop("Fan", 2, s => s.Noise().LowPass(700) + s.Triangle(48).Level(0.4f));
 
+    /// <summary>Two heads pass in each turn of the arm.</summary>
+    public static SoundClip Mace { get; } = Synth.Loop("Mace", 1.6f, s =>
+        s.Noise().BandPass(((Contour)500).Wobble(1.25f, 0.45f), 2f) * ((Contour)0.6f).Wobble(1.25f, 0.6f));
+
+    public static SoundClip Grow { get; } = Synth.Clip("Grow", 0.7f, s => s.Triangle(Glide(420, 130, 0.25f)).Swell(0.1f, 0.7f).Reverb(0.4f), 0.5f);
+
+    public static SoundClip Shrink { get; } = Synth.Clip("Shrink", 0.7f, s => s.Triangle(Glide(190, 900, 0.25f)).Swell(0.1f, 0.7f).Reverb(0.4f), 0.5f);
+
     public static SoundClip Spring { get; } =
         Synth.Clip("Spring", 0.6f, s => s.Sine(Glide(110, 620, 0.12f)).Decay(0.5f) + ImpactSounds.Thump(s, 80, 0.1f));
 

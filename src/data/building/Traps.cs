@@ -138,6 +138,15 @@ public static class Traps
             arm.Add(new SphereCollider { Center = Vector3.Right * TrapShapes.MaceReach, Radius = 0.5f });
             arm.Add(new SphereCollider { Center = Vector3.Left * TrapShapes.MaceReach, Radius = 0.5f });
             arm.Add(new BoxCollider { Size = V(TrapShapes.MaceReach * 2f, 0.14f, 0.14f) });
+            arm.AddChild("Head", Vector3.Right * TrapShapes.MaceReach).Add(new SoundSource
+            {
+                Clip = BuildingSounds.Mace,
+                Loops = true,
+                PlaysWhenEnabled = true,
+                Volume = 0.4f,
+                NearDistance = 3f,
+                FarDistance = 25f,
+            });
             arm.Add(new RotatingMace
             {
                 _rotationRoot = arm.Add(new Body { IsKinematic = true, Interpolates = true }),
@@ -173,7 +182,7 @@ public static class Traps
 
     private static BuildingPart BuildGate(ScalingGateMode mode) =>
         new PieceTemplate($"{mode} gate", TrapShapes.Gate(mode), TrapShapes.GatePosts) { Center = V(TrapShapes.GateHalfWidth, 1f, 0f) }
-            .Build(new ScalingGate { Mode = mode }, (gate, intact) =>
+            .Build(new ScalingGate { Mode = mode, Sound = mode == ScalingGateMode.Grow ? BuildingSounds.Grow : BuildingSounds.Shrink }, (gate, intact) =>
             {
                 // A person counts by the point between their feet: a capsule that shrank would leave the gate and enter it again.
                 Vector3 size = V(TrapShapes.GateHalfWidth * 2f, 3f, 1f);

@@ -6,6 +6,7 @@ using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.People;
 using Tarnwick.Data.Posing;
+using Tarnwick.Data.Sound;
 
 /// <summary>One piece of clothing: a mesh that fits everyone, and the loose thing that lies about until it is put on.</summary>
 /// <param name="cut">Cuts it as it is worn.</param>
@@ -29,7 +30,7 @@ internal sealed class Garment(Action<Tailor> cut, Func<Shape, Shape> loose)
     public SceneObject Build(string name, ClothPart[] parts)
     {
         (SkinnedModel worn, Shape shape) = _made ??= Make(name);
-        var cloth = new Cloth();
+        var cloth = new Cloth { _wearAudio = BodySounds.Dressing };
         cloth.ClothData.Parts.AddRange(parts);
         cloth.ClothData.Datas.Add(worn.Mesh, [.. worn.Materials]);
         new EntityTemplate(name, shape) { Mass = Mass, Surface = Surfaces.Rubber, IsInteractable = true }.Build(cloth);

@@ -1,6 +1,8 @@
 namespace Tarnwick.Data.Locations;
 
 using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Sound;
+using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Rendering;
 using static Tarnwick.Data.Modelling.Palette;
 using static Tarnwick.Data.Modelling.Shapes;
@@ -34,6 +36,15 @@ internal static class Fountain
 
         ParticleEmitter spill = foot.AddChild("Spill", Vector3.Up * BowlHeight).Add(Drops(perSecond: 100f, speed: 0.7f, seconds: 0.6f));
         (spill.Shape, spill.Radius) = (EmitterShape.Ring, BowlRadius);
+        foot.Add(new SoundSource
+        {
+            Clip = AmbientSounds.Fountain,
+            Loops = true,
+            PlaysWhenEnabled = true,
+            Volume = 0.35f,
+            NearDistance = 5f,
+            FarDistance = 35f,
+        });
     }
 
     private static ParticleEmitter Drops(float perSecond, float speed, float seconds) => new()

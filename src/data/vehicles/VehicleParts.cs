@@ -6,6 +6,8 @@ using Game.ExplosionSystem;
 using Tarnwick.Data.Effects;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Sound;
+using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Capabilities = Game.InteractiveSystem;
@@ -69,8 +71,13 @@ internal static class VehicleParts
         fire.SetActive(false);
         ParticleEffects.Fire.Instantiate(fire.Transform).PlaysWhenEnabled = true;
         ParticleEffects.Smoke.Instantiate(fire.Transform).PlaysWhenEnabled = true;
+        fire.Add(Crackling());
         return fire;
     }
+
+    /// <summary>What a burning wreck sounds like.</summary>
+    public static SoundSource Crackling() =>
+        new() { Clip = AmbientSounds.Fire, Loops = true, PlaysWhenEnabled = true, Volume = 0.7f, NearDistance = 4f, FarDistance = 50f };
 
     /// <summary>The blast alone. It does not throw the vehicle, which makes a hop of its own.</summary>
     public static void AddFuelTank(Vehicle vehicle, SceneObject root, Vector3 place, float blastRadius)

@@ -76,6 +76,7 @@ public static class MeleeWeapons
         {
             AttackAction = CharacterAction.Of(swing, speed: 1.15f),
             Reactors = reactors,
+            _grabAudio = BodySounds.Taking,
             _hitWindow = (FightClips.ProgressOf(swing, hurtsFrom), FightClips.ProgressOf(swing, PersonEvents.EndHit)),
             _hitSpherePosition = V(0, 0, 0.4f),
             _hitSphereRadius = 0.42f,

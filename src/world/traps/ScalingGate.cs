@@ -1,5 +1,7 @@
 using CodeBase.Gameplay.Entities.Building;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Audio;
+using Tarnwick.Toolkit.Impacts;
 using Tarnwick.Toolkit.Sensors;
 
 public enum ScalingGateMode { Shrink, Grow }
@@ -9,6 +11,7 @@ public sealed class ScalingGate : BuildingPart
 {
     public Sensor Sensor = null!;
     public ScalingGateMode Mode;
+    public SoundClip? Sound;
 
     /// <summary>The size stays at either end of the scale.</summary>
     public static HumanoidSize MakeNextSize(HumanoidSize size, ScalingGateMode mode)
@@ -27,7 +30,10 @@ public sealed class ScalingGate : BuildingPart
 
     private void Resize(Detection detection, Sensor sensor)
     {
-        if (detection.Object.GetInParents<Humanoid>() is { } humanoid)
-            humanoid.SetSize(MakeNextSize(humanoid.Size, Mode));
+        if (detection.Object.GetInParents<Humanoid>() is not { } humanoid || MakeNextSize(humanoid.Size, Mode) == humanoid.Size)
+            return;
+
+        humanoid.SetSize(MakeNextSize(humanoid.Size, Mode));
+        EffectPool.PlaySound(Sound, Transform.Position);
     }
 }

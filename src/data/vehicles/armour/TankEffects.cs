@@ -20,7 +20,8 @@ internal static class TankEffects
     public static SceneObject Ricochet => field ??= Template.Build(() => Once("Ricochet", ArmourSounds.Clang,
         Flash(3.5f, 0.09f), Embers(80, speed: 22, size: 0.07f, spread: 180, seconds: 0.9f), Puffs(Slate, 12, 0.6f, spread: 180)));
 
-    public static SceneObject Wreck => field ??= Template.Build(() => Lasting("Wreck fire", BurnsFor, Blaze(), Pall(size: 1.1f)));
+    public static SceneObject Wreck => field ??= Template.Build(() =>
+        Lasting("Wreck fire", BurnsFor, Blaze(), Pall(size: 1.1f)).Add(VehicleParts.Crackling()).SceneObject);
 
     public static SceneObject TurretSmoke => field ??= Template.Build(() => Lasting("Turret smoke", BurnsFor / 4f, Pall(size: 0.4f)));
 

@@ -226,7 +226,7 @@ internal partial class CarBuilder
         SceneObject core = _root.AddChild("Core", Vector3.Up * CentreHeight);
         ParticleEmitter fire = ParticleEffects.Fire.Instantiate(core.Transform);
         fire.Transform.LocalPosition = Vector3.Up * 0.3f;
-        fire.GetAllInChildren<ParticleEmitter>().ForEach(layer => (layer.Loops, layer.Duration, layer.Radius) = (false, 12f, 0.6f));
+        fire.GetAllInChildren<ParticleEmitter>().ForEach(layer => (layer.Loops, layer.Duration, layer.Radius) = (false, BurnsFor, 0.6f));
         core.Add(new DamageableCore
         {
             _damageableObjects =

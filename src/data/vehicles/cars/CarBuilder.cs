@@ -2,6 +2,7 @@ namespace Tarnwick.Data.Vehicles;
 
 using Core.Systems.InteractableSystem;
 using Kestrow;
+using Pelloran.Ironrut;
 using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Engine.Audio;
@@ -14,6 +15,9 @@ using static Tarnwick.Data.Modelling.Shapes;
 internal partial class CarBuilder(CarDesign design, CarBody body)
 {
     private const float Gravity = 9.81f;
+
+    /// <summary>How many seconds a wreck is in flames.</summary>
+    private const float BurnsFor = 12f;
 
     protected readonly SceneObject _root = VehicleTemplate.Root(design.Name, design.Mass);
     protected readonly CarShape _lines = design.Shape;
@@ -39,6 +43,11 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             HonkAudioClip = design.Horn,
         };
         VehicleParts.AddFuelTank(car, _root, Vector3.Up * CentreHeight, blastRadius: 7f);
+        SceneObject crackle = _root.AddChild("Crackle", Vector3.Up * CentreHeight);
+        crackle.SetActive(false);
+        crackle.Add(VehicleParts.Crackling());
+        crackle.Add(new Delete_Timer_Unit { Count = BurnsFor });
+        car._actionAfterExplosion.Wire(crackle, static fire => fire.SetActive(true));
         return VehicleTemplate.Complete(_root, car).WithAutopilot(_lines.Axles.Front).SceneObject;
     }
 

@@ -2,7 +2,9 @@ namespace Core.Systems.InteractableSystem;
 
 using Game.InteractiveSystem;
 using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Impacts;
 using HitData = Game.WeaponSystem.HitData;
 using IHittable = Game.WeaponSystem.IHittable;
 
@@ -20,6 +22,7 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
     /// <summary>The progress of the attack clip, from 0 to 1, between which the weapon hurts.</summary>
     [Authored] internal (float Start, float Stop) _hitWindow;
 
+    [Authored] internal SoundClip? _grabAudio;
     [Authored] internal Callback _doAfterStartHitting = new();
 
     /// <summary>Shows each test of the sphere.</summary>
@@ -47,6 +50,7 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
         AttackAction.Construct(_grabData.AnimationPlayer);
         AttackAction.Init();
         IsGrabbed = true;
+        EffectPool.PlaySound(_grabAudio, Transform.Position);
     }
 
     public void Ungrab()

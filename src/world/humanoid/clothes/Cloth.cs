@@ -1,13 +1,17 @@
 namespace Core.Systems.InteractableSystem;
 
+using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Impacts;
 using Tarnwick.Toolkit.Painting;
 
 /// <summary>A piece of clothing. While it is worn the entity lies hidden and frozen, and meshes on the wearer stand in for it.</summary>
 public class Cloth : InteractableObject, IEquippable
 {
     [Authored] internal Body _rigidbody = null!;
+
+    [Authored] internal SoundClip? _wearAudio;
 
     [Authored] private SceneObject? _meshesRoot;
 
@@ -36,6 +40,7 @@ public class Cloth : InteractableObject, IEquippable
         (_rigidbody.IsKinematic, _rigidbody.DetectsCollisions) = (true, false);
         Hide();
         IsEquipped = true;
+        EffectPool.PlaySound(_wearAudio, equipData.MeshesRoot.Position);
         OnEquip?.Invoke();
     }
 

@@ -13,5 +13,5 @@ public sealed class PlaySound : CharacterActionReactor
 
     public override string Name => "PlaySound";
 
-    public override void Invoke() => _source.PlayOnce(Chance.Pick(_clips), _volume);
+    public override void Invoke() => _source.PlayOnce(Chance.Pick(_clips), _volume * _source.Transform.WorldScale.X);
 }
