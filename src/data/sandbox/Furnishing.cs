@@ -14,6 +14,9 @@ internal sealed record Furnishing(ResourceEntity Entity, float X, float Z, float
     /// <summary>For a character: whether it acts by itself.</summary>
     public bool HasAI { get; init; } = true;
 
+    /// <summary>Degrees by which it leans over to its right, as a gun that lies on the ground.</summary>
+    public float Roll { get; init; }
+
     /// <summary>For a prop: nothing can move it.</summary>
     public bool IsFixed { get; init; }
 
@@ -26,7 +29,7 @@ internal sealed record Furnishing(ResourceEntity Entity, float X, float Z, float
             _ => new PropSpawner { _setKinematic = IsFixed },
         };
 
-        SceneObject place = parent.AddChild($"{Entity.Name} spawner", new Vector3(X, Height, Z), Quaternion.FromAngles(0f, Yaw, 0f));
+        SceneObject place = parent.AddChild($"{Entity.Name} spawner", new Vector3(X, Height, Z), Quaternion.FromAngles(0f, Yaw, -Roll));
         (spawner._entityID, spawner._spawnPoint, spawner._spawnOnEnable) = (Entity.ID, place.Transform, true);
         place.Add(spawner);
     }

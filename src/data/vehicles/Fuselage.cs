@@ -15,6 +15,8 @@ internal sealed class Fuselage(params (float Z, float HalfWidth, float Waist, fl
     /// <summary>Less than 1 fills out the oval's corners.</summary>
     private const float Fullness = 0.8f;
 
+    private const float LiningShare = 0.94f;
+
     private readonly Curve _halfWidth = Curve.Smooth([.. stations.Select(station => (station.Z, station.HalfWidth))]);
     private readonly Curve _waist = Curve.Smooth([.. stations.Select(station => (station.Z, station.Waist))]);
     private readonly Curve _below = Curve.Smooth([.. stations.Select(station => (station.Z, station.Below))]);
@@ -24,7 +26,16 @@ internal sealed class Fuselage(params (float Z, float HalfWidth, float Waist, fl
 
     public Shape Upper(float? from = null, float? to = null) => Skin(from, to, firstStep: 0, StepsPerHalf + 1);
 
-    public Shape Lower(float? from = null, float? to = null) => Skin(from, to, StepsPerHalf, StepsPerHalf + 1);
+    /// <summary>Hollow, with a level deck to put one's feet on.</summary>
+    public Shape Lower(float deck) => Loft([.. Spread(stations[0].Z, stations[^1].Z).Select(z =>
+    {
+        Vector3[] skin = Section(z, StepsPerHalf, StepsPerHalf + 1);
+        Vector3 middle = V(0, _waist.Evaluate(z), z);
+        float floor = MathF.Min(deck, middle.Y);
+        IEnumerable<Vector3> lining = skin.Select(point => Maths.Lerp(middle, point, LiningShare))
+            .Select(point => point with { Y = MathF.Max(point.Y, floor) });
+        return skin.Concat(lining.Reverse()).ToArray();
+    })]);
 
     /// <summary>A bar over the top, from waist to waist.</summary>
     public Shape Hoop(float z, float radius) => Tube(Curved(Section(z, 0, StepsPerHalf + 1), passes: 1), radius, sides: 6);

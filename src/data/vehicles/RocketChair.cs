@@ -23,7 +23,7 @@ public static class RocketChair
     /// <summary>A crash at full speed takes 3 from the castors in front, and 0.6 from the core.</summary>
     private const float CastorHealth = 15f, CoreHealth = 6f;
 
-    private static readonly Seating Seating = new(V(0, 0.52f, -0.12f), V(0.29f, 0.76f, 0.14f), V(0.11f, 0.33f, 0.55f), V(-1f, 0.1f, 0))
+    private static readonly Seating Seating = new(V(0, 0.52f, -0.12f), V(0.345f, 0.76f, 0.13f), V(0.11f, 0.33f, 0.55f), V(-1f, 0.1f, 0))
     {
         Recline = 12f,
         FootAngles = V(-30f, 0, 0),

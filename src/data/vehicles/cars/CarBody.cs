@@ -189,7 +189,7 @@ internal sealed partial class CarBody(CarDesign design)
     {
         Shape slab = Slab(rear, front, (-1f, 1f), columns: 8, pointAt, thickness).Gloss(paint);
         return design.Stripes is { } stripes
-            ? slab + Slab(rear, front, (0.06f, 0.3f), columns: 2, pointAt, thickness).At(0, 0.004f, 0).MirrorX().Gloss(stripes)
+            ? slab + Slab(rear, front, (0.06f, 0.3f), columns: 2, pointAt, thickness).At(0, 0.01f, 0).MirrorX().Gloss(stripes)
             : slab;
     }
 

@@ -11,6 +11,9 @@ internal static class HelicopterModels
     public const float RotorRadius = 4.1f;
     public const float TailRotorRadius = 0.7f;
 
+    /// <summary>The cabin's floor.</summary>
+    private const float Deck = 0.8f;
+
     public static readonly Vector3 Hub = V(0, 2.95f, 0);
     public static readonly Vector3 TailHub = V(0.3f, 2.05f, -5.1f);
     private static readonly Vector3 TailGuard = V(0, 1.2f, -5.05f);
@@ -26,7 +29,7 @@ internal static class HelicopterModels
             (1.2f, 0.82f, 1.1f, 0.62f, 1.02f), (2f, 0.52f, 1.02f, 0.44f, 0.55f), (2.35f, 0.06f, 0.98f, 0.08f, 0.08f));
         var cowling = new Fuselage(
             (-1.7f, 0.15f, 1.95f, 0.2f, 0.12f), (-0.6f, 0.42f, 2.05f, 0.3f, 0.42f), (0.65f, 0.2f, 2.12f, 0.1f, 0.14f));
-        return (cabin.Lower() + Boom() + cowling.Whole()).Gloss(Red)
+        return (cabin.Lower(Deck) + Boom() + cowling.Whole()).Gloss(Red)
                + cabin.Upper(to: -0.45f).Gloss(White)
                + cabin.Upper(from: -0.45f).Glass(Window)
                + (cabin.Hoop(-0.45f, 0.04f) + cabin.Hoop(0.3f, 0.05f) + cabin.Hoop(1.3f, 0.03f)
@@ -47,7 +50,7 @@ internal static class HelicopterModels
                        + Cylinder(0.19f, 0.5f).AlongZ().At(0, 0, -0.95f).Metal(Gunmetal);
         Shape pod = Cylinder(0.23f, 1.15f).Matte(Charcoal) + Cylinder(0.24f, 0.08f).At(0, 0.35f, 0).Matte(Yellow)
                     + Cone(0.055f, 0.18f, sides: 8).At(0.13f, 0.66f, 0).Around(6).Gloss(Red);
-        return (hull.Lower() + hull.Upper(to: 0.35f) + hull.Upper(from: 2f) + Boom()).Matte(Olive)
+        return (hull.Lower(Deck) + hull.Upper(to: 0.35f) + hull.Upper(from: 2f) + Boom()).Matte(Olive)
                + hull.Upper(0.35f, 2f).Glass(Window)
                + (hull.Hoop(0.35f, 0.04f) + hull.Hoop(1.45f, 0.025f) + hull.Hoop(2f, 0.035f) + hull.Rail(0, 0.35f, 2f, 0.035f).MirrorX())
                .Matte(Charcoal)
@@ -98,8 +101,10 @@ internal static class HelicopterModels
     private static Shape Mast() =>
         Rod(Hub with { Y = 2.1f }, Hub, 0.075f).Metal(Steel) + Cone(0.3f, 0.4f, 0.14f).At(0, 2.4f, 0).Matte(Charcoal);
 
-    private static Shape Cockpit(float deck) =>
-        (Box(0.55f, 0.85f, 0.12f, 0.05f).Rotate(-8, 0, 0).At(0, 1.45f, 0.5f) + Box(0.66f, 0.24f, 0.22f, 0.05f).At(0, deck + 0.08f, 1.62f))
+    private static Shape Cockpit(float waist) =>
+        (Box(0.55f, 0.85f, 0.12f, 0.05f).Rotate(-8, 0, 0).At(0, 1.45f, 0.5f)
+         + Box(0.5f, 1f - Deck, 0.5f, 0.04f).At(0, (1f + Deck) / 2f, 0.75f)
+         + Box(0.66f, 0.24f, 0.22f, 0.05f).At(0, waist + 0.08f, 1.62f) + Box(0.2f, waist - Deck, 0.14f).At(0, (waist + Deck) / 2f, 1.66f))
             .Matte(Charcoal)
-        + Instruments.ForFlying(0.062f).At(0, deck + 0.1f, 1.505f);
+        + Instruments.ForFlying(0.062f).At(0, waist + 0.1f, 1.505f);
 }

@@ -11,6 +11,9 @@ public partial class Humanoid
     /// <summary>Nearer than this, an item would be inside the person who drops it.</summary>
     private const float LeastDropDistance = 0.35f;
 
+    /// <summary>Lets a gun fall on its side, where it would else stand on its grip.</summary>
+    private static readonly Quaternion Roll = Quaternion.FromAngles(0f, 0f, 30f);
+
     private static readonly float[] DropTurns = [0f, 90f, -90f, 180f];
 
     /// <summary>Ahead and short of whatever stands there, or on another side if that leaves no room.</summary>
@@ -24,7 +27,7 @@ public partial class Humanoid
             Vector3 way = facing * Vector3.Forward;
             float distance = RoomAlong(way) - item.Bounds.Max.Z;
             if (distance + item.Bounds.Min.Z >= LeastDropDistance)
-                return new Pose(waist + way * distance, facing);
+                return new Pose(waist + way * distance, facing * Roll);
         }
 
         return new Pose(waist, _animator.Transform.Rotation);
