@@ -245,8 +245,10 @@ internal static partial class PuppetLab
             ball.Add(new CollisionPainter { _collisionObserver = touch, _bloodDecals = [new(Blood, radius: 0.1f)], _damage = 10 });
             ball.Add<DismemberOnCollision>();
 
-            // The capsule of someone who stands would keep it off the limbs.
-            List<Collider> capsules = [.. Scene.FindAll<RagdollCharacterController>().Select(person => person._characterCollider)];
+            // The capsule of someone who stands would keep it off the limbs, and those are solid only while they are simulated.
+            List<RagdollCharacterController> people = Scene.FindAll<RagdollCharacterController>();
+            people.ForEach(person => person.Puppet.Mode = PuppetMode.Active);
+            List<Collider> capsules = people.ConvertAll<Collider>(person => person._characterCollider);
             ball.Add(new IgnoreColliders
             {
                 _firstCollidersContainer = Group(ball, [ball.Require<Collider>()]),

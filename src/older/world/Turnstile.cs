@@ -16,7 +16,7 @@ public sealed class Turnstile : Component
     protected override void WhenContactBegins(Contact contact)
     {
         bool isBlow = Vector3.Dot(contact.RelativeVelocity, contact.Normal) > BrushingSpeed;
-        if (isBlow && contact.Body is { } body && Havoc.KnockLoose(Havoc.BehindCapsule(body)))
+        if (isBlow && contact.Body is { } body && Havoc.KnockLoose(body))
             _felled.Invoke();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class Muscle
     /// <summary>The joint's axes in the bone's space.</summary>
     public Quaternion Axes { get; set; } = Quaternion.Identity;
 
-    /// <summary>A posed body has a layer of its own, as nothing could stop it from thrusting a standing being or a vehicle away.</summary>
+    /// <summary>A posed body has a layer of its own, on which it meets nothing, as nothing could stop it.</summary>
     internal void SetUpBody(bool isPosed, bool isSolid)
     {
         (Body.IsKinematic, Body.DetectsCollisions) = (isPosed, isSolid);

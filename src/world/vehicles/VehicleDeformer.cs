@@ -36,8 +36,7 @@ public sealed class VehicleDeformer : Kestrow.ImpactModel
 
     protected override void WhenContactBegins(Contact contact)
     {
-        // Someone's posed limbs are immovable, but they are no wall.
-        if (!IsRunning || Clock.Time < _readyTime || contact.Collider.SceneObject.Layer == Layers.StableRagdoll)
+        if (!IsRunning || Clock.Time < _readyTime)
             return;
 
         _readyTime = Clock.Time + DeformCooldown;

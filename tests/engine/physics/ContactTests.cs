@@ -107,7 +107,7 @@ public sealed class ContactTests : PhysicsFixture
     {
         PhysicsWorld.Gravity = Vector3.Zero;
         (Body being, Body limb, Body stranger) = (Ball(Vector3.Zero), Ball(Vector3.Right * 0.6f), Ball(Vector3.Right * 1.3f));
-        (limb.IsKinematic, limb.SceneObject.Layer) = (true, Layers.StableRagdoll);
+        (limb.IsKinematic, limb.SceneObject.Layer) = (true, Layers.Ragdoll);
         limb.Transform.SetParent(being.Transform);
         Body friend = Ball(Vector3.Left * 0.6f);
         PhysicsWorld.IgnorePair(being.Get<Collider>()!, friend.Get<Collider>()!);

@@ -72,7 +72,8 @@ public sealed class CreatureInjuryScenarios
                 weapon switch { "Shotgun" => Firearms.Shotgun, "Sniper" => Firearms.SniperRifle, _ => ExplosivesContent.RocketLauncher });
         game.Hold(Key.W, seconds: 0.5f);
         game.Run(0.6f);
-        Creature gnasher = game.Spawn<Creature>(CreaturesContent.Gnasher, game.Ahead(distance));
+        // Not straight ahead, where a beast of its weight would fall on the player.
+        Creature gnasher = game.Spawn<Creature>(CreaturesContent.Gnasher, game.Ahead(distance, right: 0.8f));
         gnasher.Require<GraphOwner>().Stop();
         game.Run(0.5f);
 

@@ -120,7 +120,6 @@ public sealed class PuppetScenarios : IDisposable
         var cart = new SceneObject("Cart") { Transform = { Position = new Vector3(0f, 1.2f, 1.5f) } };
         Body body = cart.Add(new Body { Mass = 200f, UsesGravity = false, Velocity = Vector3.Back * 12f });
         cart.Add<BoxCollider>();
-        PhysicsWorld.IgnorePair(body, _motor.Require<Body>());
         cart.Add(new VehiclePuppetCollision { _rigidbody = body });
 
         Assert.Equal(PuppetMode.Kinematic, _puppet.Mode);

@@ -72,12 +72,6 @@ public sealed partial class Body : Component
     /// <summary>No body passes through scenery however fast it is. With this set it does not pass through other bodies either.</summary>
     public bool IsContinuous { get; set; }
 
-    /// <summary>
-    /// Lets this body, and those below it, meet a lighter being that stands by its root capsule alone. Posed limbs are kinematic, so
-    /// a runner's knee would shove any weight aside.
-    /// </summary>
-    public bool ShunsPosedLimbs { get; set; }
-
     /// <summary>The fastest the body is moved out of something it overlaps, in metres a second.</summary>
     public float MaxDepenetrationSpeed { get; set; } = 10f;
 

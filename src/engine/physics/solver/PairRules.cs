@@ -35,7 +35,7 @@ internal sealed class PairRules : IBroadPhaseFilter
             return true;
 
         (Collider limb, Collider other) = IsLimb(layerOfA) ? (a, b) : (b, a);
-        return !IsLimbOf(limb.Carrier, other.Carrier) && !IsShunned(limb, other);
+        return !IsLimbOf(limb.Carrier, other.Carrier);
     }
 
     public static bool IsLimb(int layer) => layer is Layers.Ragdoll or Layers.StableRagdoll;
@@ -119,28 +119,15 @@ internal sealed class PairRules : IBroadPhaseFilter
 
     private static bool IsDynamic(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody!.Data.MotionType == MotionType.Dynamic;
 
-    /// <summary>
-    /// A being's limbs sit inside its root capsule, which is the first body above them that is not a limb. While they are only
-    /// posed, they also pass through whatever carries the being: a driver would otherwise push the car along from inside.
-    /// </summary>
+    /// <summary>A being's limbs sit inside its root capsule, which is the first body above them that is not a limb.</summary>
     private static bool IsLimbOf(Body? limb, Body? being)
     {
-        if (limb is null || being is null)
-            return false;
-
-        Body? above = limb.Parent;
-        while (above is not null && above != being && IsLimb(above.SceneObject.Layer))
+        Body? above = limb?.Parent;
+        while (above is not null && IsLimb(above.SceneObject.Layer))
             above = above.Parent;
 
-        return above == being || (limb.IsKinematic && Topmost(limb) == Topmost(being));
+        return above is not null && above == being;
     }
-
-    private static bool IsShunned(Collider limb, Collider other) =>
-        limb is { SceneObject.Layer: Layers.StableRagdoll, Carrier: { IsKinematic: true } posed }
-        && other is { IsTrigger: false, Carrier: { } part }
-        && Topmost(part) is { ShunsPosedLimbs: true } whole && whole.Mass > Topmost(posed).Mass;
-
-    private static Body Topmost(Body body) => body.Parent is { } above ? Topmost(above) : body;
 
     private static void Count(Body body, Body other, int change)
     {
@@ -172,8 +159,8 @@ internal sealed class PairRules : IBroadPhaseFilter
         Array.Fill(Met, ~0);
         Separate(Layers.TankWheel, (1 << Layers.TankWheel) | (1 << Layers.PhysicalObject));
 
-        // Standing beings meet by their capsules. A posed limb is unstoppable, and would bulldoze a capsule or flick it sky high.
-        Separate(Layers.StableRagdoll, (1 << Layers.Character) | (1 << Layers.Player));
+        // The limbs of someone who stands merely follow the animation, and nothing could stop them: the root capsule does the touching.
+        Separate(Layers.StableRagdoll, ~0);
         Separate(Layers.Intangible, ~0);
         Separate(Layers.BuildTrigger, ~0);
         Separate(Layers.TankTrack, ~0);

@@ -46,7 +46,8 @@ public static partial class OlderHazards
             _coreTransform = core.Transform,
             _placementBox = box,
             _size = HoleSize,
-            _pullSensor = reach.Add(new TriggerSensor { DetectsLayers = Victims, RequiresBody = true }),
+            _pullSensor = reach.Add(
+                new TriggerSensor { DetectsLayers = Victims | LayerMask.Of(Layers.Character, Layers.Player), RequiresBody = true }),
             _pullRadiusScale = HoleReach,
             _pullForceScale = 90f,
             _pullForceDistanceRelation = BlackHoleForceDistanceRelation.InversedLinear,

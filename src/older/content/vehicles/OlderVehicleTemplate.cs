@@ -64,9 +64,7 @@ internal static class OlderVehicleTemplate
     public static InteractableObject Complete(SceneObject root)
     {
         VehicleTemplate.MoveToLayerOfThings(root);
-        Body body = root.Require<Body>();
-        body.ShunsPosedLimbs = true;
-        root.Add(new VehiclePuppetCollision { _rigidbody = body });
+        root.Add(new VehiclePuppetCollision { _rigidbody = root.Require<Body>() });
         root.Add(new UnpinPuppetWhenCollided
         {
             _collisionObserver = root.Add(new CollisionObserver { collidingLayerMask = LayerMask.Of(Layers.Ragdoll) }),

@@ -4,8 +4,6 @@ using Tarnwick.Toolkit.Puppets;
 /// <summary>Lets a vehicle plough through a puppet without slowing, and wakes the puppet to take the blow.</summary>
 public sealed class VehiclePuppetCollision : Component
 {
-    private const float GiantScale = 2f;
-
     [Authored] internal Body _rigidbody = null!;
 
     private Vector3 _velocity;
@@ -14,7 +12,7 @@ public sealed class VehiclePuppetCollision : Component
 
     protected override void WhenContactBegins(Contact contact)
     {
-        if (contact.Collider.Transform.WorldScale.X > GiantScale || Muscle.Of(contact.Collider) is not { } muscle)
+        if (contact.Body is not { } body || Havoc.FrailMuscleOf(body) is not { } muscle)
             return;
 
         _rigidbody.Velocity = _velocity;

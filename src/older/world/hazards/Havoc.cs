@@ -16,10 +16,10 @@ internal static class Havoc
     /// <summary>Giants are too large to be felled or swallowed.</summary>
     public static bool IsGiant(Component part) => part.Transform.WorldScale.X >= GiantScale;
 
-    /// <summary>The body as a muscle that still belongs to a puppet of ordinary size.</summary>
-    public static Muscle? FrailMuscleOf(Body body) => body.Get<Muscle>() is { IsSevered: false } muscle && !IsGiant(muscle) ? muscle : null;
+    /// <summary>The body as a muscle that still belongs to a puppet of ordinary size. A standing character's capsule counts as its hips.</summary>
+    public static Muscle? FrailMuscleOf(Body body) =>
+        BehindCapsule(body).Get<Muscle>() is { IsSevered: false } muscle && !IsGiant(muscle) ? muscle : null;
 
-    /// <summary>Whatever runs into a standing character meets its capsule, which counts as its hips.</summary>
     public static Body BehindCapsule(Body body) => body.Get<CharacterMotor>()?.Balance?.Puppet.Hips.Body ?? body;
 
     public static bool KnockLoose(Body body)

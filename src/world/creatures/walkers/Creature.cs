@@ -17,7 +17,6 @@ public sealed class CreatureSkin
 public sealed partial class Creature : RagdollCreature
 {
     private const float LeastTripSpeed = 5f;
-    private const float LeastImpactSpeed = 3f;
     private const float FlopSpeed = 25f;
     private const float FlopCooldown = 1f;
 
@@ -195,22 +194,9 @@ public sealed partial class Creature : RagdollCreature
         yield return Wait.Seconds(FlopCooldown);
     }
 
-    /// <summary>
-    /// A standing body's bones are unstoppable, so its own steps and blows come back as impulses far beyond any threshold. It is
-    /// struck only by what comes flying at it.
-    /// </summary>
-    private bool IsImpact(Contact contact)
-    {
-        if (contact.OwnCollider.Body is not { IsKinematic: true } bone)
-            return true;
-
-        float approach = Vector3.Dot(contact.RelativeVelocity + bone.VelocityAt(contact.Point), contact.Normal);
-        return approach > LeastImpactSpeed && HitAction is not { IsPlaying: true };
-    }
-
     private void FragileRagdollOnCollisionEnter(Contact contact, ICollisionEnter limb)
     {
-        if (!FragileIsEnabled || !IsImpact(contact))
+        if (!FragileIsEnabled)
             return;
 
         float impulse = contact.Impulse.Length();

@@ -85,19 +85,14 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
     public void StartHitting()
     {
         StopHitting();
-        SetLimbSolid(false);
         _hitting = Owner.StartRoutine(KeepHitting());
         HittingStarted?.Invoke();
     }
 
     public void StopHitting()
     {
-        if (_hitting is null)
-            return;
-
-        _hitting.Stop();
+        _hitting?.Stop();
         _hitting = null;
-        SetLimbSolid(true);
     }
 
     public void TryHit()
@@ -115,14 +110,6 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
             if (++reached <= MostColliders && collider.Body is not null)
                 Owner.DoHit(new HitData(HitForce.Strong, Vector3.Zero, Vector3.Zero, collider, null));
         }
-    }
-
-    /// <summary>Nothing stops a posed limb, so a solid one would fling whoever it fells, on top of what the reactors do to them.</summary>
-    private void SetLimbSolid(bool isSolid)
-    {
-        RagdollChain? limb = Owner.RagdollAnimator.Chains.Find(chain => chain.Bones.Exists(bone => bone.Id == _targetBone));
-        foreach (RagdollBone bone in limb?.Bones ?? [])
-            bone.Body.DetectsCollisions = isSolid;
     }
 
     private void FinishBlow()

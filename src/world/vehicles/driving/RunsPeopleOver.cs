@@ -13,11 +13,7 @@ public sealed class RunsPeopleOver : Component
     private Vector3 _velocity;
     private Vector3 _spin;
 
-    protected override void WhenCreated()
-    {
-        _body = Require<Body>();
-        _body.ShunsPosedLimbs = true;
-    }
+    protected override void WhenCreated() => _body = Require<Body>();
 
     protected override void EachPhysicsStep() => (_velocity, _spin) = (_body.Velocity, _body.AngularVelocity);
 
@@ -34,7 +30,6 @@ public sealed class RunsPeopleOver : Component
         victim.SetVelocity(_velocity + Vector3.Up * (speed * Lift));
     }
 
-    private static RagdollRig? VictimOf(Contact contact) => contact.Collider.SceneObject.Layer is Layers.Character or Layers.Player
-        ? contact.Body?.GetInChildren<RagdollRig>()
-        : RagdollBone.Of(contact.Collider)?.Rig;
+    private static RagdollRig? VictimOf(Contact contact) =>
+        contact.Collider.SceneObject.Layer is Layers.Character or Layers.Player ? contact.Body?.GetInChildren<RagdollRig>() : null;
 }
