@@ -9,6 +9,9 @@ public partial class BuildingPart
 
     private const int FloorsNeededForSupport = 2;
 
+    /// <summary>Half of the size of the space that is searched for a floor's support, in sizes of its slab.</summary>
+    private static readonly Vector3 UnderSlab = new(0.49f, 0.2f, 0.49f);
+
     private IEnumerable<Collider> OwnColliders => CollidersContainers
         .SelectMany(container => container.CollidersInContainer)
         .Where(collider => collider.IsAlive() && collider.IsEnabled && !collider.IsTrigger);
@@ -66,7 +69,15 @@ public partial class BuildingPart
         .Select(side => OthersTowards(side).Select(PieceOf).FirstOrDefault(piece => piece is { IsFloor: true } && piece != this))
         .OfType<BuildingPart>()
         .Distinct()
-        .Count() >= FloorsNeededForSupport;
+        .Count(floor => floor.HasSupportUnderSlab()) >= FloorsNeededForSupport;
+
+    /// <summary>Feels just inside the slab's edge, so that a floor beside it does not count.</summary>
+    private bool HasSupportUnderSlab() => OwnColliders.OfType<BoxCollider>().SelectMany(slab => Overlap.Box(
+        slab.Transform.PointToWorld(slab.Center - Vector3.Up * slab.Size.Y / 2f),
+        slab.Size * UnderSlab,
+        slab.Transform.Rotation,
+        _otherDemolitionFindLayerMask,
+        Triggers.Ignore)).Except(OwnColliders).Any();
 
     private IEnumerable<Collider> OthersTowards(Vector3 direction) => Cast
         .RayAll(_center.Position, direction, NeighbourFindDistance, _otherDemolitionFindLayerMask, Triggers.Ignore)

@@ -40,7 +40,7 @@ public partial class BuildingPart : InteractableObject, IDemolishionable
 
     public BuildType BuildType { get; set; }
 
-    /// <summary>A floor hangs between two other floors; anything else needs something below it.</summary>
+    /// <summary>A floor can also hang between two others that lie on something.</summary>
     public bool IsFloor { get; set; }
 
     public bool IsDemolished { get; private set; }
@@ -81,7 +81,7 @@ public partial class BuildingPart : InteractableObject, IDemolishionable
             return;
 
         _buildingTriggersRoot?.SetActive(false);
-        if (IsFloor ? HasSupportBySides() : HasSupportFromBelow())
+        if (IsFloor ? HasSupportUnderSlab() || HasSupportBySides() : HasSupportFromBelow())
             return;
 
         List<BuildingPart> neighbours = FindNeighbours();

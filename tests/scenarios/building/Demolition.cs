@@ -50,5 +50,32 @@ public sealed class Demolition
         Assert.Equal(Site + Vector3.Up * 6f, tower[2].Transform.Position);
     }
 
+    [Fact]
+    public void AHouseStandsWithoutOneOfItsWallsAndComesDownWithoutAnyOfThem()
+    {
+        const int Storeys = 3;
+        using var game = PlayedGame.StartIn();
+        Vector3[] corners = [new(-1.5f, 0f, -1.5f), new(1.5f, 0f, -1.5f), new(-1.5f, 0f, 1.5f), new(1.5f, 0f, 1.5f)];
+        BuildingPart[] FloorsAt(float height) => [.. corners.Select(corner => Place(game, Blocks.WoodFloor, corner + Vector3.Up * height))];
+        BuildingPart[] WallsAt(float height) =>
+        [
+            .. from yaw in (float[])[0f, 90f, 180f, 270f]
+               from along in (float[])[-1.5f, 1.5f]
+               select game.Spawn<BuildingPart>(
+                   Blocks.BrickWall, Site + Quaternion.FromAngles(0f, yaw, 0f) * new Vector3(along, height, 3f), yaw),
+        ];
+        BuildingPart[] ground = FloorsAt(0f), walls = WallsAt(0f);
+        BuildingPart[] above =
+            [.. Enumerable.Range(1, Storeys).SelectMany(storey => FloorsAt(storey * 3f).Concat(storey < Storeys ? WallsAt(storey * 3f) : []))];
+
+        walls[0].Demolish(withExplode: true);
+        game.Run(1f);
+        Assert.DoesNotContain([.. ground, .. walls[1..], .. above], piece => piece.IsDynamic);
+
+        Array.ForEach(walls, wall => wall.Demolish(withExplode: true));
+        Assert.All(above, piece => Assert.True(piece.IsDynamic));
+        Assert.DoesNotContain(ground, piece => piece.IsDynamic);
+    }
+
     private static BuildingPart Place(PlayedGame game, BuildEntity piece, Vector3 offset) => (BuildingPart)game.Spawn(piece, Site + offset);
 }
