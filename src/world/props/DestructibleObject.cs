@@ -25,12 +25,15 @@ public sealed class DestructibleObject : InteractableObject, IDemolishionable
     [Authored] internal float _explosionForce = 100f;
     [Authored] internal float _explosionRadius = 2f;
 
-    /// <summary>Compared with an impact's impulse times the physics step.</summary>
+    /// <summary>Compared with an impact's impulse times the usual physics step. A table's legs share one impact.</summary>
     [Authored] internal float _magnitudeToDestroy = 10f;
     [Authored] internal bool _destroySelfByCollision;
     [Authored] internal ParticleEmitter _particleSystem = null!;
     [Authored] internal SoundSource? _crashSource;
     [Authored] internal List<SoundClip> _crashClips = [];
+
+    private float _blow;
+    private int _stepOfBlow;
 
     public event Action? OnDemolished;
 
@@ -72,11 +75,14 @@ public sealed class DestructibleObject : InteractableObject, IDemolishionable
 
     protected override void WhenContactBegins(Contact contact)
     {
-        float magnitude = contact.Impulse.Length() * Clock.Step;
-        if (!_destroySelfByCollision || magnitude <= _magnitudeToDestroy)
+        if (Clock.StepCount != _stepOfBlow)
+            (_stepOfBlow, _blow) = (Clock.StepCount, 0f);
+
+        _blow += contact.Impulse.Length() * Clock.DefaultStep;
+        if (!_destroySelfByCollision || _blow <= _magnitudeToDestroy)
             return;
 
-        Log.Info(FormattableString.Invariant($"Final magnitude: {magnitude}"));
+        Log.Info(FormattableString.Invariant($"Final magnitude: {_blow}"));
         Demolish(withExplode: false);
     }
 

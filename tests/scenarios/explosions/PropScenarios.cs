@@ -1,6 +1,8 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Entities.Props;
+using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Props;
 using Tarnwick.Engine.Physics;
@@ -34,14 +36,18 @@ public sealed class PropScenarios
         Assert.Equal(bodies + props.Length - breakable.Length, Scene.FindAll<Body>().Count);
     }
 
-    [Fact]
-    public void ACrateBreaksOnceAtItsThirdHitOrAfterALongFallButNotAShortOne()
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(1f / 30f)]
+    public void ACrateBreaksOnceAtItsThirdHitOrAfterALongFallButNotAShortOne(float step)
     {
         using var game = PlayedGame.StartIn();
-        DestructibleObject Crate(float x, float height) =>
-            game.Spawn<DestructibleObject>(Breakables.Crate, Site + new Vector3(x, height, 0f));
-        (DestructibleObject struck, DestructibleObject dropped, DestructibleObject fallen) =
-            (Crate(0f, 0f), Crate(5f, 2f), Crate(10f, 20f));
+        game.Service<TimeService>().SetBaseStep(step);
+        DestructibleObject Drop(ResourceEntity prop, float x, float height) =>
+            game.Spawn<DestructibleObject>(prop, Site + new Vector3(x, height, 0f));
+        DestructibleObject struck = Drop(Breakables.Crate, 0f, 0f);
+        DestructibleObject[] dropped = [Drop(Breakables.Crate, 5f, 4f), Drop(Breakables.Table, -5f, 4f)];
+        DestructibleObject[] fallen = [Drop(Breakables.Crate, 10f, 8f), Drop(Breakables.Table, -10f, 8f)];
         (IDamageable side, int breaks) = (struck.GetInChildren<IDamageable>()!, 0);
         struck.OnDemolished += () => breaks++;
 
@@ -53,6 +59,7 @@ public sealed class PropScenarios
         game.Run(2.5f);
 
         Assert.Equal([0, 0, 1, 1], after);
-        Assert.Equal((false, true), (dropped.IsDemolished, fallen.IsDemolished));
+        Assert.DoesNotContain(dropped, prop => prop.IsDemolished);
+        Assert.All(fallen, prop => Assert.True(prop.IsDemolished));
     }
 }
