@@ -18,7 +18,7 @@ internal static class EditorTemplate
     /// </summary>
     private static Material GhostMaterial => new()
     {
-        Color = Theme.Info.WithAlpha(0.72f),
+        Color = Theme.Info.WithAlpha(0.5f),
         Texture = MapMaterials.Of(MapMaterials.Basic).Texture,
         Blending = Blending.Transparent,
         VertexColors = VertexColorUse.Ignored,

@@ -190,6 +190,37 @@ public sealed class BuildingScenarios
     }
 
     [Fact]
+    public void PiecesStandWhereOneAimsBetweenOthersAndFromALowEye()
+    {
+        using PlayedGame game = StartEditor();
+        game.Slide("Height", 3f);
+        Vector3[] spots = [new(-1.5f, 0f, 4f), new(1.5f, 0f, 4f), new(0f, 0f, 6f)];
+        foreach (Vector3 spot in spots)
+        {
+            game.Aim(new Vector3(0f, 1f, -1f), spot);
+            Bounds box = game.Place<PrimitiveInteractable>().Bounds;
+            Assert.InRange(Vector3.Distance(spot + Vector3.Up * 1.5f, box.Center), 0f, 0.02f);
+        }
+    }
+
+    [Fact]
+    public void OnASurfaceAPieceTurnsAboutItsUprightAndUprightSinksNothing()
+    {
+        using PlayedGame game = StartEditor();
+        game.Press(Key.Digit9);
+        game.Slide("Depth", 3f);
+        game.AimDownAt(new Vector3(0f, 0f, 5f));
+        game.Press(Key.I);
+        PrimitiveInteractable turned = game.Place<PrimitiveInteractable>();
+        Assert.InRange(turned.Bounds.Size.X, 2.9f, 3.1f);
+
+        game.Press(Key.R);
+        Bounds upright = game.PlaceAt<PrimitiveInteractable>(new Vector3(5f, 0f, 5f)).Bounds;
+        Assert.InRange(upright.Min.Y, -0.01f, 0.01f);
+        Assert.InRange(upright.Size.Z, 2.9f, 3.1f);
+    }
+
+    [Fact]
     public void TrapsStandOnTheFloorByTheirOriginAndSpawnersStayUpright()
     {
         using PlayedGame game = StartEditor();

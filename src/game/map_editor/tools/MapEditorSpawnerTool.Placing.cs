@@ -83,12 +83,12 @@ public sealed partial class MapEditorSpawnerTool
         {
             SpawnMode.Grid => Vector3.Round(aimed),
             SpawnMode.BoxCast when !IsPlacingSpawner && _ghost.TryGetTotalBoundsInSpace(GhostRoot, out Bounds box) =>
-                Slide(WithoutBuriedPart(box), view),
+                PutDown(WithoutBuriedPart(box), view, hit),
             _ => aimed,
         };
 
         if (CurrentSpawnMode == SpawnMode.Normals && hit.IsHit && !IsPlacingSpawner)
-            GhostRoot.Rotation = Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped;
+            GhostRoot.Rotation = Quaternion.FromTo(GhostRoot.Up, hit.Normal) * GhostRoot.Rotation;
     }
 
     /// <summary>A trap stands on its origin. What lies below that, like half of a saw's blade, belongs in the floor.</summary>
@@ -97,36 +97,39 @@ public sealed partial class MapEditorSpawnerTool
             ? Bounds.Between(box.Min with { Y = MathF.Max(box.Min.Y, _ghost.Transform.LocalPosition.Y) }, box.Max)
             : box;
 
-    /// <summary>Where the root is once the preview's box has gone along the view as far as it can.</summary>
-    private Vector3 Slide(Bounds box, Ray view)
+    /// <summary>
+    /// Where the root is with the preview's box on what is aimed at. Without room there, its foot goes along the view as far as it can,
+    /// and then down.
+    /// </summary>
+    private Vector3 PutDown(Bounds box, Ray view, RayHit aimed)
     {
         var halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
-        var toCenter = Vector3.TransformNormal(box.Center, GhostRoot.WorldMatrix);
-        var path = new Ray(view.Origin + toCenter, view.Direction);
-        if (TryGetStableBoxCastHit(path, halfExtents, out RayHit hit))
-            return view.PointAt(MathF.Max(hit.Distance - Skin, 0f));
+        Vector3 center = aimed.Point + aimed.Normal * Reach(aimed.Normal);
+        if (!aimed.IsHit || Overlap.Box(center, halfExtents, GhostRoot.Rotation, _layerMask, Triggers.Ignore).Length > 0)
+        {
+            center = Slide(new Ray(view.Origin + Vector3.Up * Reach(Vector3.Up), view.Direction), halfExtents);
+            if (aimed.IsHit)
+                center = Slide(new Ray(center, Vector3.Down), halfExtents);
+        }
 
-        if (!Cast.Ray(path, out hit, _distance, _layerMask, Triggers.Ignore))
-            return view.PointAt(_distance) - toCenter;
+        return center - Vector3.TransformNormal(box.Center, GhostRoot.WorldMatrix);
 
-        return view.PointAt(
-            MathF.Max(hit.Distance - GetOrientedBoxSupportDistance(halfExtents, GhostRoot.Rotation, view.Direction) - Skin, 0f));
+        float Reach(Vector3 direction) => GetOrientedBoxSupportDistance(halfExtents, GhostRoot.Rotation, direction) + Skin;
     }
 
-    /// <summary>The nearest hit, leaving out what the box touches at the start and is moving away from.</summary>
-    private bool TryGetStableBoxCastHit(Ray path, Vector3 halfExtents, out RayHit best)
+    /// <summary>Where a box stops on its way. It can leave what it touches at the start.</summary>
+    private Vector3 Slide(Ray path, Vector3 halfExtents)
     {
         int count = Cast.BoxAll(
             path.Origin, halfExtents, GhostRoot.Rotation, path.Direction, _boxCastHits, _distance, _layerMask, Triggers.Ignore);
-        best = default;
+        float distance = _distance;
         foreach (RayHit hit in _boxCastHits.AsSpan(0, count))
         {
-            bool isLeftBehind = hit.Distance <= TouchingDistance && Vector3.Dot(hit.Normal, path.Direction) >= 0f;
-            if (hit.IsHit && !isLeftBehind && (!best.IsHit || hit.Distance < best.Distance))
-                best = hit;
+            if (hit.Distance > TouchingDistance || Vector3.Dot(hit.Normal, path.Direction) < 0f)
+                distance = MathF.Min(distance, hit.Distance);
         }
 
-        return best.IsHit;
+        return path.PointAt(MathF.Max(distance - Skin, 0f));
     }
 
     /// <summary>A spawner is never centred: it is put down by its foot in every mode.</summary>
@@ -139,23 +142,25 @@ public sealed partial class MapEditorSpawnerTool
 
     private void StandGhostUpright() => GhostRoot.Angles = new Vector3(0f, GhostRoot.Angles.Y, 0f);
 
-    private void Turn(Vector3 angles)
+    private void RotateSpawnEntityLeft(ActionContext context)
     {
-        GhostRoot.Angles += angles;
+        Vector3 axis = CurrentSpawnMode == SpawnMode.Normals ? GhostRoot.Up : Vector3.Up;
+        GhostRoot.Rotation = Quaternion.Around(axis, -RotateDegrees) * GhostRoot.Rotation;
         TryUpdatePivot();
     }
 
-    private void RotateSpawnEntityLeft(ActionContext context) => Turn(new Vector3(0f, -RotateDegrees, 0f));
-
     private void RotateSpawnEntityVertical(ActionContext context)
     {
-        if (!IsPlacingSpawner)
-            Turn(new Vector3(0f, 0f, RotateDegrees));
+        if (IsPlacingSpawner)
+            return;
+
+        GhostRoot.Angles += new Vector3(0f, 0f, RotateDegrees);
+        TryUpdatePivot();
     }
 
     private void RotateSpawnEntityReset(ActionContext context)
     {
         ResetGhostRotation();
-        SetPivotCentred(true);
+        TryUpdatePivot();
     }
 }
