@@ -32,9 +32,12 @@ internal static class SeedMaps
 
     public static MapPlan TrollKeep()
     {
-        Vector3 yard = V(0f, 0f, 28f);
+        // Out of the troll's sight from the start.
+        Vector3 yard = V(0f, 0f, 63f);
         var map = new MapPlan("Troll Keep", GrassFloor, MapSkies.Sunset,
-            View(V(19f, 8f, -1f), yard + V(0f, 6f, -3f)), View(V(1.5f, 1.7f, 4f), yard + V(0f, 7f, 0f)), View(V(24f, 27f, 44f), yard));
+            View(yard + V(19f, 8f, -29f), yard + V(0f, 6f, -3f)),
+            View(yard + V(1.5f, 1.7f, -24f), yard + V(0f, 7f, 0f)),
+            View(yard + V(24f, 27f, 16f), yard));
         foreach (float yaw in (float[])[0f, 90f, 180f, 270f])
         {
             var turn = Quaternion.FromAngles(0f, yaw, 0f);
@@ -46,7 +49,7 @@ internal static class SeedMaps
         var stairs = new StairParams { Width = 2f, Height = WallHeight, Depth = 9f, StepCount = 20f };
         map.Add(MapShapes.Stair, stairs, Planks, yard + V(-10f, 0f, -1f));
         map.Box(V(2f, WallHeight, 2f), Planks, yard + V(-10f, 0f, 4.5f));
-        map.Box(V(4f, 0.1f, 10f), Planks, V(0f, 0f, 10f));
+        map.Box(V(4f, 0.1f, 10f), Planks, yard + V(0f, 0f, -18f));
         map.Spawners.Add(new InteractableObjectSaveData
         {
             ResourceID = MapSpawners.Character.ID,
@@ -70,8 +73,8 @@ internal static class SeedMaps
             View(V(8f, 31f, 9f), middle + V(0f, 10f, 0f)));
         for (int stone = 0; stone < Stones; stone++)
             map.Cylinder(
-                1.3f, 0.4f, rainbow[stone % rainbow.Length],
-                middle + Quaternion.FromAngles(0f, stone * 24f, 0f) * V(0f, stone * Rise, -7.5f));
+                2.5f, 0.4f, rainbow[stone % rainbow.Length],
+                middle + Quaternion.FromAngles(0f, stone * 37f, 0f) * V(0f, stone * Rise, -9f));
 
         for (int drum = 0; drum < 4; drum++)
             map.Cylinder(2f, 5f, Tiles, middle + V(0f, drum * 5f, 0f));

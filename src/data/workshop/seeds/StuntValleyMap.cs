@@ -54,9 +54,9 @@ internal static class StuntValleyMap
         yield return Stairs(3f, DropHeight, Blue).At(-9.5f, 0f, 104f - StairLength(DropHeight))
             + Platform(3f, DropHeight, 6f, Blue).At(-9.5f, 0f, 107f);
         yield return Ramp(12f, 3.5f, 11f, Red).Yaw(180f).At(0f, 0f, 50f);
-        yield return StuntRing(4f, 8f, Yellow).At(0f, 0f, 33f)
-            + StuntRing(4f, 9.5f, Pink).At(0f, 0f, 24f)
-            + StuntRing(4f, 8f, Teal).At(0f, 0f, 15f);
+        yield return StuntRing(5f, 6.6f, Yellow).At(0f, 0f, 33f)
+            + StuntRing(5f, 6.8f, Pink).At(0f, 0f, 24f)
+            + StuntRing(5f, 6.2f, Teal).At(0f, 0f, 15f);
         yield return Target(8f).At(0f, 0f, -4f);
         yield return CurvedRamp(30f, 7f, 84f, Purple).At(0f, 0f, 5f).MirrorZ().Yaw(90f).At(-34f, 0f, 16f);
         yield return Flag(Red).At(8f, 0f, 38f).MirrorX();
