@@ -14,7 +14,10 @@ var dataFolder = new Option<string>("--data-dir")
 Option<WindowSize> size = WindowSize.NewOption();
 var fullscreen = new Option<bool>("--fullscreen") { Description = "Fill the screen." };
 var test = new Option<bool>("--test") { Description = "A tester's launch: placeholder ads, the events tray and the developer window." };
-var ads = new Option<AdFill>("--ads") { Description = "Which ads are shown. By default, only the rewarded ones that you ask for." };
+var ads = new Option<bool>("--ads")
+{
+    Description = "Show stand-ins for ads, as on a phone. Without them, what an ad would pay for is granted at once.",
+};
 var consent = new Option<bool>("--consent-required") { Description = "Act as in a region where the consent form must be shown." };
 var workshop = new Option<string?>("--workshop-dir")
 {
@@ -27,7 +30,7 @@ command.SetAction(given =>
 {
     var providers = new ProviderOptions
     {
-        Ads = given.GetValue(ads),
+        ShowsAds = given.GetValue(ads),
         ConsentRequired = given.GetValue(consent),
         WorkshopFolder = given.GetValue(workshop),
         OpensLinks = true,

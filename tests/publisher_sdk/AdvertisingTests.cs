@@ -22,7 +22,7 @@ public sealed class AdvertisingTests
     [InlineData("offline", AdActionResultType.NotAvailable)]
     public void ARewardedRequestGetsOneAnswerAndTheNextAdLoads(string course, AdActionResultType expected)
     {
-        using var rig = SdkRig.Started();
+        using var rig = SdkRig.Started(showsAds: true);
         LocalFullScreenAds ads = rig.Providers.Ads.Rewarded;
         ads.RewardLag = course switch { "late reward" => 0.3f, "too late a reward" => 0.7f, _ => 0f };
         ads.Misbehaviour = course == "cannot be shown" ? Misbehaviour.Fails : Misbehaviour.None;
@@ -41,7 +41,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void AnInterstitialHaltsTheGameHidesTheBannerAndRefusesASecondAd()
     {
-        using var rig = SdkRig.Started(AdFill.All);
+        using var rig = SdkRig.Started(showsAds: true);
         OstrelAdvertising.DisplayBanner("Sandbox");
         rig.WaitFor("Banner");
 
@@ -60,7 +60,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void ABannerThatWasHiddenWhileLoadingStaysHiddenAndEachLockNeedsItsUnlock()
     {
-        using var rig = SdkRig.Started(AdFill.All);
+        using var rig = SdkRig.Started(showsAds: true);
         OstrelAdvertising.DisplayBanner("Sandbox");
         OstrelAdvertising.HideBanner(_results.Add);
         rig.Run(1f);
@@ -79,7 +79,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void WithoutFillRequestsAreRefusedAndLoadsBackOff()
     {
-        using var rig = SdkRig.Started(AdFill.None);
+        using var rig = SdkRig.Started(prepare: rig => rig.Providers.Ads.Rewarded.HasFill = false);
         OstrelAdvertising.ShowRewardVideo("Load save", _results.Add);
         OstrelAdvertising.ShowInterstitialVideo("Break", _results.Add);
         SdkRig.Service<RewardedVideoController>().ShowRewardedVideo("Load save", _results.Add);
@@ -103,7 +103,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void ASilentPreBidderDelaysTheFirstLoadsOnly()
     {
-        using var rig = SdkRig.Started(AdFill.All, rig => rig.Providers.PreBidder.Misbehaviour = Misbehaviour.Stalls);
+        using var rig = SdkRig.Started(showsAds: true, rig => rig.Providers.PreBidder.Misbehaviour = Misbehaviour.Stalls);
         rig.Run(15.5f);
         Assert.Equal((1, 0), (rig.Providers.Ads.Rewarded.LoadCount, rig.Providers.Ads.Interstitials.LoadCount));
         rig.Run(15f);

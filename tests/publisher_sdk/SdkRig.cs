@@ -27,9 +27,9 @@ internal sealed class SdkRig : TestEngine
     }
 
     /// <summary>Runs the whole start-up for a player who has accepted the terms, and lets the first loads and the fetch end.</summary>
-    public static SdkRig Started(AdFill ads = AdFill.Default, Action<SdkRig>? prepare = null, string? dataFolder = null)
+    public static SdkRig Started(bool showsAds = false, Action<SdkRig>? prepare = null, string? dataFolder = null)
     {
-        SdkRig rig = Launch(new ProviderOptions { Ads = ads }, dataFolder);
+        SdkRig rig = Launch(new ProviderOptions { ShowsAds = showsAds }, dataFolder);
         Preferences.SetInt(PrivacyPolicyConstants.GdprKey, 1);
         prepare?.Invoke(rig);
         rig.Boot();

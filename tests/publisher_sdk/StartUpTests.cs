@@ -74,7 +74,7 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void TheConsentFormFollowsTheWindowAndCanBeReopenedAfterAFailedLoad()
     {
-        using var rig = SdkRig.Launch(new ProviderOptions { ConsentRequired = true, Ads = AdFill.All });
+        using var rig = SdkRig.Launch(new ProviderOptions { ConsentRequired = true, ShowsAds = true });
         rig.Boot();
         rig.Click("Continue");
         rig.Run(30f);

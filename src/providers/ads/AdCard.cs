@@ -25,7 +25,7 @@ internal sealed class AdCard
             Ui.Note("Nobody has booked this space, so this will be quick.").Centered(),
             Ui.Progress().As(out _progress),
             Ui.Row(skip).Along(Align.Center));
-        _window = OverlayOrder.Raise(window.WithoutCloseButton().With(new HaltsGameTime()), OverlayOrder.AdCard);
+        _window = OverlayOrder.Raise(window.WithoutCloseButton().OnBackdrop().With(new HaltsGameTime()), OverlayOrder.AdCard);
     }
 
     public void ShowProgress(float share) => _progress.FillAmount = share;

@@ -8,6 +8,9 @@ public interface IAdMediator
 
     string CountryCode { get; }
 
+    /// <summary>False where rewards are granted unseen, and nothing else is ever shown.</summary>
+    bool ShowsAds { get; }
+
     IFullScreenAds Rewarded { get; }
 
     IFullScreenAds Interstitials { get; }

@@ -1,19 +1,21 @@
 namespace Tarnwick.Providers.Ads;
 
 /// <summary>A mediator with one network: the game's own plain cards.</summary>
-public sealed class LocalAdMediator(AdFill fill) : StandIn, IAdMediator
+public sealed class LocalAdMediator(bool showsAds) : StandIn, IAdMediator
 {
     public event Action<bool>? Started;
 
     public string CountryCode => "ZZ";
 
+    public bool ShowsAds => showsAds;
+
     public MediatorSetup? Setup { get; private set; }
 
-    public LocalFullScreenAds Rewarded { get; } = new(paysReward: true) { HasFill = fill != AdFill.None };
+    public LocalFullScreenAds Rewarded { get; } = new(paysReward: true) { HasFill = true, IsSeen = showsAds };
 
-    public LocalFullScreenAds Interstitials { get; } = new(paysReward: false) { HasFill = fill == AdFill.All };
+    public LocalFullScreenAds Interstitials { get; } = new(paysReward: false) { HasFill = showsAds };
 
-    public LocalBannerAds Banners { get; } = new() { HasFill = fill == AdFill.All };
+    public LocalBannerAds Banners { get; } = new() { HasFill = showsAds };
 
     IFullScreenAds IAdMediator.Rewarded => Rewarded;
 

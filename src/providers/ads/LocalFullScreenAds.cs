@@ -18,6 +18,9 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
 
     public bool PaysReward { get; } = paysReward;
 
+    /// <summary>Otherwise it is over at once, without a card.</summary>
+    public bool IsSeen { get; init; } = true;
+
     public bool IsShowing => _showing is not null;
 
     public float SecondsLeft { get; private set; }
@@ -27,7 +30,7 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
 
     public void Load(string unitId) => RequestAd(unitId);
 
-    public bool IsReady(string unitId) => Ad?.UnitId == unitId;
+    public bool IsReady(string unitId) => HasFill && Ad?.UnitId == unitId;
 
     public void Show(string unitId, string placement)
     {
@@ -51,8 +54,8 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
 
     private IEnumerator<Wait> Play(AdInfo ad)
     {
-        (_showing, _isSkipped, SecondsLeft) = (ad, false, Seconds);
-        var card = new AdCard(this);
+        (_showing, _isSkipped, SecondsLeft) = (ad, false, IsSeen ? Seconds : 0f);
+        AdCard? card = IsSeen ? new AdCard(this) : null;
 
         // A listener that throws must not leave the card up for good.
         Log.Guard(() => Displayed?.Invoke(ad));
@@ -61,10 +64,10 @@ public sealed class LocalFullScreenAds(bool paysReward) : LocalAdChannel(paysRew
         {
             yield return Wait.NextFrame;
             SecondsLeft = MathF.Max(0f, SecondsLeft - Clock.RealDeltaTime);
-            card.ShowProgress(1f - SecondsLeft / Seconds);
+            card?.ShowProgress(1f - SecondsLeft / Seconds);
         }
 
-        card.Close();
+        card?.Close();
         _showing = null;
         bool isRewardDue = PaysReward && !_isSkipped;
         if (isRewardDue && RewardLag <= 0f)

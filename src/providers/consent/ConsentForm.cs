@@ -23,6 +23,6 @@ internal static class ConsentForm
             Ui.Paragraph("Whichever you choose, nothing leaves this machine and the game plays the same. " +
                 "You can change your answer at any time under Privacy Settings."),
             Ui.Row(refuse, consent));
-        return OverlayOrder.Raise(window.WithoutCloseButton(), OverlayOrder.ConsentForm);
+        return OverlayOrder.Raise(window.WithoutCloseButton().OnBackdrop(), OverlayOrder.ConsentForm);
     }
 }

@@ -18,7 +18,7 @@ public sealed class LocalProviders : IProviderSet
         Journal = new AnalyticsJournal();
         Links = new LocalLinkOpener(options.OpensLinks);
         Consent = new LocalConsentPlatform { IsConsentRequired = options.ConsentRequired };
-        Ads = new LocalAdMediator(options.Ads);
+        Ads = new LocalAdMediator(options.ShowsAds);
         RemoteValues = new LocalRemoteValueStore(Time);
         Events = new LocalEventReporter(Journal);
         TypedEvents = new LocalTypedEventReporter(Journal);

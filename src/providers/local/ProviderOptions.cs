@@ -3,7 +3,8 @@ namespace Tarnwick.Providers;
 /// <summary>How the local stand-ins behave in one launch.</summary>
 public sealed record ProviderOptions
 {
-    public AdFill Ads { get; init; }
+    /// <summary>Shows every kind of ad. Otherwise a rewarded one pays at once and unseen, and there are no others.</summary>
+    public bool ShowsAds { get; init; }
 
     /// <summary>Acts as if the player were in a region where the consent form must be shown.</summary>
     public bool ConsentRequired { get; init; }
@@ -21,13 +22,4 @@ public sealed record ProviderOptions
     public string Locale { get; init; } = "";
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
-}
-
-/// <summary>Which requests for an ad are answered with one.</summary>
-public enum AdFill
-{
-    /// <summary>Only rewarded ads, on which loading, resetting and downloading depend.</summary>
-    Default,
-    All,
-    None,
 }

@@ -14,7 +14,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void TheCooldownWaitsForPausesThenLeadsThroughTheAdToAdFreeTime()
     {
-        using PlayedGame game = Start(AdFill.All, out AdvertisingService ads);
+        using PlayedGame game = Start(showsAds: true, out AdvertisingService ads);
         SceneDirector.SceneContainer.AddTo<InterstitialTrigger>(new SceneObject("Trigger"));
         game.Click("SETTINGS");
         int before = ads.InterstitialTimer;
@@ -44,7 +44,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void ARefusedInterstitialTakesItsCountdownOffTheScreen()
     {
-        using PlayedGame game = Start(AdFill.All, out _);
+        using PlayedGame game = Start(showsAds: true, out _);
         game.Finish(game.Service<UIService>().OpenWindow<UIInterstitialWindow>());
         game.Run(3.5f);
         Assert.Equal(1, game.CountLines("Reason: Cooldown"));
@@ -52,11 +52,12 @@ public sealed class AdvertisingTests
     }
 
     [Theory]
-    [InlineData(AdFill.Default, "second failed", "first rewarded")]
-    [InlineData(AdFill.None, "first failed", "second failed")]
-    public void EachOfTwoOverlappingRequestsGetsItsOwnAnswer(AdFill fill, string early, string late)
+    [InlineData(true, "second failed", "first rewarded")]
+    [InlineData(false, "first failed", "second failed")]
+    public void EachOfTwoOverlappingRequestsGetsItsOwnAnswer(bool hasFill, string early, string late)
     {
-        using PlayedGame game = Start(fill, out AdvertisingService ads);
+        using PlayedGame game = Start(showsAds: true, out AdvertisingService ads);
+        ((LocalProviders)OutsideServices.Current).Ads.Rewarded.HasFill = hasFill;
         Ask(ads, "first");
         Ask(ads, "second");
         game.Run(4f);
@@ -67,7 +68,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void APlaceholderThatGoesWithItsSceneOrCannotOpenIsAFailedAd()
     {
-        using PlayedGame game = Start(AdFill.Default, out AdvertisingService ads);
+        using PlayedGame game = Start(showsAds: false, out AdvertisingService ads);
         ads.SetFakeAdsIsEnabled(true);
         game.Click("SETTINGS");
         Ask(ads, "cut off");
@@ -84,7 +85,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void LeavingASceneWhileAnInterstitialIsHeldBackLeavesNoWindowBehind()
     {
-        using PlayedGame game = Start(AdFill.All, out AdvertisingService ads);
+        using PlayedGame game = Start(showsAds: true, out AdvertisingService ads);
         game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.Sandbox)!);
         game.Finish(game.Service<UIService>().OpenWindow<UIInterstitialWindow>());
         game.Service<UIService>().CloseWindow<UIInterstitialWindow>();
@@ -101,7 +102,7 @@ public sealed class AdvertisingTests
     [Fact]
     public void TheBannerReturnsWithTheLastResumeUnlessItWasHiddenMeanwhile()
     {
-        using PlayedGame game = Start(AdFill.All, out AdvertisingService ads);
+        using PlayedGame game = Start(showsAds: true, out AdvertisingService ads);
         ads.PauseBannerAds();
         ads.PauseBannerAds();
         ads.ResumeBannerAds();
@@ -117,9 +118,9 @@ public sealed class AdvertisingTests
         Assert.False(ads.BannerActive);
     }
 
-    private static PlayedGame Start(AdFill fill, out AdvertisingService ads)
+    private static PlayedGame Start(bool showsAds, out AdvertisingService ads)
     {
-        var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { Ads = fill } });
+        var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { ShowsAds = showsAds } });
         game.Run(2f);
         ads = game.Service<AdvertisingService>();
         return game;

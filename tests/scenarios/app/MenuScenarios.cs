@@ -180,7 +180,7 @@ public sealed class MenuScenarios
     [Scenario("menu-windows")]
     public void EveryWindowOpens()
     {
-        using var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { Ads = AdFill.All } });
+        using var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { ShowsAds = true } });
         UIService windows = game.Service<UIService>();
         Type[] types =
         [

@@ -19,7 +19,7 @@ public sealed class PublisherScenarios
     public void ANewcomerAcceptsTheTermsAndSeesEachKindOfAd()
     {
         using var game = PlayedGame.Launch(
-            new GameOptions { Providers = new ProviderOptions { ConsentRequired = true, Ads = AdFill.All } });
+            new GameOptions { Providers = new ProviderOptions { ConsentRequired = true, ShowsAds = true } });
         game.WaitFor("Continue");
         game.Picture("privacy-window");
         game.Click("Privacy Policy");

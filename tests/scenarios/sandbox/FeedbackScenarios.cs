@@ -26,9 +26,6 @@ public sealed class FeedbackScenarios
         game.Picture("refused");
 
         game.Look(pitch: -70f);
-        game.Press(Key.G);
-        game.WaitFor("There is nobody there to control");
-
         game.Press(Key.Z);
         game.Press(Key.F);
         game.WaitFor("Aim at the ground nearby, until the marker shows");
@@ -91,7 +88,7 @@ public sealed class FeedbackScenarios
     [InlineData(false, "Advertisement")]
     public void ATestersTrayAndBannersCoverNoButtonOfTheHud(bool isTest, params string[] overlays)
     {
-        var options = new GameOptions { IsTest = isTest, Providers = new ProviderOptions { Ads = isTest ? AdFill.Default : AdFill.All } };
+        var options = new GameOptions { IsTest = isTest, Providers = new ProviderOptions { ShowsAds = !isTest } };
         using var game = PlayedGame.StartIn(options: options);
         Array.ForEach(overlays, overlay => game.WaitFor(overlay));
         game.RunFrames();

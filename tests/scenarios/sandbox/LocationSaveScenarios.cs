@@ -115,8 +115,8 @@ public sealed class LocationSaveScenarios
     [InlineData("skip")]
     public void ASaveThatIsNotRestoredIsDroppedAndItsFileIsKept(string obstacle)
     {
-        var options = new GameOptions { Providers = obstacle == "no ads" ? new ProviderOptions { Ads = AdFill.None } : new() };
-        using var game = PlayedGame.StartIn(options: options);
+        using var game = PlayedGame.StartIn();
+        ((LocalProviders)OutsideServices.Current).Ads.Rewarded.HasFill = obstacle != "no ads";
         GameScenesService scenes = game.Service<GameScenesService>();
         game.Service<PersistentDataService>().SaveTutorialState(TutorialPhase.Spawning, obstacle != "tutorial");
         scenes.SkipLoaderAd = obstacle == "skip";

@@ -5,10 +5,12 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Input;
+using Tarnwick.Providers;
 using static SandboxMoves;
 
 public sealed class SandboxHudScenarios
@@ -158,7 +160,7 @@ public sealed class SandboxHudScenarios
     [Fact]
     public void EscapeOpensThePauseMenuInBothModesAndTheFourthRespawnIsAnnounced()
     {
-        using var game = PlayedGame.StartIn();
+        using var game = PlayedGame.StartIn(options: new GameOptions { Providers = new ProviderOptions { ShowsAds = true } });
         for (int reset = 0; reset < 4; reset++)
         {
             if (reset % 2 == 1)

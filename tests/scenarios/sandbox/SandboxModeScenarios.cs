@@ -7,8 +7,10 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Providers;
 using static SandboxMoves;
 
 public sealed class SandboxModeScenarios
@@ -185,30 +187,10 @@ public sealed class SandboxModeScenarios
     }
 
     [Scenario("sandbox-reset")]
-    public void EveryFourthResetComesAfterAnAd()
+    public void EveryFourthResetComesAfterAnAdWhereThereAreAny()
     {
-        using var game = PlayedGame.StartIn();
-        List<float> waits = [];
-        for (int reset = 0; reset < 5; reset++)
-        {
-            game.Hold(Key.D, 0.6f);
-            if (reset == 1)
-            {
-                game.Overview(Spot);
-                game.Press(Key.Slash);
-            }
-
-            IInteractable? old = game.Controlled;
-            float start = Clock.RealTime;
-            game.Press(Key.Equals);
-            game.RunUntil(() => game.Controlled != old);
-            waits.Add(Clock.RealTime - start);
-            Assert.Same(Assert.Single(Scene.FindAllTagged(IPlayerControl.PlayerTag)).Get<Humanoid>(), game.Controlled);
-            Assert.False(game.Sandbox.IsActive);
-        }
-
-        Assert.Equal([false, false, false, true, false], waits.Select(wait => wait > 1.5f));
-        Assert.Equal(6, Scene.FindAll<Humanoid>().Count);
+        Assert.Equal([false, false, false, true, false], ResetFiveTimes(showsAds: true));
+        Assert.DoesNotContain(true, ResetFiveTimes(showsAds: false));
     }
 
     [Fact]
@@ -262,5 +244,32 @@ public sealed class SandboxModeScenarios
         game.Tool<SandboxSpawnerTool>().Deactivate();
         game.Sandbox.ActivateSandboxTool(game.Tool<SandboxControllTool>());
         game.RunFrames();
+    }
+
+    /// <summary>Says for each time whether it took as long as an ad.</summary>
+    private static List<bool> ResetFiveTimes(bool showsAds)
+    {
+        using var game = PlayedGame.StartIn(options: new GameOptions { Providers = new ProviderOptions { ShowsAds = showsAds } });
+        List<float> waits = [];
+        for (int reset = 0; reset < 5; reset++)
+        {
+            game.Hold(Key.D, 0.6f);
+            if (reset == 1)
+            {
+                game.Overview(Spot);
+                game.Press(Key.Slash);
+            }
+
+            IInteractable? old = game.Controlled;
+            float start = Clock.RealTime;
+            game.Press(Key.Equals);
+            game.RunUntil(() => game.Controlled != old);
+            waits.Add(Clock.RealTime - start);
+            Assert.Same(Assert.Single(Scene.FindAllTagged(IPlayerControl.PlayerTag)).Get<Humanoid>(), game.Controlled);
+            Assert.False(game.Sandbox.IsActive);
+        }
+
+        Assert.Equal(6, Scene.FindAll<Humanoid>().Count);
+        return [.. waits.Select(wait => wait > 1.5f)];
     }
 }

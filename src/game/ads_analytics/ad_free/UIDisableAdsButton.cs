@@ -4,7 +4,7 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.UI.Windows;
 using Tarnwick.Engine.UI;
 
-/// <summary>The HUD's way to ad-free time. It is out of sight while that time runs.</summary>
+/// <summary>The HUD's way to ad-free time. It is out of sight while that time runs, and where there are no ads.</summary>
 public sealed class UIDisableAdsButton : Component
 {
     [Authored] internal UIButton _uiButton = null!;
@@ -29,7 +29,7 @@ public sealed class UIDisableAdsButton : Component
         _advertisingService.NoAdsStatusChanged -= ShowState;
     }
 
-    private void ShowState() => _canvasGroup.SetShown(!_advertisingService.AdsDisabled);
+    private void ShowState() => _canvasGroup.SetShown(_advertisingService is { ShowsAds: true, AdsDisabled: false });
 
     private void OpenWindow(UIButton button) =>
         _uiService.OpenWindow(_advertisingService.AdsDisabled ? typeof(UIAdsDisabledWindow) : typeof(UINoAdsChoiseWindow)).Unawaited();

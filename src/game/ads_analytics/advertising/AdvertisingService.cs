@@ -2,6 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.Infrastructure.Services.Advertising;
 using OstrelSDK.Module.Core;
+using Tarnwick.Providers;
 
 /// <summary>The game's one gateway to ads, and the keeper of the rules about when they may be shown.</summary>
 public sealed partial class AdvertisingService : ServiceComponent
@@ -27,6 +28,9 @@ public sealed partial class AdvertisingService : ServiceComponent
 
     /// <summary>Placeholder windows stand in for all three kinds of ad.</summary>
     public bool FakeAdsIsEnabled { get; private set; }
+
+    /// <summary>Whether the player can meet an ad at all. Rewards are granted either way.</summary>
+    public bool ShowsAds => FakeAdsIsEnabled || OutsideServices.Current.Ads.ShowsAds;
 
     private static UIService? SceneWindows => SceneDirector.SceneContainer.TryResolve<UIService>();
 

@@ -4,7 +4,6 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Input;
-using Tarnwick.Toolkit.UI;
 
 public sealed partial class SandboxGameplayController
 {
@@ -27,7 +26,7 @@ public sealed partial class SandboxGameplayController
         _reseting = true;
         ResetStarted?.Invoke();
         if (_persistentDataService.LoadResetButtonState())
-            _advertisingService.ShowRewardAds(() => Reset().Unawaited(), RefuseReset, ResetPlacement);
+            _advertisingService.ShowRewardAds(() => Reset().Unawaited(), () => EndReset(succeeded: false), ResetPlacement);
         else
             Reset().Unawaited();
     }
@@ -59,12 +58,6 @@ public sealed partial class SandboxGameplayController
             Deactivate(bindLastInteractable: false);
 
         return true;
-    }
-
-    private void RefuseReset()
-    {
-        Toast.Refuse("This time a new body comes after an ad. Try again");
-        EndReset(succeeded: false);
     }
 
     private void EndReset(bool succeeded)

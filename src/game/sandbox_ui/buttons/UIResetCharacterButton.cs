@@ -12,10 +12,16 @@ public sealed class UIResetCharacterButton : UIHighlightedButton
     private SandboxGameplayController _sandbox = null!;
     private PersistentDataService _persistentDataService = null!;
     private UIService _uiService = null!;
+    private AdvertisingService _advertisingService = null!;
     private bool _resetInProcess;
 
-    public void Construct(SandboxGameplayController sandbox, PersistentDataService persistentDataService, UIService uiService) =>
-        (_sandbox, _persistentDataService, _uiService) = (sandbox, persistentDataService, uiService);
+    public void Construct(
+        SandboxGameplayController sandbox,
+        PersistentDataService persistentDataService,
+        UIService uiService,
+        AdvertisingService advertisingService) =>
+        (_sandbox, _persistentDataService, _uiService, _advertisingService) =
+            (sandbox, persistentDataService, uiService, advertisingService);
 
     protected override void WhenEnabled()
     {
@@ -32,7 +38,7 @@ public sealed class UIResetCharacterButton : UIHighlightedButton
         base.WhenDisabled();
     }
 
-    private void RefreshBadge() => _adsRoot.SetActive(_persistentDataService.LoadResetButtonState());
+    private void RefreshBadge() => _adsRoot.SetActive(_advertisingService.ShowsAds && _persistentDataService.LoadResetButtonState());
 
     private void ResetStarted()
     {

@@ -1,5 +1,6 @@
 namespace CodeBase.UI.Windows;
 
+using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
 
 /// <summary>Shows the selected save, and loads it. One that cannot be read, or whose location is unknown, says so instead.</summary>
@@ -12,9 +13,11 @@ public sealed class UISavePreviewPanel : UIPanel
     [Authored] internal SceneObject _unreadableNotice = null!;
 
     private ISaveLoader _loader = null!;
+    private AdvertisingService _advertisingService = null!;
     private LocationSaveFile? _locationSave;
 
-    public void Construct(ISaveLoader loader) => _loader = loader;
+    public void Construct(ISaveLoader loader, AdvertisingService advertisingService) =>
+        (_loader, _advertisingService) = (loader, advertisingService);
 
     public async Task Init(LocationSaveFile save)
     {
@@ -47,7 +50,7 @@ public sealed class UISavePreviewPanel : UIPanel
         if (!IsShowed)
             _loadLocationButton.ButtonClicked += LoadButtonClicked;
 
-        _loadLocationButtonAdIcon?.SetActive(true);
+        _loadLocationButtonAdIcon?.SetActive(_advertisingService.ShowsAds);
         base.Show();
     }
 
