@@ -16,7 +16,7 @@ public enum ActionKind
 public sealed partial class InputAction
 {
     /// <summary>The longest press that is still a tap, in real seconds.</summary>
-    public const float TapTime = 0.2f;
+    public const float TapTime = 0.5f;
 
     public const float PressPoint = 0.5f;
 

@@ -8,11 +8,16 @@ public record struct TouchPoint(int Id, Vector2 Position, Vector2 Delta, bool Ha
     internal bool IsPrimary { get; init; }
 
     internal float BeganAt { get; init; }
+
+    internal Vector2 BeganIn { get; init; }
 }
 
 /// <summary>The fingers on the screen in this frame, in the order they landed.</summary>
 public static class Touchscreen
 {
+    /// <summary>The farthest that a finger may slip while it taps, in pixels. Beyond that it drags.</summary>
+    private const float TapReach = 24f;
+
     private static readonly List<TouchPoint> Points = [];
 
     public static IReadOnlyList<TouchPoint> Touches => Points;
@@ -29,7 +34,13 @@ public static class Touchscreen
         if (phase == PointerPhase.Down && IndexOf(id) < 0 && FreeSlot() is var slot and < ControlTable.TouchSlotCount)
         {
             bool isPrimary = Points.TrueForAll(static point => point.HasEnded);
-            Points.Add(new TouchPoint(id, position, default, true, false) { Slot = slot, IsPrimary = isPrimary, BeganAt = Clock.RealTime });
+            Points.Add(new TouchPoint(id, position, default, true, false)
+            {
+                Slot = slot,
+                IsPrimary = isPrimary,
+                BeganAt = Clock.RealTime,
+                BeganIn = position,
+            });
         }
 
         int index = IndexOf(id);
@@ -39,7 +50,8 @@ public static class Touchscreen
         TouchPoint touch = Points[index];
         Vector2 moved = position - touch.Position;
         bool hasEnded = phase is PointerPhase.Up or PointerPhase.Cancel;
-        bool isTap = phase == PointerPhase.Up && Clock.RealTime - touch.BeganAt <= InputAction.TapTime;
+        bool isTap = phase == PointerPhase.Up && Clock.RealTime - touch.BeganAt <= InputAction.TapTime
+            && Vector2.Distance(position, touch.BeganIn) <= TapReach;
         Points[index] = touch with { Position = position, Delta = touch.Delta + moved, HasEnded = hasEnded };
 
         Pointers.Report(id, phase, position);
