@@ -59,7 +59,7 @@ public sealed class SandboxControllTool : SandboxTool
         if (!IsActive)
             return;
 
-        _hit = ViewRay.Hit(_distance, _layerMask);
+        _hit = ViewRay.HitEntity(_distance, _layerMask);
         _ghostRoot.Transform.Position = _hit.Point;
         _ghostLook.SetActive(_hit.IsHit);
         _highlight.MoveTo(_hit.Owner<InteractableObject>(), _highlightMaterial);
@@ -72,7 +72,6 @@ public sealed class SandboxControllTool : SandboxTool
         if (_hit.Owner<InteractableObject>() is not { } entity)
         {
             Log.Info("entity is null");
-            Toast.Refuse("There is nobody there to control");
             return;
         }
 

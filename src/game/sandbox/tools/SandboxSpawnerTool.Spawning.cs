@@ -28,9 +28,9 @@ public sealed partial class SandboxSpawnerTool
         if (CurrentResourceEntity is not { } resource)
             return;
 
-        if (!_hit.IsHit || ViewRay.IsWalledIn)
+        if (!_hit.IsHit)
         {
-            Toast.Refuse(_hit.IsHit ? ViewRay.WalledInRefusal : "Aim at the ground nearby, until the marker shows");
+            Toast.Refuse("Aim at the ground nearby, until the marker shows");
             return;
         }
 

@@ -7,21 +7,30 @@ using Tarnwick.Engine.Rendering;
 /// <summary>The ray through the middle of the view, along which every tool aims.</summary>
 public static class ViewRay
 {
-    public const string WalledInRefusal = "There is no room in here. Fly out into the open";
-
-    private const float Pinpoint = 0.01f;
+    private const float Girth = 0.3f;
 
     public static Ray Current => Camera.Main is { Transform: var view } ? new Ray(view.Position, view.Forward) : default;
-
-    /// <summary>The camera flies through walls, and from inside a house it sees a ground on which there is no room for anything.</summary>
-    public static bool IsWalledIn =>
-        Array.Exists(Overlap.Sphere(Current.Origin, Pinpoint, PhysicsWorld.DefaultMask, Triggers.Ignore), solid => solid.Body is null);
 
     /// <summary>The nearest solid thing within reach. A miss has its point at the world origin.</summary>
     public static RayHit Hit(float distance, LayerMask mask)
     {
         Cast.Ray(Current, out RayHit hit, distance, mask, Triggers.Ignore);
         return hit;
+    }
+
+    /// <summary>
+    /// The same, but whoever stands on the very spot is hit in place of the ground. A ray alone would pass between their legs.
+    /// </summary>
+    public static RayHit HitEntity(float distance, LayerMask mask)
+    {
+        RayHit hit = Hit(distance, mask);
+        if (hit.Owner<InteractableObject>() is not null)
+            return hit;
+
+        float reach = hit.IsHit ? hit.Distance + Girth : distance;
+        Ray ray = Current;
+        return Cast.Sphere(
+            ray.Origin, Girth, ray.Direction, out RayHit person, reach, LayerMask.Of(Layers.Character), Triggers.Ignore) ? person : hit;
     }
 
     /// <summary>The component on what was hit or above it.</summary>

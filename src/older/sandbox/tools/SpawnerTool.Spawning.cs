@@ -18,13 +18,7 @@ public sealed partial class SpawnerTool
 
     public void Construct(IGameplayTasksService gameplayTasksService) => _gameplayTasksService = gameplayTasksService;
 
-    public void SpawnOnPlace()
-    {
-        if (ViewRay.IsWalledIn)
-            Toast.Refuse(ViewRay.WalledInRefusal);
-        else
-            Spawn(Create).Unawaited();
-    }
+    public void SpawnOnPlace() => Spawn(Create).Unawaited();
 
     public void SpawnInGrabber() => SpawnInHandOf(Grabber);
 
