@@ -6,8 +6,8 @@ using CodeBase.Gameplay.Entities.Beings;
 using Core.Systems.InteractableSystem;
 
 /// <summary>
-/// Knows which things of the world are the player's, and where control goes back to. It remembers who the player is and never the
-/// vehicle that they sit in, as a driver may be thrown out, killed or replaced while the player is away with the free camera.
+/// Knows which things of the world are the player's, and where control goes back to. While the player is away with the free camera, a
+/// vehicle stays theirs for as long as anybody drives it.
 /// </summary>
 public sealed class PlayerPresence
 {
@@ -15,12 +15,14 @@ public sealed class PlayerPresence
     private const float AbyssHeight = -100f;
 
     private InteractableObject? _identity;
+    private Vehicle? _vehicle;
 
     /// <summary>The body that the location or the last respawn gave the player.</summary>
     public static InteractableObject? OwnBody => Scene.FindTagged(IPlayerControl.PlayerTag)?.Get<InteractableObject>();
 
     /// <summary>What the player controls, or will on coming back from the free camera. None when no body is left.</summary>
-    public InteractableObject? Place => PlaceOf(_identity.IfAlive() ?? OwnBody);
+    public InteractableObject? Place =>
+        _vehicle.IfAlive() is { Driver: not null } driven ? driven : PlaceOf(_identity.IfAlive() ?? OwnBody);
 
     /// <summary>The player is in something that will never stand on the ground again, or has lost every body.</summary>
     public bool IsDead => _identity is not null
@@ -38,5 +40,9 @@ public sealed class PlayerPresence
         || entity == _identity
         || (Place is Chair seat ? entity.Transform.IsWithin(seat.Transform.Root) : entity == Place);
 
-    internal void MoveTo(InteractableObject entity) => _identity = (entity as Vehicle)?.Driver ?? entity;
+    internal void MoveTo(InteractableObject entity)
+    {
+        _vehicle = entity as Vehicle;
+        _identity = _vehicle?.Driver ?? entity;
+    }
 }

@@ -267,7 +267,7 @@ public sealed class NeverStuckScenarios : IDisposable
             SwitchMode();
 
         Assert.Equal((false, 1f), (_game.Sandbox.IsActive, Clock.Scale));
-        if (fate is Fate.IsDeleted or Fate.IsCleared)
+        if (fate is Fate.IsDeleted or Fate.IsCleared || (fate == Fate.GetsAnotherDriver && moment != Moment.Playing))
         {
             Assert.All(things, thing => Assert.True(thing.IsAlive()));
             Assert.Same(place, _game.Controlled);
