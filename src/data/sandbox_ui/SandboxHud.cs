@@ -130,7 +130,7 @@ internal sealed partial class SandboxHud
 
     private Node Help()
     {
-        Node keys = Hud.Help(("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Faster"), ("Click", "Use the tool"));
+        Node keys = Hud.Help(("W A S D", "Fly"), ("Q  E", "Down, up"), ("Shift", "Dash ahead"), ("Click", "Use the tool"));
         return Ui.Layer(Ui.AimMark(), keys, Hud.Stick()).Fill().AsPanel(out _spawning._HUDPanel);
     }
 }
