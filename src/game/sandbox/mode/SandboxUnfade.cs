@@ -28,6 +28,9 @@ public sealed class SandboxUnfade : Component
     {
         _uiService.OpenWindow<UIUnfadeWindow>().Unawaited();
         yield return Wait.Seconds(CoverSeconds);
+
+        // All that the location begins with is there by now. Later, moving it out of the way would stop play.
+        GC.Collect();
         _uiService.CloseWindow<UILoadingWindow>();
     }
 }
