@@ -23,7 +23,6 @@ internal static class InputProbe
         using var window = new GameWindow(new WindowSize(1280, 720));
         using var devices = new RaylibDevices();
         Raylib.SetWindowPosition(0, 0);
-        Raylib.SetTargetFPS(FrameRate);
         Log.Written += line => Console.WriteLine($"log {line.Severity} {line.Text}");
         Runtime.Start(dataFolder.FullName);
         BuildScreen();
@@ -35,7 +34,7 @@ internal static class InputProbe
             devices.Poll();
             FrameLoop.RunFrame(1f / FrameRate);
             window.Draw();
-            window.Present();
+            window.Present(FrameRate);
             if (Clock.Frame == 3 || wasCaptured != Cursor.IsCaptured)
                 Console.WriteLine(Cursor.IsCaptured ? "captured" : "free");
         }

@@ -101,8 +101,7 @@ internal static class DesktopHost
                     FrameLoop.RunFrame(seconds);
 
                 log.Flush();
-                Raylib.SetTargetFPS(WantedFrameRate());
-                window.Present();
+                window.Present(WantedFrameRate());
                 if (Raylib.WindowShouldClose())
                     CloseWindow();
             }

@@ -14,6 +14,7 @@ public sealed class GameWindow : IDisposable
     private readonly ICameraCapturer _headlessCapturer = Drawing.Capturer;
     private readonly SceneRenderer _scene;
     private readonly UiRenderer _ui;
+    private double _presented;
 
     public GameWindow(WindowSize size, bool isFullscreen = false)
     {
@@ -61,10 +62,17 @@ public sealed class GameWindow : IDisposable
         return picture;
     }
 
-    /// <summary>Shows the picture, waits out the rest of the frame, and takes in the window's events.</summary>
-    public void Present()
+    /// <summary>
+    /// Shows the picture, waits out the rest of the frame, and takes in the window's events. Raylib's own way to do so would also
+    /// write a picture into the current folder whenever F12 is pressed.
+    /// </summary>
+    public void Present(int mostFramesASecond = int.MaxValue)
     {
-        Raylib.EndDrawing();
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
+        Raylib.WaitTime(_presented + 1.0 / mostFramesASecond - Raylib.GetTime());
+        _presented = Raylib.GetTime();
+        Raylib.PollInputEvents();
         if (Raylib.IsFileDropped())
             DroppedFiles.Report(Raylib.GetDroppedFiles());
     }
