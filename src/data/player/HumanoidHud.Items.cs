@@ -87,7 +87,8 @@ internal sealed partial class HumanoidHud
     {
         Node list =
             Ui.List().As(out ScrollView entries).Fill().With(new UiGroup(), out UiGroup fade).With(new KeyShortcut { Key = UseKey });
-        var widget = new UIHumanoidControllerFoundedItemsWidget { _buttonsRoot = entries.Content.Transform, _canvasGroup = fade };
+        UIHumanoidControllerFoundedItemsWidget widget = _reports._foundedItemsWidget =
+            new UIHumanoidControllerFoundedItemsWidget { _buttonsRoot = entries.Content.Transform, _canvasGroup = fade };
         return Ui.Layer(list, ItemActions(widget, othersInventory)).Named("Nearby").Size(NearbyWidth, NearbyHeight)
             .At(Spot.TopRight, Hud.Margin, Hud.TopEdge + Theme.LargeGap).AsPanel(widget, out _window._foundedItemsWidget);
     }
@@ -107,8 +108,7 @@ internal sealed partial class HumanoidHud
         (_reports._itemActionGrabButton, _reports._itemActionControlButton, _reports._itemActionInventoryButton,
             _reports._itemActionClose) =
             (grab.Button, control.Button, inventory.Button, close.Button);
-        _reports._foundedVehicle = _reports._itemActionDriveButton = drive.Button;
-        _reports._foundedItem = _reports._itemActionEquipButton = equip.Button;
+        (_reports._itemActionDriveButton, _reports._itemActionEquipButton) = (drive.Button, equip.Button);
 
         var actions = new UIHumanoidControllerActionsPanel
         {

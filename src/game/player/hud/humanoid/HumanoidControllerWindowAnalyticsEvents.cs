@@ -1,6 +1,7 @@
 namespace CodeBase.UI.Windows;
 
 using CodeBase.Infrastructure.Services;
+using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.UI;
 
 /// <summary>Reports every tap on the humanoid's HUD, under the panel that the button belongs to.</summary>
@@ -53,8 +54,8 @@ public sealed class HumanoidControllerWindowAnalyticsEvents : WindowReporter
     [Authored] internal Button _inventoryOtherBackpackButton = null!;
     [Authored] internal Button _inventoryOtherCloseButton = null!;
 
-    [Authored] internal Button _foundedVehicle = null!;
-    [Authored] internal Button _foundedItem = null!;
+    /// <summary>Its entries come and go, so that it is asked itself.</summary>
+    [Authored] internal UIHumanoidControllerFoundedItemsWidget _foundedItemsWidget = null!;
     [Authored] internal Button _itemActionClose = null!;
     [Authored] internal Button _itemActionGrabButton = null!;
     [Authored] internal Button _itemActionControlButton = null!;
@@ -89,10 +90,15 @@ public sealed class HumanoidControllerWindowAnalyticsEvents : WindowReporter
             (_inventoryOtherMaskButton, "Mask"), (_inventoryOtherGlovesButton, "Gloves"), (_inventoryOtherBackpackButton, "Backpack"),
             (_inventoryOtherCloseButton, "Close"));
         ReportPanel("ItemActions",
-            (_foundedVehicle, "FoundedVehicle"), (_foundedItem, "FoundedItem"), (_itemActionClose, "Close"),
-            (_itemActionGrabButton, "Grab"), (_itemActionControlButton, "Control"), (_itemActionDriveButton, "Drive"),
-            (_itemActionEquipButton, "Equip"), (_itemActionInventoryButton, "Inventory"));
+            (_itemActionClose, "Close"), (_itemActionGrabButton, "Grab"), (_itemActionControlButton, "Control"),
+            (_itemActionDriveButton, "Drive"), (_itemActionEquipButton, "Equip"), (_itemActionInventoryButton, "Inventory"));
+
+        _foundedItemsWidget.EntryChosen += ReportFound;
+        UndoWhenDisabled(() => _foundedItemsWidget.EntryChosen -= ReportFound);
     }
+
+    private void ReportFound(InteractableObject item) =>
+        Send("Panel", "ItemActions", "Button", item is IDriveable ? "FoundedVehicle" : "FoundedItem");
 
     private void ReportPanel(string panel, params ReadOnlySpan<(UIButton Button, string Item)> buttons)
     {

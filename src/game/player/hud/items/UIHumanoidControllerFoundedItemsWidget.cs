@@ -22,6 +22,9 @@ public sealed class UIHumanoidControllerFoundedItemsWidget : UIPanel
     private StaticDataService _staticDataService = null!;
     private Humanoid _humanoid = null!;
 
+    /// <summary>Raised before anything is done with it.</summary>
+    public event Action<InteractableObject>? EntryChosen;
+
     private InteractSensor Sensor => _humanoid.InteractSensor;
 
     public void Construct(UIFactory uiFactory, HumanoidController humanoidController, StaticDataService staticDataService) =>
@@ -157,8 +160,10 @@ public sealed class UIHumanoidControllerFoundedItemsWidget : UIPanel
 
     private void OfferActions(UIButton button)
     {
+        InteractableObject item = ((UIItemPreviewButton)button).InteractableObject;
+        EntryChosen?.Invoke(item);
         HideCanvasGroup();
         _itemActionsPanel.Show();
-        _itemActionsPanel.SetupItem(((UIItemPreviewButton)button).InteractableObject);
+        _itemActionsPanel.SetupItem(item);
     }
 }
