@@ -8,35 +8,58 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The settings window that the craft editor's own menu opens.</summary>
 internal static class EditorSettings
 {
-    public static SceneObject Build()
+    private const float TallestPage = 290f;
+
+    public static SceneObject Build() => Window(Graphics());
+
+    /// <summary>The older game's, where the camera's sensitivity and the gore have an effect.</summary>
+    public static SceneObject BuildOlder() => Window(Graphics(), Player(), Gore());
+
+    private static SceneObject Window(params (string Name, UIPanel Panel, Node[] Fields)[] pages)
     {
         var settings = new UIGameSettingsWindow();
         Node tabs = Ui.TabBar();
-
-        Node Page(string name, UIPanel panel, params Node[] fields)
+        IEnumerable<Node> groups = [.. pages.Select(page =>
         {
-            tabs.Holding(Ui.Tab(name).AsHighlighted(out UIHighlightedButton tab));
-            settings._settingsPanels.Add(tab, panel);
-            return Ui.Group(fields).AsPanel(panel);
-        }
-
-        var graphics = new UIGraphicsSettingsPanel();
-        var player = new UIPlayerSettingsPanel();
-        var gore = new UIGoreSettingsPanel();
-        return Ui.Window("Settings", 600f, tabs,
-                Page("Graphics", graphics,
-                    Setting("Quality", graphics, static p => p.DecreaseQualityLevel(), static p => p.IncreaseQualityLevel(),
-                        out graphics._qualityLevelText),
-                    Setting("Frame rate", graphics, static p => p.DecreaseTargetFPS(), static p => p.IncreaseTargetFPS(),
-                        out graphics._fpsCountText)),
-                Page("Player", player,
-                    Setting("Sensitivity", player, static p => p.DeacreaseSensitivity(), static p => p.IncreaseSensitivity(),
-                        out player._cameraSensitivityText)),
-                Page("Gore", gore,
-                    Setting("Advanced gore", gore, static p => p.SwitchAdvancedGoreState(), static p => p.SwitchAdvancedGoreState(),
-                        out gore._advancedGoreState)))
+            tabs.Holding(Ui.Tab(page.Name).AsHighlighted(out UIHighlightedButton tab));
+            settings._settingsPanels.Add(tab, page.Panel);
+            return Ui.Group(page.Fields).AsPanel(page.Panel);
+        })];
+        return Ui.Window("Settings", 600f, groups.Prepend(tabs)).Tall(TallestPage)
             .With(settings._panelSource = new SoundSource { Clip = InterfaceSounds.Tick, Spatial = 0f })
             .AsWindow(settings);
+    }
+
+    private static (string Name, UIPanel Panel, Node[] Fields) Graphics()
+    {
+        var panel = new UIGraphicsSettingsPanel();
+        return ("Graphics", panel,
+        [
+            Setting("Quality", panel, static p => p.DecreaseQualityLevel(), static p => p.IncreaseQualityLevel(),
+                out panel._qualityLevelText),
+            Setting("Frame rate", panel, static p => p.DecreaseTargetFPS(), static p => p.IncreaseTargetFPS(),
+                out panel._fpsCountText),
+        ]);
+    }
+
+    private static (string Name, UIPanel Panel, Node[] Fields) Player()
+    {
+        var panel = new UIPlayerSettingsPanel();
+        return ("Player", panel,
+        [
+            Setting("Sensitivity", panel, static p => p.DeacreaseSensitivity(), static p => p.IncreaseSensitivity(),
+                out panel._cameraSensitivityText),
+        ]);
+    }
+
+    private static (string Name, UIPanel Panel, Node[] Fields) Gore()
+    {
+        var panel = new UIGoreSettingsPanel();
+        return ("Gore", panel,
+        [
+            Setting("Advanced gore", panel, static p => p.SwitchAdvancedGoreState(), static p => p.SwitchAdvancedGoreState(),
+                out panel._advancedGoreState),
+        ]);
     }
 
     private static Node Setting<TPanel>(string name, TPanel panel, Action<TPanel> lower, Action<TPanel> raise, out Label value)

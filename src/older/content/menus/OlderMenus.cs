@@ -28,6 +28,8 @@ internal static class OlderMenus
             },
             BuildCraftEditor);
 
+        Assets.ByAddress.Unregister(nameof(UIGameSettingsWindow));
+        OlderCatalogue.RegisterWindow<UIGameSettingsWindow>(EditorSettings.BuildOlder);
         TitleWindows.Register();
         WardrobeWindows.Register();
         VotingWindows.Register();
