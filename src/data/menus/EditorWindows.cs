@@ -35,7 +35,7 @@ internal static class EditorWindows
             .Gap(Theme.Gap).Along(Align.Center);
 
         Node warning = OptionWindows.LossNotice(out UnsavedWorkNotice notice);
-        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles, warning).Above(MenuOrder.Editors);
+        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles, warning).Above(MenuOrder.Window);
         return window.With(notice).With(new UIEditorSelectorAnalytics
         {
             _closeButton = window.Cross,

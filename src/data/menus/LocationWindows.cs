@@ -46,7 +46,7 @@ internal static class LocationWindows
             },
         };
 
-        WindowNode window = Ui.Window("Choose a location", Width, area).WithTools(tabs).Tall(Height).Above(MenuOrder.Selection);
+        WindowNode window = Ui.Window("Choose a location", Width, area).WithTools(tabs).Tall(Height).Above(MenuOrder.Window);
         Tutorials.ChooseLocation((LocationsPage)selection._categoryToggles[all]).Into(window.Rect.Transform);
         return window.AsWindow(selection).With(new SandboxSelectionWindowAnalytics
         {
@@ -61,7 +61,7 @@ internal static class LocationWindows
     public static SceneObject SceneSelection()
     {
         Node grid = CardGrid(out AdaptiveGridCellSize cellSize);
-        return Ui.Window("Choose a scene", Width, Ui.Scroll(grid)).Tall(Height).Above(MenuOrder.Selection)
+        return Ui.Window("Choose a scene", Width, Ui.Scroll(grid)).Tall(Height).Above(MenuOrder.Window)
             .WithTools(
                 Ui.Button("Sandboxes").Small().AsButton(out UIButton sandboxes),
                 Ui.Button("Workshop").Small().AsButton(out UIButton workshop),

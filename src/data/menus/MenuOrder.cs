@@ -3,12 +3,10 @@ namespace Tarnwick.Data.Menus;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
-/// <summary>The sort orders of the windows that must lie over the others, whichever was made first.</summary>
+/// <summary>What lies over the HUDs, from back to front. Of two in the same place, the one opened last is in front.</summary>
 internal static class MenuOrder
 {
-    public const int Selection = 10;
-    public const int Editors = 16;
-    public const int Saves = 20;
+    public const int Window = 10;
     public const int Loading = 100;
     public const int Notice = 200;
     public const int Advert = 300;

@@ -21,7 +21,7 @@ internal static class SaveWindows
                 Ui.Button("Save", Icons.Save).Primary().AsButton(out UIButton save)));
         name.CharacterLimit = LongestName;
         cancel.ClosesThe(window);
-        return window.Above(MenuOrder.Saves).With(new AdsPauser())
+        return window.Above(MenuOrder.Window).With(new AdsPauser())
             .AsWindow(new UISaveLocationWindow { _saveButton = save, _inputField = name, _problemText = problem, _caveatText = caveat });
     }
 
@@ -47,7 +47,7 @@ internal static class SaveWindows
             .Fill().Hidden();
         Node body = Ui.Row(Ui.Column(Ui.List().As(out ScrollView saves)).Width(320f), preview.Grow().AsPanel(panel), empty);
         Node hint = Ui.Note("\"Set aside\" keeps the last five scenes that you cleared or replaced. To begin afresh, load any save and clear it (F8).");
-        return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow(), hint).Tall(560f).Above(MenuOrder.Saves)
+        return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow(), hint).Tall(560f).Above(MenuOrder.Window)
             .With(new AdsPauser())
             .AsWindow(new UILoadLocationWindow
             {

@@ -22,7 +22,7 @@ internal static class Tutorials
         _tutorialStages = [new SandboxSimpleButton { _button = play, _key = Key.Enter, _advice = "Welcome to Tarnwick! Start here." }],
     });
 
-    public static Node ChooseLocation(UILocationsPanel locations) => Guide(MenuOrder.Selection, new SandboxGameplayControllerTutorial
+    public static Node ChooseLocation(UILocationsPanel locations) => Guide(MenuOrder.Window, new SandboxGameplayControllerTutorial
     {
         _mainMenuTutorial = true,
         _completeAfterLastStage = true,

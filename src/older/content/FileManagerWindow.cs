@@ -30,7 +30,7 @@ internal static class FileManagerWindow
             .WithTools(
                 Ui.Button("Folders", Icons.ArrowLeft).Small().AsHighlighted(out UIHighlightedButton back),
                 Ui.Button("Import", Icons.Import).Small().AsHighlighted(out UIHighlightedButton import))
-            .Tall(520f).Above(MenuOrder.Saves)
+            .Tall(520f).Above(MenuOrder.Window)
             .AsWindow(new UIFileManagerWindow
             {
                 _fileDataPreviewPanel = previewPanel,

@@ -50,7 +50,7 @@ internal static class OlderSaveWindows
             Ui.Button("Save and leave", Icons.Home).Primary().AsButton(out exit._saveAndExitButton),
             Ui.Button("Leave", Icons.Home).Primary().AsButton(out exit._exitButton)));
         cancel.ClosesThe(window);
-        return window.Above(MenuOrder.Saves).AsWindow(exit);
+        return window.Above(MenuOrder.Window).AsWindow(exit);
     }
 
     private static SceneObject Save() =>
@@ -63,7 +63,7 @@ internal static class OlderSaveWindows
         Ui.Dialog("Load this location", "Go on from one of its saves, or start with it empty.",
                 Ui.Button("Start afresh", Icons.Refresh).AsButton(out UIButton afresh),
                 Ui.Button("Choose a save", Icons.FolderOpen).Primary().AsButton(out UIButton choose))
-            .Above(MenuOrder.Saves)
+            .Above(MenuOrder.Window)
             .AsWindow(new UISandboxLoadFromSaveWindow { _loadLocationButton = afresh, _loadFromSaveLocationButton = choose });
 
     private static SceneObject Clear() =>
@@ -76,7 +76,7 @@ internal static class OlderSaveWindows
     {
         WindowNode dialog = Ui.Dialog(title, message, Ui.Button("Cancel").Keep(out ButtonNode cancel), confirm);
         cancel.ClosesThe(dialog);
-        return dialog.Above(MenuOrder.Saves);
+        return dialog.Above(MenuOrder.Window);
     }
 
     private static SoundSource Sound(SoundClip clip, out SoundSource source) => source = new SoundSource { Clip = clip, Spatial = 0f };

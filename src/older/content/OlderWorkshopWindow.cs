@@ -25,7 +25,7 @@ internal static class OlderWorkshopWindow
         (panel._noData, panel._fileDamagedPanel) = (noData, damaged);
 
         return Ui.Window("Workshop", 920f, Ui.Layer(Ui.List(grid).Fill(), waiting, failed, noData, damaged).Grow().AsPanel(panel))
-            .Tall(520f).Above(MenuOrder.Selection)
+            .Tall(520f).Above(MenuOrder.Window)
             .AsWindow(new UIWorkshopWindowOld { _savesPanel = panel });
     }
 

@@ -16,7 +16,7 @@ internal static class AccountWindows
                 Ui.Field("E-mail", Ui.Text().Bold().Verbatim().As(out profile._email))),
             Ui.Paragraph("If you sign out, the mods that you have installed stay on this computer."),
             Ui.Actions(Ui.Button("Sign out", Icons.Exit).Danger().AsButton(out profile._logoutButton)));
-        return window.Above(WorkshopOrder.Account).AsWindow(profile)
+        return window.Above(MenuOrder.Window).AsWindow(profile)
             .With(new UIModioProfileAnalytics { _logoutButton = profile._logoutButton, _closeButton = window.Cross });
     }
 
@@ -28,6 +28,6 @@ internal static class AccountWindows
             Ui.Heading("").Centered().Verbatim().As(out received._modName),
             Ui.Button("Great").Primary().Keep(out ButtonNode ok));
         ok.ClosesThe(window);
-        return window.Above(WorkshopOrder.Account).AsWindow(received);
+        return window.Above(MenuOrder.Window).AsWindow(received);
     }
 }

@@ -69,8 +69,7 @@ internal sealed partial class BrowserWindow
             .. BrowserDialogs.Build(_analytics, out ModioAuthenticationPanelCallbacks signInCallbacks),
         ]);
 
-        _browser._canvas = window.SceneObject.Require<Canvas>();
-        return window.Above(WorkshopOrder.Browser).AsWindow(_browser)
+        return window.Above(MenuOrder.Window).AsWindow(_browser)
             .With(new ModPanels()).With(_search).With(_panel).With(_user).With(_analytics).With(signInCallbacks);
     }
 

@@ -29,7 +29,7 @@ internal static class BuiltInLists
         Add("Crafts", Icons.Car, new UIWorkshopVehicleCraftsPanel());
         Add("Maps", Icons.Map, new UIWorkshopMapsPanel());
         return Ui.Window("Starter pack", 1080f, pages, Ui.Note("Unlocked stickmen and crafts are in the sandbox catalogue."))
-            .WithTools(tabs).Tall(430f).Above(WorkshopOrder.OverBrowser).AsWindow(lists);
+            .WithTools(tabs).Tall(430f).Above(MenuOrder.Window).AsWindow(lists);
     }
 
     /// <summary>It has no stars, likes or downloads: nobody has counted any.</summary>

@@ -37,7 +37,7 @@ internal static class UploadPicker
         };
 
         window.CoveredBy(Ui.Layer(DeleteQuestion(maps)).Fill().AsPanel(maps), busy);
-        return window.Above(WorkshopOrder.OverBrowser)
+        return window.Above(MenuOrder.Window)
             .AsWindow(new UIModioUploadWindow { _entitiesCategoryPanel = categories, _mapEditorLoadSavePanel = maps });
     }
 

@@ -25,8 +25,8 @@ internal static class UploadWindow
 
         (upload._mainPanel, upload._closeWindowButton) = (main, main.Cross);
         Node content = Ui.Layer(main.Fill(), help.Fill(), SignIn(upload).Fill(), Success(upload).Fill(), Failure(upload).Fill());
-        return Ui.Screen("Upload", content.Fill().With(new UiGroup(), out upload._canvasGroup)).As(out upload._canvas)
-            .Above(WorkshopOrder.Upload)
+        return Ui.Screen("Upload", content.Fill().With(new UiGroup(), out upload._canvasGroup))
+            .Above(MenuOrder.Window)
             .With(upload)
             .With(new UIUploadModWindowAnalytics
             {

@@ -1,4 +1,4 @@
-using _Tarnwick._0._CodeBase.UI.Workshop.NewWorkshop;
+using Tarnwick.Providers.Mods.UI;
 
 // The player's own side of the browser.
 public sealed partial class UIModioBrowserWindow
@@ -10,7 +10,6 @@ public sealed partial class UIModioBrowserWindow
         if (!await EnsureAuthenticated() || !IsOpen)
             return;
 
-        _uiService.CloseWindow<UIUploadModWindow>();
         _uiService.CloseWindow<UIModioUploadWindow>();
         _filterDisplay.ClearFilter();
         _userProfilePanel.Show();

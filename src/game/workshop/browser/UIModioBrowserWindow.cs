@@ -1,4 +1,3 @@
-using _Tarnwick._0._CodeBase.UI.Workshop.NewWorkshop;
 using CodeBase.Infrastructure.Services;
 using CodeBase.UI;
 using CodeBase.UI.Windows;
@@ -18,7 +17,6 @@ public sealed partial class UIModioBrowserWindow : UIWindow
 
     private static float _userSyncTime = float.NegativeInfinity;
 
-    [Authored] internal Canvas _canvas = null!;
     [Authored] internal ModPagePanel _modDisplayPanel = null!;
     [Authored] internal ModView _modDisplayUIMod = null!;
     [Authored] internal UIModioUserProfilePanel _userProfilePanel = null!;
@@ -32,7 +30,6 @@ public sealed partial class UIModioBrowserWindow : UIWindow
     private AnalyticsService _analyticsService = null!;
     private AdvertisingService _advertisingService = null!;
     private ModIOService _modIOService = null!;
-    private int? _canvasDefaultSortingOrder;
     private bool _isFirstOpenLoadingDone;
 
     static UIModioBrowserWindow() => Runtime.OnReset(() => _userSyncTime = float.NegativeInfinity);
@@ -43,8 +40,6 @@ public sealed partial class UIModioBrowserWindow : UIWindow
 
     public static bool UserIsLoggedIn => ModClient.Current.IsSignedIn;
 
-    public Canvas Canvas => _canvas;
-
     public void Construct(
         UIService uiService, AnalyticsService analyticsService, AdvertisingService advertisingService, ModIOService modIOService) =>
         (_uiService, _analyticsService, _advertisingService, _modIOService) =
@@ -52,10 +47,6 @@ public sealed partial class UIModioBrowserWindow : UIWindow
 
     public override async Task Open(params object?[] parameters)
     {
-        _canvasDefaultSortingOrder ??= _canvas.SortOrder;
-        _canvas.SortOrder = _uiService.GetWindow<UIUploadModWindow>() is { IsOpen: true } upload
-            ? upload.Canvas.SortOrder + 1
-            : _canvasDefaultSortingOrder.Value;
         if (IsOpen)
             return;
 

@@ -1,3 +1,4 @@
+using _Tarnwick._0._CodeBase.UI.Workshop.NewWorkshop;
 using CodeBase.Infrastructure.Services;
 using CodeBase.UI.Windows;
 using Tarnwick.Engine.UI;
@@ -60,8 +61,17 @@ public sealed class UIModioUserProfilePanel : UIPanel
     protected override void WhenCreated()
     {
         _closeButton?.ButtonClicked += _ => Hide();
-        _uploadButton.ButtonClicked += _ => _uiService.OpenWindow<UIModioUploadWindow>().Unawaited();
+        _uploadButton.ButtonClicked += _ => OpenUpload();
         _createButton.ButtonClicked += _ => _uiService.OpenWindow<UIEditorSelectorWindow>().Unawaited();
+    }
+
+    /// <summary>Back to the upload that waits beneath the browser, if there is one, and else to the choice of what to share.</summary>
+    private void OpenUpload()
+    {
+        if (_uiService.GetWindow<UIUploadModWindow>() is null)
+            _uiService.OpenWindow<UIModioUploadWindow>().Unawaited();
+        else
+            _uiService.CloseWindow<UIModioBrowserWindow>();
     }
 
     private void MoveGridTo(UiRect parent)

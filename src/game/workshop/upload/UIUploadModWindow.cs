@@ -8,7 +8,6 @@ using Tarnwick.Providers.Mods.UI;
 /// <summary>Names and publishes a mod. It is opened with a <see cref="ModData"/> and, if the caller has one, a loading panel.</summary>
 public sealed partial class UIUploadModWindow : UIWindow
 {
-    [Authored] internal Canvas _canvas = null!;
     [Authored] internal Image _modLogo = null!;
     [Authored] internal TextField _modNameInputField = null!;
     [Authored] internal TextField _modDescriptionInputField = null!;
@@ -37,8 +36,6 @@ public sealed partial class UIUploadModWindow : UIWindow
     public event Action<ModDataModifierEventArgs>? PreBuildModDataModifier;
 
     public bool LastUploadSucceeded { get; private set; }
-
-    public Canvas Canvas => _canvas;
 
     public void Construct(UIService uiService, AnalyticsService analyticsService, ModIOService modIOService) =>
         (_uiService, _analyticsService, _modIOService) = (uiService, analyticsService, modIOService);

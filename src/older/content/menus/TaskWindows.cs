@@ -50,7 +50,7 @@ internal static class TaskWindows
         return Ui.Window("Tasks", 900f,
                 Ui.Row(Ui.List().As(out ScrollView list).Grow(), details.Width(300f).AsPanel(preview))
                     .Gap(Theme.HugeGap).Across(Align.Stretch).Grow())
-            .Tall(580f).Above(MenuOrder.Selection)
+            .Tall(580f).Above(MenuOrder.Window)
             .AsWindow(new UITasksWindow { _rewardsPreviewWindow = preview, _tasksButtonRoot = list.Content.Transform });
     }
 
@@ -83,7 +83,7 @@ internal static class TaskWindows
                 Ui.Actions(
                     Ui.Button("Take 40").AsButton(out roulette._takeUsualReward),
                     Ui.Button("Stop here", Icons.Advert).Primary().AsButton(out roulette._takeMultipliedReward)))
-            .Above(MenuOrder.Saves).AsWindow(roulette);
+            .Above(MenuOrder.Window).AsWindow(roulette);
     }
 
     private static Node Zone(float from, float to, Color color) => Ui.Box(color, Theme.SmallRadius)

@@ -93,7 +93,7 @@ internal static class TitleWindows
                     Ui.Tile(Icons.Shapes, "Sandbox", "No goal, and all the toys.").Grow().AsButton(out modes._sandboxButton),
                     Ui.Tile(Icons.Flag, "Missions", "Short trials, won or lost.").Grow().AsButton(out modes._missionsButton))
                 .Gap(Theme.LargeGap))
-            .Above(MenuOrder.Selection).AsWindow(modes);
+            .Above(MenuOrder.Window).AsWindow(modes);
     }
 
     private static SceneObject Sandboxes()
@@ -103,7 +103,7 @@ internal static class TitleWindows
             .WithTools(
                 Ui.Button("Shared maps", Icons.Map).Small().AsButton(out choice._sharedMapsButton),
                 Ui.Button("Browse the workshop", Icons.Globe).Small().AsButton(new UIWorkshopButton()))
-            .Above(MenuOrder.Selection - 1).AsWindow(choice);
+            .Above(MenuOrder.Window).AsWindow(choice);
 
         Node Card(LocationEntity location)
         {

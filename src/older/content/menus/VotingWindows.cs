@@ -50,7 +50,7 @@ internal static class VotingWindows
         Node pair = Ui.Row(
             Option(cars.FirstEntity, out vote._camaroVoteButton, out vote._camaroSlider, out vote._camaroText),
             Option(cars.SecondEntity, out vote._aventadorVoteButton, out vote._aventadorSlider, out vote._aventadorText));
-        return Ui.Window(Question, 640f, pair.Gap(Theme.LargeGap)).Above(MenuOrder.Selection).AsWindow(vote);
+        return Ui.Window(Question, 640f, pair.Gap(Theme.LargeGap)).Above(MenuOrder.Window).AsWindow(vote);
     }
 
     private static Node Option(ResourceEntity car, out UIButton vote, out Slider bar, out Label share) => Ui.Group(

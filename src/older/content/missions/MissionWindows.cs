@@ -45,7 +45,7 @@ internal static class MissionWindows
             Ui.Button("Start", Icons.Play).Primary().Large().AsButton(out preview._playButton));
         return Ui.Window("Missions", 940f,
                 Ui.Row(pages, details.Width(460f).AsPanel(preview)).Gap(Theme.HugeGap).Across(Align.Stretch).Grow())
-            .WithTools(tabs).Tall(570f).Above(MenuOrder.Selection).AsWindow(selection);
+            .WithTools(tabs).Tall(570f).Above(MenuOrder.Window).AsWindow(selection);
 
         void Series(string name, Sprite icon, MissionCategory category)
         {
@@ -140,7 +140,7 @@ internal static class MissionWindows
                 Ui.Actions(
                     Ui.Button("Take 200").Grow().AsButton(out window._takeUsualReward),
                     Ui.Button("Take 600", Icons.Advert).Primary().Grow().AsButton(out window._takeMultipliedReward)))
-            .Above(MenuOrder.Saves).AsWindow(window);
+            .Above(MenuOrder.Window).AsWindow(window);
     }
 
     private static SceneObject Prize()
@@ -151,6 +151,6 @@ internal static class MissionWindows
                 Ui.Title("").Centered().As(out window._rewardName),
                 Ui.Button("Take it", Icons.Gift).Primary().AsButton(out window._takeButton),
                 Ui.Button("Done").AsButton(out window._closeButton).Hidden())
-            .With(window._rewardTakedSource).Above(MenuOrder.Saves).AsWindow(window);
+            .With(window._rewardTakedSource).Above(MenuOrder.Window).AsWindow(window);
     }
 }
