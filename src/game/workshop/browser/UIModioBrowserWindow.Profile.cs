@@ -11,6 +11,7 @@ public sealed partial class UIModioBrowserWindow
             return;
 
         _uiService.CloseWindow<UIModioUploadWindow>();
+        ModSearch.Default?.ApplyText("");
         _filterDisplay.ClearFilter();
         _userProfilePanel.Show();
     }
