@@ -17,10 +17,14 @@ internal static class CraftsContent
     public static void Register()
     {
         Catalogue.Register(CraftParts.All.Concat(CraftModules.All));
-        Register("4c8e1b7d92a0463fb6d35f0a8e27c914", BuiltInCrafts.Buggy(), "Four wheels and a seat.");
-        Register("91a5d03f6e7b48c2a8f42c19b5d6e073", BuiltInCrafts.Hovercraft(), "T lifts it, and Y lights the turbines.");
-        Register("d7f26b48a3c9451e80b9e6d4c1a5f238", BuiltInCrafts.Lumberjack(), "G lowers the arm, J reaches out and U starts the saw.");
-        Register("0a6c83e5b91f4d27bc50f7a2d4e8169b", BuiltInCrafts.Skyhopper(), "I starts the rotors.", ResourceState.Locked);
+        Register("4c8e1b7d92a0463fb6d35f0a8e27c914", BuiltInCrafts.Buggy(), (5, 2110, 10480), "Four wheels and a seat.");
+        Register("91a5d03f6e7b48c2a8f42c19b5d6e073", BuiltInCrafts.Hovercraft(), (4, 870, 4620), "T lifts it, and Y lights the turbines.");
+        Register(
+            "d7f26b48a3c9451e80b9e6d4c1a5f238", BuiltInCrafts.Lumberjack(), (4, 640, 3370),
+            "G lowers the arm, J reaches out and U starts the saw.");
+        Register(
+            "0a6c83e5b91f4d27bc50f7a2d4e8169b", BuiltInCrafts.Skyhopper(), (5, 1520, 6840),
+            "I starts the rotors.", ResourceState.Locked);
 
         Assets.ByPath.Register(FileManagementService.DefaultCraftPath, () => CraftJson.Write(BuiltInCrafts.Buggy().ToRecord()));
         Assets.ByPath.Register(FileManagementService.DefaultCraftPreviewPath, () => PictureOf(BuiltInCrafts.Buggy()));
@@ -37,7 +41,12 @@ internal static class CraftsContent
             BuilderTemplate.BuildScene);
     }
 
-    private static void Register(string id, CraftPlan plan, string description, ResourceState state = ResourceState.Unlocked)
+    private static void Register(
+        string id,
+        CraftPlan plan,
+        (int Stars, int Likes, int Downloads) figures,
+        string description,
+        ResourceState state = ResourceState.Unlocked)
     {
         VehicleCraftSaveData record = plan.ToRecord();
         var craft = new VehicleCraftSaveEntity
@@ -46,6 +55,9 @@ internal static class CraftsContent
             Name = record.SaveName!,
             Description = description,
             ResourceState = state,
+            Stars = figures.Stars,
+            Likes = figures.Likes,
+            Downloads = figures.Downloads,
             Entry = $"Crafts/{id}",
             IconTexture = $"Crafts/{id}/Picture",
             Icon = $"Pictures/{id}",

@@ -15,12 +15,12 @@ public static class StickmenContent
 
     private const float FaceWidth = 0.44f;
 
-    private static readonly (string Id, string Name, ResourceState State)[] BuiltIn =
+    private static readonly (string Id, string Name, ResourceState State, (int Stars, int Likes, int Downloads) Figures)[] BuiltIn =
     [
-        ("b2e84f1c7a9d43068c5e1f3b9d7a2c40", "Sunny", ResourceState.Unlocked),
-        ("5d17a9c3e6f04b82a4d8c0e7b3f9165a", "Grumbles", ResourceState.Unlocked),
-        ("e9c05b7d2f8a41369b1d6a4c8e0f7d23", "Shades", ResourceState.Locked),
-        ("73f6d2a8c1b945e0b7a3e9d5f2c4086b", "Whiskers", ResourceState.Locked),
+        ("b2e84f1c7a9d43068c5e1f3b9d7a2c40", "Sunny", ResourceState.Unlocked, (5, 1840, 9260)),
+        ("5d17a9c3e6f04b82a4d8c0e7b3f9165a", "Grumbles", ResourceState.Unlocked, (4, 960, 5130)),
+        ("e9c05b7d2f8a41369b1d6a4c8e0f7d23", "Shades", ResourceState.Locked, (5, 1430, 7310)),
+        ("73f6d2a8c1b945e0b7a3e9d5f2c4086b", "Whiskers", ResourceState.Locked, (4, 720, 3950)),
     ];
 
     private static Mannequin Figure => field ??= new Mannequin(new PersonLook
@@ -42,8 +42,8 @@ public static class StickmenContent
     public static void Register()
     {
         RegisterBody();
-        foreach ((string id, string name, ResourceState state) in BuiltIn)
-            RegisterBuiltIn(id, name, state);
+        foreach ((string id, string name, ResourceState state, (int, int, int) figures) in BuiltIn)
+            RegisterBuiltIn(id, name, state, figures);
 
         Assets.ByAddress.Register(nameof(UISandboxStickmanButton), SavedEntryCards.Build<UISandboxStickmanButton>);
         Assets.ByAddress.Register(nameof(UISandboxVehicleCraftButton), SavedEntryCards.Build<UISandboxVehicleCraftButton>);
@@ -79,7 +79,7 @@ public static class StickmenContent
 
     private static string FaceIconAddress(string id) => $"Stickmen/{id}/Icon";
 
-    private static void RegisterBuiltIn(string id, string name, ResourceState state)
+    private static void RegisterBuiltIn(string id, string name, ResourceState state, (int Stars, int Likes, int Downloads) figures)
     {
         var stickman = new StickmanSaveEntity
         {
@@ -91,9 +91,9 @@ public static class StickmenContent
             Entry = $"Stickmen/{id}/Entry",
             FaceTexture = $"Stickmen/{id}/Face",
             Icon = FaceIconAddress(id),
-            Stars = 0,
-            Likes = 0,
-            Downloads = 0,
+            Stars = figures.Stars,
+            Likes = figures.Likes,
+            Downloads = figures.Downloads,
         };
         Assets.ByAddress.Register(stickman.Entry.Address!, () => EntryText(id, name));
         Assets.ByAddress.Register(stickman.FaceTexture.Address!, () => Faces.Named(name));

@@ -31,8 +31,9 @@ internal static class SkateParkMap
             Description = "A half pipe, jumps and a long way down.",
             SceneTag = SceneTag.WorkshopSandbox,
             ResourceState = ResourceState.Locked,
-            Likes = 0,
-            Downloads = 0,
+            Stars = 4,
+            Likes = 310,
+            Downloads = 2450,
         },
         Scenery);
 

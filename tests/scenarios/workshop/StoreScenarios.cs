@@ -193,10 +193,10 @@ public sealed class StoreScenarios
             game.Picture("stickmen");
 
             game.Click("Maps");
-            game.WaitFor("WATCH TO UNLOCK");
+            game.WaitFor("DOWNLOAD");
             game.Picture("maps");
             game.Click("Skate Park");
-            game.RunUntil(() => !game.Sees("WATCH TO UNLOCK"));
+            game.RunUntil(() => !game.Sees("DOWNLOAD"));
         }
 
         using (var restarted = PlayedGame.Start(dataFolder: profile.FullName))
@@ -261,7 +261,8 @@ public sealed class StoreScenarios
     [Fact]
     public void WithoutTheVideoNothingIsDownloaded()
     {
-        using var game = PlayedGame.Start(new GameOptions { Providers = new ProviderOptions { Ads = AdFill.None } });
+        using var game = PlayedGame.Start();
+        ((LocalProviders)OutsideServices.Current).Ads.Rewarded.HasFill = false;
         game.FrameLength = 0.1f;
         game.OpenStore();
         game.OpenPageOf("Gasp");

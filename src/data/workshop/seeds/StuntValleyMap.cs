@@ -37,8 +37,9 @@ internal static class StuntValleyMap
             IsFromModIo = true,
             ModIdReleaseSpace = $"{SeedCatalogue.StuntValley}",
             ModIdTestSpace = $"{SeedCatalogue.StuntValley}",
-            Likes = 0,
-            Downloads = 0,
+            Stars = 5,
+            Likes = 460,
+            Downloads = 3180,
         },
         Scenery);
 
