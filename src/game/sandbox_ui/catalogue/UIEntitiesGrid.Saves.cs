@@ -138,7 +138,6 @@ public sealed partial class UIEntitiesGrid
                     ?? throw new IOException("Failed to load temporary stickman save copy for upload."),
             }
             : new CraftSharing(_uiService, _loadingPanel!, _fileManagementService, (VehicleCraftSaveFile)save);
-        sharing.RefusesInvalidNames = true;
         sharing.Run().Unawaited();
     }
 

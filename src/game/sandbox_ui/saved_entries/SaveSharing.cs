@@ -10,9 +10,6 @@ internal abstract class SaveSharing(UIService uiService, UIPanel loadingPanel)
     /// <summary>The loading panel stays up this long at least, so that it does not flash.</summary>
     private const float ShortestWait = 0.5f;
 
-    /// <summary>Whether a typed name that is no valid file name ends the attempt. Otherwise the files get a safe form of it.</summary>
-    public bool RefusesInvalidNames { get; set; }
-
     protected abstract string StagingFolder { get; }
 
     public async Task Run()
@@ -50,7 +47,7 @@ internal abstract class SaveSharing(UIService uiService, UIPanel loadingPanel)
     }
 
     protected static ModData Describe(string name, Texture logo, string folder, string tag) =>
-        new() { Name = name, Description = "This is a test description", Logo = logo, FolderPath = folder, Tag = tag };
+        new() { Name = name, Logo = logo, FolderPath = folder, Tag = tag };
 
     protected abstract Task<ModData> Stage();
 
@@ -63,13 +60,8 @@ internal abstract class SaveSharing(UIService uiService, UIPanel loadingPanel)
     {
         window.PreBuildModDataModifier += change =>
         {
-            if (change.Name == change.Data.Name)
-                return;
-
-            if (RefusesInvalidNames && !FileNames.IsValid(change.Name.Trim()))
-                throw new RefusedNameException(change.Name);
-
-            (change.Data.FolderPath, change.Data.Name) = (Rename(change.Name), change.Name);
+            if (change.Name != change.Data.Name)
+                (change.Data.FolderPath, change.Data.Name) = (Rename(change.Name), change.Name);
         };
 
         window.WindowClosed += Finish;

@@ -22,7 +22,7 @@ public sealed class UITestUploadButton : UIButton
 
         string folder = craft.Directory!.FullName;
         Log.Info($"Test uploading mod path: {folder}");
-        var data = new ModData { Name = "Test", Description = "This is a test description", FolderPath = folder };
+        var data = new ModData { Name = "Test", FolderPath = folder };
         data.Logo = (await craft.LoadIcon())?.Texture;
         await _uiService.OpenWindow<UIUploadModWindow>(data);
         base.Press();
