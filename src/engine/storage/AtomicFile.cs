@@ -22,7 +22,9 @@ public static class AtomicFile
         string draft = path + DraftEnding;
         try
         {
-            using (FileStream stream = File.Create(draft))
+            // In a folder that others can write to, a link could wait under that name and lead elsewhere. A new file follows none.
+            File.Delete(draft);
+            using (var stream = new FileStream(draft, FileMode.CreateNew))
             {
                 write(stream);
                 stream.Flush(flushToDisk: true);
