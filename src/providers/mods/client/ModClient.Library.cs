@@ -3,6 +3,8 @@ namespace Tarnwick.Providers.Mods;
 // Subscriptions, and the mods that are installed.
 public sealed partial class ModClient
 {
+    private const int MostNeeded = 16;
+
     /// <summary>
     /// Whether the player may switch an installed mod off. A game that ignores <see cref="Mod.IsEnabled"/> leaves this unset.
     /// </summary>
@@ -19,7 +21,7 @@ public sealed partial class ModClient
         .Where(mod => mod.File.InstalledId is not null || (withQueued && mod.File.IsOnItsWay))
         .Sum(mod => mod.Listing.InstalledBytes);
 
-    /// <summary>Subscribes to the mod and to all that it needs. Downloading and installing follow by themselves.</summary>
+    /// <summary>Subscribes to the mod and to all that it needs, unless that is very much. Downloading and installing follow by themselves.</summary>
     public async Task<ModError?> Subscribe(Mod mod)
     {
         List<long> wanted = [mod.Id];
@@ -32,6 +34,8 @@ public sealed partial class ModClient
 
             found.Add(needed);
             wanted.AddRange([.. needed.Listing.Dependencies.Except(wanted)]);
+            if (wanted.Count > MostNeeded + 1)
+                return new ModError(ModErrorCode.NeedsTooMuch);
         }
 
         // What is needed comes first, so that a mod is never installed before it can be played.

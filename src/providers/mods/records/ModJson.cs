@@ -6,8 +6,7 @@ using System.Text.Json.Serialization;
 /// <summary>The files of the mod service and of its client.</summary>
 internal static class ModJson
 {
-    private const int MostBytes = 4 * BoundedFile.Megabyte;
-    private const int MostValues = 100_000;
+    private const int MostSharedBytes = 64 * BoundedFile.Kilobyte;
 
     private static readonly JsonSerializerOptions Options = new()
     {
@@ -22,16 +21,21 @@ internal static class ModJson
 
     public static void Write<T>(string path, T record) => AtomicFile.WriteText(path, JsonSerializer.Serialize(record, Options));
 
-    /// <summary>Nothing for a file that is missing, and nothing and a warning for one that makes no sense.</summary>
-    public static T? Read<T>(string path) where T : class
+    /// <summary>Reads a file that only this game writes. None if it is missing, and none and a warning if it makes no sense.</summary>
+    public static T? Read<T>(string path) where T : class => Read<T>(path, File.ReadAllText);
+
+    /// <summary>The same for a file that other players can write. Any thread may.</summary>
+    public static T? ReadShared<T>(string path) where T : class => Read<T>(path, file => BoundedFile.ReadText(file, MostSharedBytes));
+
+    private static T? Read<T>(string path, Func<string, string> readText) where T : class
     {
         try
         {
-            return File.Exists(path) ? JsonSerializer.Deserialize<T>(BoundedFile.ReadJson(path, MostBytes, MostValues), Options) : null;
+            return File.Exists(path) ? JsonSerializer.Deserialize<T>(readText(path), Options) : null;
         }
         catch (Exception error) when (error is JsonException or InvalidDataException || error.IsDiskTrouble())
         {
-            Log.Warning($"{ModClient.LogPrefix}Skipped {path}: {error.Message}");
+            MainThread.Post(() => Log.Warning($"{ModClient.LogPrefix}Skipped {path}: {error.Message}"));
             return null;
         }
     }

@@ -29,38 +29,46 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         _userId = BitConverter.ToInt64(SHA256.HashData(Encoding.UTF8.GetBytes(playerId))) & long.MaxValue;
     }
 
-    public Task<ModResult<ModPage<ModListing>>> Search(ModQuery query) => Reply<ModPage<ModListing>>(() =>
+    public Task<ModResult<ModPage<ModListing>>> Search(ModQuery query) => Reply<ModPage<ModListing>>(async () =>
     {
-        List<PlayerRecord> players = _catalogue.ReadPlayers();
-        IEnumerable<ModListing> mods = Seeds.Mods.Select(ListingOf).Concat(_catalogue.ReadMods());
+        (List<ModListing> uploads, List<PlayerRecord> players) = await Background.Run(
+            () => (_catalogue.ReadMods(), _catalogue.ReadPlayers()));
+        IEnumerable<ModListing> mods = Seeds.Mods.Select(ListingOf).Concat(uploads);
         return query.Apply(mods.Where(mod => mod.Review != ModReview.Declined || (query.Review is not null && IsOwn(mod)))
             .Select(mod => WithFigures(mod, players)));
     });
 
-    public Task<ModResult<ModListing>> Describe(long modId) => Reply(() =>
-        Find(modId).Select(mod => WithFigures(mod, _catalogue.ReadPlayers())));
+    public Task<ModResult<ModListing>> Describe(long modId) => Reply(async () =>
+    {
+        List<PlayerRecord> players = await Background.Run(_catalogue.ReadPlayers);
+        return Find(modId).Select(mod => WithFigures(mod, players));
+    });
 
     public Task<ModResult<List<TagCategory>>> ListTags() => Reply<List<TagCategory>>(() => Seeds.Tags);
 
     public Task<ModResult<Texture>> FetchPicture(long modId, int index, PictureSize size)
     {
         Accept();
-        return ReplyInTurn<Texture>(() =>
-            (SeedOf(modId) is { } seed ? seed.Picture(index, size) : index == 0 ? _catalogue.ReadLogo(modId) : null) is { } picture
-                ? picture
-                : new ModError(ModErrorCode.ResourceNotFound));
+        return ReplyInTurn<Texture>(async () =>
+        {
+            Texture? picture = SeedOf(modId) is { } seed ? seed.Picture(index, size)
+                : index == 0 ? await Background.Run(() => _catalogue.ReadLogo(modId))
+                : null;
+            return picture is null ? new ModError(ModErrorCode.ResourceNotFound) : picture;
+        });
     }
 
-    public Task<ModResult<Stream>> OpenArchive(long modId) => Reply<Stream>(() =>
+    public Task<ModResult<Stream>> OpenArchive(long modId) => Reply<Stream>(async () =>
     {
         if (Find(modId).Error is { } gone)
             return gone;
 
-        if ((SeedOf(modId) is { } seed ? new MemoryStream(Pack(seed).Archive) : _catalogue.OpenArchive(modId)) is not { } archive)
+        byte[]? archive = SeedOf(modId) is { } seed ? Pack(seed).Archive : await Background.Run(() => _catalogue.ReadArchive(modId));
+        if (archive is null)
             return new ModError(ModErrorCode.FileNotFound);
 
         CountDownload(modId);
-        return archive;
+        return new MemoryStream(archive);
     });
 
     public Task<ModResult<PlayerRecord>> SignIn(string name, bool acceptsTerms) => Reply<PlayerRecord>(() =>
@@ -189,26 +197,34 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         return player;
     }
 
-    private Task<ModResult<T>> Reply<T>(Func<ModResult<T>> work) where T : class
+    private Task<ModResult<T>> Reply<T>(Func<ModResult<T>> work) where T : class => Reply(() => Task.FromResult(work()));
+
+    private Task<ModResult<T>> Reply<T>(Func<Task<ModResult<T>>> work) where T : class
     {
         var reply = new TaskCompletionSource<ModResult<T>>();
-        Answer(() => reply.SetResult(Attempt(work)));
+        Answer(() => Settle().Unawaited());
         return reply.Task;
+
+        async Task Settle() => reply.SetResult(await Attempt(work));
     }
 
     /// <summary>For work that takes a good part of a frame, and that a page asks for by the dozen.</summary>
-    private async Task<ModResult<T>> ReplyInTurn<T>(Func<ModResult<T>> work) where T : class
+    private async Task<ModResult<T>> ReplyInTurn<T>(Func<Task<ModResult<T>>> work) where T : class
     {
         long turn = _lastTurn = Math.Max(_lastTurn, Clock.Frame) + FramesBetweenTurns;
         await Wait.Until(() => Clock.Frame >= turn);
         return await Reply(work);
     }
 
-    private ModResult<T> Attempt<T>(Func<ModResult<T>> work) where T : class
+    private async Task<ModResult<T>> Attempt<T>(Func<Task<ModResult<T>>> work) where T : class
     {
         try
         {
-            return IsFailing ? new ModError(ModErrorCode.Unreachable, Failure.Message) : work();
+            return IsFailing ? new ModError(ModErrorCode.Unreachable, Failure.Message) : await work();
+        }
+        catch (InvalidDataException error)
+        {
+            return new ModError(ModErrorCode.TooLarge, error.Message);
         }
         catch (Exception error) when (error.IsDiskTrouble())
         {

@@ -10,6 +10,7 @@ using Tarnwick.Engine.Rendering;
 internal sealed class WorkshopFolder(string root)
 {
     private const long FirstUploadId = 100_001;
+    private const long LastUploadId = 1_000_000_000;
     private const string ListingFile = "mod.json";
     private const string LogoFile = "logo.png";
     private const string ArchiveFile = "files.zip";
@@ -27,22 +28,23 @@ internal sealed class WorkshopFolder(string root)
     public static long BytesIn(string folder) =>
         new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
 
-    public IEnumerable<ModListing> ReadMods() => UploadIds().Select(ReadMod).OfType<ModListing>();
+    public List<ModListing> ReadMods() => [.. UploadIds().Select(ReadMod).OfType<ModListing>()];
 
-    public ModListing? ReadMod(long id) => ModJson.Read<ModListing>(FileOf(id, ListingFile)) is { } listing
+    public ModListing? ReadMod(long id) => ModJson.ReadShared<ModListing>(FileOf(id, ListingFile)) is { } listing
         ? listing with { Id = id, Tags = [.. listing.Tags.OfType<string>()] }
         : null;
 
     public Texture? ReadLogo(long id) => Texture.TryRead(FileOf(id, LogoFile));
 
-    public Stream? OpenArchive(long id) => File.Exists(FileOf(id, ArchiveFile)) ? File.OpenRead(FileOf(id, ArchiveFile)) : null;
+    public byte[]? ReadArchive(long id) =>
+        File.Exists(FileOf(id, ArchiveFile)) ? BoundedFile.ReadBytes(FileOf(id, ArchiveFile), BoundedFile.MostArchiveBytes) : null;
 
     public List<PlayerRecord> ReadPlayers() =>
         Directory.Exists(_players)
-            ? [.. Directory.GetFiles(_players, "*.json").Select(ModJson.Read<PlayerRecord>).OfType<PlayerRecord>()]
+            ? [.. Directory.GetFiles(_players, "*.json").Select(ModJson.ReadShared<PlayerRecord>).OfType<PlayerRecord>()]
             : [];
 
-    public PlayerRecord ReadPlayer(long id) => ModJson.Read<PlayerRecord>(PlayerFile(id)) ?? new PlayerRecord();
+    public PlayerRecord ReadPlayer(long id) => ModJson.ReadShared<PlayerRecord>(PlayerFile(id)) ?? new PlayerRecord();
 
     public void WritePlayer(long id, PlayerRecord player)
     {
@@ -76,7 +78,7 @@ internal sealed class WorkshopFolder(string root)
 
     private IEnumerable<long> UploadIds() => (Directory.Exists(_mods) ? Directory.GetDirectories(_mods) : [])
         .Select(folder => long.TryParse(Path.GetFileName(folder), out long id) ? id : 0)
-        .Where(id => id >= FirstUploadId);
+        .Where(id => id is >= FirstUploadId and <= LastUploadId);
 
     private string FileOf(long id, string name) => Path.Combine(_mods, $"{id}", name);
 
