@@ -16,7 +16,7 @@ public sealed partial class FileManagementService
     {
         string folder = FileNames.Inside(rootPath, saveData.SaveName);
         var file = new FileInfo(Path.Combine(folder, saveData.SaveName + VEHICLES_SAVES_FILE_EXTENTION));
-        WriteWithPreview(file, CraftJson.Write(saveData), VehicleCraftSaveFile.PreviewFileName, saveData.PreviewTexture);
+        WriteWithPreview(rootPath, file, CraftJson.Write(saveData), VehicleCraftSaveFile.PreviewFileName, saveData.PreviewTexture);
 
         // A folder lists as one craft, so an imported file of another name would hide the one just written.
         foreach (FileInfo replaced in CraftFilesIn(file.Directory!))
@@ -79,7 +79,7 @@ public sealed partial class FileManagementService
 
     public VehicleCraftSaveFile? ImportVehicleSaveFileFromZip(FileInfo zipFile)
     {
-        using var package = SavePackage.Unpack(zipFile);
+        using var package = SavePackage.Unpack(zipFile, VEHICLES_SAVES_FOLDER_ROOT_PATH);
         if (GetVehicleSaveFileFromFolder(package.Folder) is not { } unpacked)
             return null;
 

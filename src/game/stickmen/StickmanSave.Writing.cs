@@ -17,7 +17,7 @@ public sealed partial class StickmanSave
         var save = new StickmanSave(StickmanSaveSource.Directory) { DirectoryPath = MakeDirectorySaveDirectoryPath(stickman, output) };
         try
         {
-            using SavePackage draft = save.Take(stickman).WriteDraft();
+            using SavePackage draft = save.Take(stickman).WriteDraft(output);
             draft.MoveTo(save.DirectoryPath);
         }
         catch (Exception exception) when (exception.IsDiskTrouble())
@@ -36,7 +36,7 @@ public sealed partial class StickmanSave
 
         string file = MakeDirectorySaveDirectoryPath(stickman, output) + ArchiveExtensionWithDot;
         StickmanSave save = new StickmanSave(StickmanSaveSource.Archive) { DirectoryPath = output, FilePath = file }.Take(stickman);
-        using SavePackage draft = save.WriteDraft();
+        using SavePackage draft = save.WriteDraft(output);
         SavePackage.Pack(draft.Folder, file);
         return new StickmanSaveMakeResult(save);
     }
@@ -94,7 +94,7 @@ public sealed partial class StickmanSave
         return this;
     }
 
-    private SavePackage WriteDraft() => SavePackage.Write(folder =>
+    private SavePackage WriteDraft(string root) => SavePackage.Write(root, folder =>
     {
         AtomicFile.WriteText(Path.Combine(folder, EntryFileName), Entry.ToJsonText());
         AtomicFile.WriteBytes(Path.Combine(folder, FaceTextureFileName), FaceTexture!.EncodePng());

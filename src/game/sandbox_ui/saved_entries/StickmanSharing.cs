@@ -33,7 +33,7 @@ internal sealed class StickmanSharing(UIService uiService, UIPanel loadingPanel)
         if (!KeepsUpload)
             return;
 
-        using var draft = SavePackage.Write(folder =>
+        using var draft = SavePackage.Write(StickmanDatabase.DirectoryPath, folder =>
         {
             File.Copy(_copy.EntryFilePath, Path.Combine(folder, StickmanSave.EntryFileName));
             File.Copy(_copy.FaceTextureFilePath, Path.Combine(folder, StickmanSave.FaceTextureFileName));

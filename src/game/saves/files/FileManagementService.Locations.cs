@@ -32,7 +32,7 @@ public sealed partial class FileManagementService
         string name = Path.GetFileName(folder);
         var saveFile = new FileInfo(Path.Combine(folder, name + LOCATION_SAVES_FILE_EXTENTION));
         var previewFile = new FileInfo(Path.Combine(folder, PreviewFileName));
-        WriteWithPreview(saveFile, locationSaveData.ToJsonText(), PreviewFileName, preview);
+        WriteWithPreview(RootOf(isMapEditor), saveFile, locationSaveData.ToJsonText(), PreviewFileName, preview);
 
         Log.Info($"Location file saved! Path: {saveFile.DirectoryName}");
         return new LocationSaveFile(saveFile, preview is null ? null : previewFile, name);
@@ -131,7 +131,7 @@ public sealed partial class FileManagementService
         Path.GetFileName(path).Equals(Path.GetFileName(other), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>A save and its new picture replace their folder together, so that a kill cannot part them.</summary>
-    private static void WriteWithPreview(FileInfo save, string text, string previewName, Texture? preview)
+    private static void WriteWithPreview(string root, FileInfo save, string text, string previewName, Texture? preview)
     {
         if (preview is null)
         {
@@ -139,7 +139,7 @@ public sealed partial class FileManagementService
             return;
         }
 
-        using var draft = SavePackage.Write(folder =>
+        using var draft = SavePackage.Write(root, folder =>
         {
             AtomicFile.WriteText(Path.Combine(folder, save.Name), text);
             AtomicFile.WriteBytes(Path.Combine(folder, previewName), preview.EncodePng());

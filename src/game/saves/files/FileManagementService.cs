@@ -34,7 +34,12 @@ public sealed partial class FileManagementService : ServiceComponent, IFileManag
             foreach (string locationID in SandboxLocationIDs)
                 Directory.CreateDirectory(LocationFolder(locationID, isMapEditor: false));
             Directory.CreateDirectory(VEHICLES_SAVES_FOLDER_ROOT_PATH);
-            SavePackage.RecoverFromCrash();
+            string[] roots =
+            [
+                LOCATIONS_SAVES_FOLDER_ROOT_PATH, VEHICLES_SAVES_FOLDER_ROOT_PATH, MAP_EDITOR_SAVES_FOLDER_ROOT_PATH,
+                StickmanDatabase.DirectoryPath,
+            ];
+            Array.ForEach(roots, SavePackage.RecoverFromCrash);
         }
         catch (Exception exception) when (exception.IsDiskTrouble())
         {

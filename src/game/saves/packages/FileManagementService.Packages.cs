@@ -30,7 +30,7 @@ public sealed partial class FileManagementService
     /// </summary>
     public LocationSaveFile? ImportLocationSaveFileFromZip(FileInfo fileInfo, string rootPath)
     {
-        using var package = SavePackage.Unpack(fileInfo);
+        using var package = SavePackage.Unpack(fileInfo, rootPath);
         return FileLocationSaveAway(package, rootPath, Path.GetFileNameWithoutExtension(fileInfo.Name));
     }
 
@@ -108,7 +108,7 @@ public sealed partial class FileManagementService
         string name = file.Name[..^LOCATION_SAVES_FILE_EXTENTION.Length];
         (record.SaveName, record.IsAutosave) = (name, false);
         using var package = SavePackage.Write(
-            folder => AtomicFile.WriteText(Path.Combine(folder, file.Name), record.ToJsonText()));
+            LOCATIONS_SAVES_FOLDER_ROOT_PATH, folder => AtomicFile.WriteText(Path.Combine(folder, file.Name), record.ToJsonText()));
         return FileLocationSaveAway(package, LOCATIONS_SAVES_FOLDER_ROOT_PATH, name);
     }
 

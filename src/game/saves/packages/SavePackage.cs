@@ -14,23 +14,26 @@ public sealed class SavePackage : IDisposable
     private const string ReplacedFolder = "Replaced";
     private const string DestinationNote = "Destination.txt";
 
-    private readonly DirectoryInfo _workplace = new(Path.Combine(TempFolder, $"{WorkplacePrefix}{Guid.NewGuid():N}"));
+    private readonly string _root;
+    private readonly DirectoryInfo _workplace;
 
-    private SavePackage() => Folder = _workplace.CreateSubdirectory("Unpacked");
+    private SavePackage(string root)
+    {
+        (_root, _workplace) = (root, new DirectoryInfo(Path.Combine(root, $"{WorkplacePrefix}{Guid.NewGuid():N}")));
+        Folder = _workplace.CreateSubdirectory("Unpacked");
+    }
 
     /// <summary>Where the package's files are until <see cref="MoveTo"/>.</summary>
     public DirectoryInfo Folder { get; }
 
-    private static string TempFolder => Path.Combine(Host.DataFolder, "Temp");
-
-    /// <summary>Puts back any folder that a crash caught half-way through <see cref="MoveTo"/>, and clears up.</summary>
-    public static void RecoverFromCrash()
+    /// <summary>Puts back any folder below the root that a crash caught half-way through <see cref="MoveTo"/>, and clears up.</summary>
+    public static void RecoverFromCrash(string root)
     {
-        foreach (string workplace in Directory.Exists(TempFolder) ? Directory.GetDirectories(TempFolder, WorkplacePrefix + "*") : [])
+        foreach (string workplace in Directory.Exists(root) ? Directory.GetDirectories(root, WorkplacePrefix + "*") : [])
         {
             string replaced = Path.Combine(workplace, ReplacedFolder), note = Path.Combine(workplace, DestinationNote);
-            string? path = File.Exists(note) ? Path.Combine(Host.DataFolder, File.ReadAllText(note)) : null;
-            if (PathUtility.TryGetFullPath(path, out path) && FileNames.IsWithin(Host.DataFolder, path)
+            string? path = File.Exists(note) ? Path.Combine(root, File.ReadAllText(note)) : null;
+            if (PathUtility.TryGetFullPath(path, out path) && FileNames.IsWithin(root, path)
                 && Directory.Exists(replaced) && !Path.Exists(path))
                 Directory.Move(replaced, path);
 
@@ -46,17 +49,19 @@ public sealed class SavePackage : IDisposable
             archive.CreateEntryFromFile(file.FullName, file.Name);
     });
 
+    /// <param name="zipFile">Of any origin.</param>
+    /// <param name="root">See <see cref="Write"/>.</param>
     /// <exception cref="InvalidDataException">The file is not a zip, is too large, or has an entry that points out of it.</exception>
-    public static SavePackage Unpack(FileInfo zipFile)
+    public static SavePackage Unpack(FileInfo zipFile, string root)
     {
         using ZipArchive archive = BoundedFile.OpenArchive(zipFile.OpenRead(), MostEntries);
         Check(archive);
 
         // A save folder is flat. What lies deeper, such as an archiver's own notes, is no part of it.
-        string root = RootOf(archive);
-        return Write(folder =>
+        string prefix = RootOf(archive);
+        return Write(root, folder =>
         {
-            foreach (ZipArchiveEntry entry in archive.Entries.Where(entry => entry.FullName == root + entry.Name))
+            foreach (ZipArchiveEntry entry in archive.Entries.Where(entry => entry.FullName == prefix + entry.Name))
             {
                 if (FileNames.IsValid(entry.Name))
                     Extract(entry, Path.Combine(folder, entry.Name));
@@ -65,9 +70,11 @@ public sealed class SavePackage : IDisposable
     }
 
     /// <summary>A package whose files the caller writes into the given folder.</summary>
-    public static SavePackage Write(Action<string> writeFiles)
+    /// <param name="root">Above its destination. It may be a link to another disk, to which no folder could be moved.</param>
+    /// <param name="writeFiles">Gets the folder's path.</param>
+    public static SavePackage Write(string root, Action<string> writeFiles)
     {
-        var package = new SavePackage();
+        var package = new SavePackage(root);
         try
         {
             writeFiles(package.Folder.FullName);
@@ -88,7 +95,7 @@ public sealed class SavePackage : IDisposable
         if (Directory.Exists(path))
         {
             // Two folders cannot change places in one step, and in between there is none at the path.
-            AtomicFile.WriteText(Path.Combine(_workplace.FullName, DestinationNote), Path.GetRelativePath(Host.DataFolder, path));
+            AtomicFile.WriteText(Path.Combine(_workplace.FullName, DestinationNote), Path.GetRelativePath(_root, path));
             Directory.Move(path, replaced);
         }
 
