@@ -10,30 +10,30 @@ public sealed partial class Texture
     // A file of a few bytes can claim any size, and decoding would allocate all of it.
     public const int MostStoredPixels = 2048 * 2048;
 
-    /// <summary>For a picture that the player picks, which may come straight from a camera.</summary>
-    public const int MostPhotoPixels = 4096 * 4096;
-
     public const int MostFileBytes = 16 * BoundedFile.Megabyte;
+
+    private const int MostPhotoPixels = 8192 * 8192;
+    private const int MostPhotoBytes = 64 * BoundedFile.Megabyte;
 
     // Graphics cards take no longer side, however narrow the picture is.
     private const int LongestDecodedSide = 16_384;
 
     /// <summary>Nothing for a file that is missing, unreadable, too large or not a picture.</summary>
-    public static Texture? TryRead(string path, int mostPixels = MostStoredPixels)
-    {
-        try
-        {
-            return TryDecode(BoundedFile.ReadBytes(path, MostFileBytes), out Texture? texture, out _, mostPixels) ? texture : null;
-        }
-        catch (Exception error) when (error.IsDiskTrouble() || error is InvalidDataException)
-        {
-            return null;
-        }
-    }
+    public static Texture? TryRead(string path) => TryRead(path, MostFileBytes, MostStoredPixels, longestSide: int.MaxValue);
+
+    /// <summary>
+    /// The same for a picture that the player picks, which may come straight from a camera. It takes up to seconds, so do it in the
+    /// <see cref="Background"/>.
+    /// </summary>
+    public static Texture? TryReadPhoto(string path, int longestSide) => TryRead(path, MostPhotoBytes, MostPhotoPixels, longestSide);
 
     /// <summary>Reads a PNG or JPEG file. On failure <paramref name="problem"/> says what is wrong, in words for the player.</summary>
     public static bool TryDecode(
-        byte[] file, [NotNullWhen(true)] out Texture? texture, [NotNullWhen(false)] out string? problem, int mostPixels = MostStoredPixels)
+        byte[] file,
+        [NotNullWhen(true)] out Texture? texture,
+        [NotNullWhen(false)] out string? problem,
+        int mostPixels = MostStoredPixels,
+        int longestSide = int.MaxValue)
     {
         texture = null;
         if (file is not ([0x89, (byte)'P', (byte)'N', (byte)'G', ..] or [0xFF, 0xD8, ..]))
@@ -55,7 +55,7 @@ public sealed partial class Texture
             var image = Reading.ImageResult.FromStream(new BoundedStream(file), Reading.ColorComponents.RedGreenBlueAlpha);
             texture = new Texture(image.Width, image.Height) { Repeats = false };
             texture.CopyRowsFlipped(MemoryMarshal.Cast<byte, Pixel>(image.Data), texture.Pixels);
-            texture = JpegOrientation.Of(file).Apply(texture);
+            texture = JpegOrientation.Of(file).Apply(texture.ShrunkTo(longestSide));
             problem = null;
             return true;
         }
@@ -77,6 +77,18 @@ public sealed partial class Texture
         using var file = new MemoryStream();
         new Writing.ImageWriter().WriteJpg(BytesFromTheTop(), Width, Height, Writing.ColorComponents.RedGreenBlueAlpha, file, quality);
         return file.ToArray();
+    }
+
+    private static Texture? TryRead(string path, int mostBytes, int mostPixels, int longestSide)
+    {
+        try
+        {
+            return TryDecode(BoundedFile.ReadBytes(path, mostBytes), out Texture? texture, out _, mostPixels, longestSide) ? texture : null;
+        }
+        catch (Exception error) when (error.IsDiskTrouble() || error is InvalidDataException)
+        {
+            return null;
+        }
     }
 
     private byte[] BytesFromTheTop()

@@ -12,6 +12,7 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
     private string _folder = "";
     private string _selected = "";
     private bool _hasAnswered;
+    private Task _thumbnail = Task.CompletedTask;
 
     private bool IsExport => request.FileToExport is not null;
 
@@ -29,20 +30,28 @@ internal sealed partial class FilePickerWindow(FileRequest request, Action<strin
     // The scene can be changed under an open picker, and the caller still needs its answer.
     protected override void WhenDestroyed() => Answer("");
 
-    // One picture a frame, and only of those in view, so that a folder of photographs opens at once.
+    // One picture at a time, and only of those in view, so that a folder of photographs opens at once.
     protected override void EachFrame()
     {
+        if (!_thumbnail.IsCompleted)
+            return;
+
         int index = _awaitingThumbnails.FindIndex(entry => entry.Card.Rect.ScreenBounds.Overlaps(_entries.Rect.ScreenBounds));
         if (index < 0)
             return;
 
         (ButtonNode card, string path) = _awaitingThumbnails[index];
         _awaitingThumbnails.RemoveAt(index);
-        if (FolderListing.Thumbnail(path) is { } thumbnail)
-        {
-            (card.Icon.Texture, card.Icon.Color, card.Icon.Fit) = (thumbnail, Color.White, ImageFit.Contain);
-            card.Icon.Rect.Fill();
-        }
+        _thumbnail = ShowThumbnail(card, path);
+    }
+
+    private static async Task ShowThumbnail(ButtonNode card, string path)
+    {
+        if (await FolderListing.Thumbnail(path) is not { } thumbnail || !card.SceneObject.IsAlive())
+            return;
+
+        (card.Icon.Texture, card.Icon.Color, card.Icon.Fit) = (thumbnail, Color.White, ImageFit.Contain);
+        card.Icon.Rect.Fill();
     }
 
     private void Browse(string folder)

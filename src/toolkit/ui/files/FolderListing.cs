@@ -28,12 +28,13 @@ internal static class FolderListing
         return places.Where(place => Directory.Exists(place.Path)).DistinctBy(place => place.Path);
     }
 
-    /// <summary>Folders first, then the files that the request accepts, each by name. Hidden ones are left out.</summary>
+    /// <summary>Folders first, by name, and then the files that the request accepts, the newest first. Hidden ones are left out.</summary>
     public static List<FileSystemInfo> Read(string folder, FileRequest request) =>
     [
         .. new DirectoryInfo(folder).EnumerateFileSystemInfos("*", new EnumerationOptions { IgnoreInaccessible = false })
             .Where(entry => entry is DirectoryInfo || request.Accepts(entry.Name))
             .OrderBy(entry => entry is FileInfo)
+            .ThenByDescending(entry => entry is FileInfo ? entry.LastWriteTimeUtc : default)
             .ThenBy(entry => entry.Name, StringComparer.OrdinalIgnoreCase),
     ];
 
@@ -51,5 +52,5 @@ internal static class FolderListing
         : $"{kilobytes / BytesPerKilobyte:0.0} MB";
 
     /// <summary>None for a file that is too large, unreadable or not really a picture.</summary>
-    public static Texture? Thumbnail(string path) => Texture.TryRead(path, Texture.MostPhotoPixels)?.ShrunkTo(ThumbnailSide);
+    public static Task<Texture?> Thumbnail(string path) => Background.Run(() => Texture.TryReadPhoto(path, ThumbnailSide));
 }
