@@ -54,6 +54,7 @@ public sealed class StickmanCreator : Component, IPlayerHome
                 || StickmanSave.MakeDirectorySave(ActiveStickman, StickmanDatabase.DirectoryPath).Save is not { } save)
                 return null;
 
+            StickmanId = ActiveStickman.StickmanId;
             StickmanDatabase.Forget(save.DirectoryPath);
             StickmanSaved?.Invoke();
             return save;
@@ -82,18 +83,8 @@ public sealed class StickmanCreator : Component, IPlayerHome
 
     public void OnImageFilePicked(string path)
     {
-        if (WasCancelled(path))
-            return;
-
-        if (LoadFileAsTexture(path) is not { } face)
-        {
-            Fail("Failed to load the image.");
-            return;
-        }
-
-        Log.Info($"Successfully loaded image: {Path.GetFileName(path)}");
-        Log.Info($"Texture size: {face.Width}x{face.Height}");
-        Announce(() => StickmanDatabase.CreateNew(StickmanDatabase.CreateNewArgs.Make(face))).Unawaited();
+        if (!WasCancelled(path))
+            CreateFrom(path).Unawaited();
     }
 
     public void OnZipFilePicked(string path)
@@ -116,9 +107,9 @@ public sealed class StickmanCreator : Component, IPlayerHome
             Fail(LoadFailure);
     }
 
-    private static Texture? LoadFileAsTexture(string path)
+    private static async Task<Texture?> LoadFileAsTexture(string path)
     {
-        Texture? face = Texture.TryRead(path, Texture.MostPhotoPixels)?.ShrunkTo(TextureUtility.AutoShrinkDefaultMaxSize);
+        Texture? face = await Background.Run(() => Texture.TryReadPhoto(path, TextureUtility.AutoShrinkDefaultMaxSize));
         face?.AssetName = Path.GetFileNameWithoutExtension(path);
         if (!File.Exists(path))
             Log.Error($"File does not exist: {path}");
@@ -141,7 +132,7 @@ public sealed class StickmanCreator : Component, IPlayerHome
                 return target;
             }
 
-            using var package = SavePackage.Unpack(new FileInfo(path));
+            using var package = SavePackage.Unpack(new FileInfo(path), StickmanDatabase.DirectoryPath);
             string unpacked = package.Folder.FullName;
             return StickmanSave.IsValidSaveDirectory(unpacked) && StickmanSave.LoadFromDirectory(unpacked).Success
                 ? package.MoveTo(target).FullName
@@ -163,6 +154,19 @@ public sealed class StickmanCreator : Component, IPlayerHome
         Log.Warning("File picking cancelled or failed.");
         StickmanCreationFailed?.Invoke();
         return true;
+    }
+
+    private async Task CreateFrom(string path)
+    {
+        if (await LoadFileAsTexture(path) is not { } face)
+        {
+            Fail("Failed to load the image.");
+            return;
+        }
+
+        Log.Info($"Successfully loaded image: {Path.GetFileName(path)}");
+        Log.Info($"Texture size: {face.Width}x{face.Height}");
+        await Announce(() => StickmanDatabase.CreateNew(StickmanDatabase.CreateNewArgs.Make(face)));
     }
 
     private void Fail(string message)

@@ -137,16 +137,18 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
         if (Creator.ActiveStickman is not { } stickman)
             return;
 
+        // Maps know a stickman by the id, so that whoever replaces one takes it over.
         StickmanSave? replaced = LocalSaveNamed(name);
-        stickman.StickmanName = name;
+        (Guid ownId, string ownName) = (stickman.StickmanId, stickman.StickmanName);
+        stickman.SetIdentity(replaced?.Entry.GetId() ?? ownId, name);
         if (_controller.Save() is not { } saved)
+        {
+            stickman.SetIdentity(ownId, ownName);
             return;
+        }
 
         Toast.Confirm($"Saved as \"{name}\"");
-
-        // Copies made from now on bear the new name too.
-        if (StickmanDatabase.TryGet(stickman.StickmanId, out Humanoid? template))
-            template!.StickmanName = name;
+        StickmanDatabase.Reregister(ownId, stickman);
         if (replaced is not null && replaced.DirectoryPath != saved.DirectoryPath)
             StickmanDatabase.Delete(replaced);
     }

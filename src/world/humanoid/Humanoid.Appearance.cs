@@ -39,10 +39,15 @@ public partial class Humanoid
 
     public void SetStickmanAll(Guid id, string name, Texture faceTexture, Sprite? faceIcon)
     {
-        (StickmanId, StickmanName) = (id, name);
+        SetIdentity(id, name);
         SetFace(faceTexture);
         FaceIcon = faceIcon;
         AimTargetsSensor.StickmanCheckIsEnabled = true;
+    }
+
+    public void SetIdentity(Guid id, string name)
+    {
+        (StickmanId, StickmanName) = (id, name);
         AimTargetsSensor.StickmanCheckStickmanId = id;
     }
 

@@ -202,15 +202,7 @@ public sealed class StickmanEditing
         game.Click("Load");
         game.Click("More");
         game.Click("Share");
-        game.TypeInto("Mod name", "../Dozy");
-        game.Click("Publish");
-        game.WaitFor("The upload failed");
-        game.Click("OK");
-        game.Run(1.2f);
-
-        game.Click("More");
-        game.Click("Share");
-        Publish(game, "Dozy again");
+        Publish(game, "../Dozy again?");
         Assert.Equal(entry, File.ReadAllText(Path.Combine(folder, "Entry.json")));
         Assert.False(Directory.Exists(StickmanDatabase.TempDirectoryPath));
         Assert.Equal(2, game.Finish(ModClient.Current.Search(new ModQuery { Creators = [ModClient.Current.User!.Id] })).Value!.Total);
@@ -232,15 +224,34 @@ public sealed class StickmanEditing
         StickmanDatabase.Delete(archive);
         Assert.False(File.Exists(archive.FilePath));
 
-        // A file stands where the draft's folder would be made.
-        string drafts = Path.Combine(game.DataFolder, "Temp");
-        FileUtility.DeleteDirectoryIfExists(drafts);
-        File.WriteAllText(drafts, "");
+        // A file stands where the folder of all stickmen was.
+        string stickmen = StickmanDatabase.DirectoryPath, aside = stickmen + " aside";
+        Directory.Move(stickmen, aside);
+        File.WriteAllText(stickmen, "");
         game.ExpectError("Failed to write complete stickman save data");
         Assert.Null(Creator.Save());
+        File.Delete(stickmen);
+        Directory.Move(aside, stickmen);
 
         string kept = StickmanSave.MakeDirectorySaveDirectoryPath(bob, StickmanDatabase.DirectoryPath);
         Assert.Equal("Bob", StickmanSave.LoadFromDirectory(kept).Save?.Name);
+    }
+
+    [Fact]
+    public void WhoeverReplacesAStickmanIsTheSameToTheMapsThatHoldThem()
+    {
+        using PlayedGame game = StartInEditor();
+        MakeAndSave(game, "Blinky.png", "Dad");
+        StickmanSave before = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory());
+        MakeAndSave(game, "Dozy.png", "Dad");
+        game.Click("Replace");
+        game.Run(0.5f);
+
+        StickmanSave after = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory());
+        Assert.Equal(before.Entry.Id, after.Entry.Id);
+        Assert.NotEqual(before.FaceTexture!.Pixels, after.FaceTexture!.Pixels);
+        Humanoid spawned = game.Finish(StickmanDatabase.TryRegisterAndCreate(after, default)).Stickman!;
+        Assert.Same(Creator.ActiveStickman!.FaceTexture, spawned.FaceTexture);
     }
 
     [Fact]

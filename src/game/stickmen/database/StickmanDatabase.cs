@@ -60,6 +60,17 @@ public static partial class StickmanDatabase
         return new RegisterResult(await Templates[args.Id]);
     }
 
+    /// <summary>Has the copies that are made from now on bear the name and the id that the stickman was saved with.</summary>
+    public static void Reregister(Guid formerId, Humanoid stickman)
+    {
+        if (!TryGet(formerId, out Humanoid? template))
+            return;
+
+        template!.SetIdentity(stickman.StickmanId, stickman.StickmanName);
+        Templates.Remove(formerId, out Task<Humanoid?>? made);
+        Templates[stickman.StickmanId] = made!;
+    }
+
     /// <summary>Fails without a template, and when the copy is destroyed before it is ready.</summary>
     public static async Task<CreateResult> Create(CreateArgs args)
     {
