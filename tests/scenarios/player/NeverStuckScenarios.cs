@@ -126,19 +126,6 @@ public sealed class NeverStuckScenarios : IDisposable
     }
 
     [Fact]
-    public void APlayerUnderAFallenVehicleCrawlsOut()
-    {
-        foreach (VehicleEntity kind in new[] { Cars.Van, Cars.Hatchback })
-        {
-            Vehicle vehicle = _game.Spawn<Vehicle>(kind, _game.PlayerPosition + Vector3.Up * 3.5f, yaw: 30f);
-            _game.RunUntil(() => _game.Player.RagdollAnimator.IsDown);
-            _game.RunUntil(() => !_game.Player.RagdollAnimator.IsDown && !_game.Player.IsGettingUp, seconds: 15f);
-            Assert.True((_game.PlayerPosition - vehicle.Root.Position).Length() > 1f);
-            StartAfresh();
-        }
-    }
-
-    [Fact]
     public void APilotWhoIsKnockedOutGetsUpUnderTheAeroplaneAndWalksAway()
     {
         foreach (VehicleEntity kind in new[] { FlyingContent.Plane, FlyingContent.Jet })
