@@ -14,9 +14,7 @@ public sealed class GrabHint : Component
 
     public Transform? Target { get; set; }
 
-    protected override void WhenEnabled() => _button?.ButtonClicked += Click;
-
-    protected override void WhenDisabled() => _button?.ButtonClicked -= Click;
+    protected override void WhenCreated() => _button?.ButtonClicked += Click;
 
     protected override void EachFrame()
     {

@@ -21,9 +21,7 @@ public sealed class DeformationAudio : Component
 
     private float _readyTime;
 
-    protected override void WhenEnabled() => _vehicleDeformer.OnDamageAction += Crunch;
-
-    protected override void WhenDisabled() => _vehicleDeformer.OnDamageAction -= Crunch;
+    protected override void WhenCreated() => _vehicleDeformer.OnDamageAction += Crunch;
 
     private void Crunch(DamageData blow)
     {

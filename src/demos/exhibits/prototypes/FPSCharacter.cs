@@ -38,9 +38,7 @@ public sealed class FPSCharacter : Component
         (_curentActiveView, firearm) = (null, null);
     }
 
-    protected override void WhenEnabled() => _jumpButton.Pressed += Jump;
-
-    protected override void WhenDisabled() => _jumpButton.Pressed -= Jump;
+    protected override void WhenCreated() => _jumpButton.Pressed += Jump;
 
     protected override void EachPhysicsStep()
     {

@@ -12,16 +12,10 @@ public sealed class DisableAdsWindowAnalytics : Component
 
     public void Construct(AnalyticsService analyticsService) => _analyticsService = analyticsService;
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _disableAdsButton.ButtonClicked += DisableAdsClicked;
         _keepAdsButton.ButtonClicked += KeepAdsClicked;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _disableAdsButton.ButtonClicked -= DisableAdsClicked;
-        _keepAdsButton.ButtonClicked -= KeepAdsClicked;
     }
 
     private void DisableAdsClicked(UIButton button)

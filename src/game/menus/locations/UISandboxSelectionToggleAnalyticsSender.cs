@@ -13,9 +13,7 @@ public sealed class UISandboxSelectionToggleAnalyticsSender : Component
 
     public void Construct(AnalyticsService analyticsService) => _analyticsService = analyticsService;
 
-    protected override void WhenEnabled() => _toggle.ValueChanged += Report;
-
-    protected override void WhenDisabled() => _toggle.ValueChanged -= Report;
+    protected override void WhenCreated() => _toggle.ValueChanged += Report;
 
     private void Report(bool isOn)
     {

@@ -3,7 +3,5 @@ public sealed class CraneUsedAnalytics : AttractionEventBase
 {
     [Authored] internal TowerCrane _towerCrane = null!;
 
-    protected override void WhenEnabled() => _towerCrane.DriverSit += ReportUse;
-
-    protected override void WhenDisabled() => _towerCrane.DriverSit -= ReportUse;
+    protected override void WhenCreated() => _towerCrane.DriverSit += ReportUse;
 }

@@ -5,9 +5,7 @@ public sealed class VentilationZoneTriggeredAnalytics : AttractionEventBase
 {
     [Authored] internal TriggerObserver _triggerObserver = null!;
 
-    protected override void WhenEnabled() => _triggerObserver.TriggerEnter += ReportBody;
-
-    protected override void WhenDisabled() => _triggerObserver.TriggerEnter -= ReportBody;
+    protected override void WhenCreated() => _triggerObserver.TriggerEnter += ReportBody;
 
     private void ReportBody(Collider visitor)
     {

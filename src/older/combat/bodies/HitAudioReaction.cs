@@ -30,16 +30,10 @@ public sealed class HitAudioReaction : Component
 
     public void ProcessDamageSound() => _crying = StartRoutine(Cry());
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _characterDamageSystem.DamageTaked += OnDamageTaked;
         _dismembermentSystem?.LimbDetached += LimbDetachedReact;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _characterDamageSystem.DamageTaked -= OnDamageTaked;
-        _dismembermentSystem?.LimbDetached -= LimbDetachedReact;
     }
 
     private void OnDamageTaked(Damage damage, IDamageable receiver)

@@ -24,7 +24,5 @@ public sealed class SplattersDrawer : Component
             ImpactPlayer.Play(_downImpactTag, ground);
     }
 
-    protected override void WhenEnabled() => _impactParticles.Played += PlaceSplats;
-
-    protected override void WhenDisabled() => _impactParticles.Played -= PlaceSplats;
+    protected override void WhenCreated() => _impactParticles.Played += PlaceSplats;
 }

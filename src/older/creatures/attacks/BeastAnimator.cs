@@ -21,9 +21,7 @@ public sealed class BeastAnimator : Component, IAnimatorEventsProvider
             AnimatorEvent?.Invoke(animationEvent);
     }
 
-    protected override void WhenEnabled() => _animator.EventRaised += TriggerEvent;
-
-    protected override void WhenDisabled() => _animator.EventRaised -= TriggerEvent;
+    protected override void WhenCreated() => _animator.EventRaised += TriggerEvent;
 
     protected override void EachFrame()
     {

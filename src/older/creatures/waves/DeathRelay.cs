@@ -6,9 +6,7 @@ public sealed class DeathRelay : Component
     [Authored] internal IHealth _health = null!;
     [Authored] internal HealthSystem _healthSystem = null!;
 
-    protected override void WhenEnabled() => _health.HealthEnded += Relay;
-
-    protected override void WhenDisabled() => _health.HealthEnded -= Relay;
+    protected override void WhenCreated() => _health.HealthEnded += Relay;
 
     private void Relay(IHealth health)
     {

@@ -7,9 +7,7 @@ public sealed class AudioFallingReaction : Component
     [Authored] internal SoundSource _mouth = null!;
     [Authored] internal CharacterActiveRagdoll _characterActiveRagdoll = null!;
 
-    protected override void WhenEnabled() => _characterActiveRagdoll.StateChanged += React;
-
-    protected override void WhenDisabled() => _characterActiveRagdoll.StateChanged -= React;
+    protected override void WhenCreated() => _characterActiveRagdoll.StateChanged += React;
 
     private void React(RagdollState state)
     {

@@ -9,9 +9,7 @@ public sealed class InteractiveObjectCollector : Component
 
     public IInteractive<IInteractable>? NearestObject { get => field.IfAlive(); private set; }
 
-    protected override void WhenEnabled() => _raycastSensor.FoundedInteractiveChanged += SetNearestObject;
-
-    protected override void WhenDisabled() => _raycastSensor.FoundedInteractiveChanged -= SetNearestObject;
+    protected override void WhenCreated() => _raycastSensor.FoundedInteractiveChanged += SetNearestObject;
 
     private void SetNearestObject(IInteractive<IInteractable>? interactive)
     {

@@ -29,9 +29,7 @@ public sealed class CharacterHitApplyer : Component
     [Authored] internal PaintBrush[] _bloodDecals = [];
     [Authored] internal PaintBrush[] _clothDecals = [];
 
-    protected override void WhenEnabled() => _animatorEventsProvider.AnimatorEvent += OnAnimatorEvent;
-
-    protected override void WhenDisabled() => _animatorEventsProvider.AnimatorEvent -= OnAnimatorEvent;
+    protected override void WhenCreated() => _animatorEventsProvider.AnimatorEvent += OnAnimatorEvent;
 
     private void OnAnimatorEvent(ClipEvent moment)
     {

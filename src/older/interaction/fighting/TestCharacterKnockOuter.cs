@@ -6,9 +6,7 @@ public sealed class TestCharacterKnockOuter : Component
     [Authored] internal CollisionListener _collisionObserver = null!;
     [Authored] internal ForceParameters _forceParameters = null!;
 
-    protected override void WhenEnabled() => _collisionObserver.OnCollisionEnterCaught += KnockOut;
-
-    protected override void WhenDisabled() => _collisionObserver.OnCollisionEnterCaught -= KnockOut;
+    protected override void WhenCreated() => _collisionObserver.OnCollisionEnterCaught += KnockOut;
 
     private void KnockOut(Contact contact)
     {

@@ -10,9 +10,7 @@ public sealed class FPPActionsAudio : Component
     [Authored] internal SoundSource _audioSource = null!;
     [Authored] internal SoundClip? _whooshAudioClip;
 
-    protected override void WhenEnabled() => _animatorEventsProvider.AnimatorEvent += Hear;
-
-    protected override void WhenDisabled() => _animatorEventsProvider.AnimatorEvent -= Hear;
+    protected override void WhenCreated() => _animatorEventsProvider.AnimatorEvent += Hear;
 
     private void Hear(ClipEvent clipEvent)
     {

@@ -56,7 +56,5 @@ public sealed class FPPAnimator : Component, IAnimatorEventsProvider
         due();
     }
 
-    protected override void WhenEnabled() => _animator.EventRaised += TriggerEvent;
-
-    protected override void WhenDisabled() => _animator.EventRaised -= TriggerEvent;
+    protected override void WhenCreated() => _animator.EventRaised += TriggerEvent;
 }

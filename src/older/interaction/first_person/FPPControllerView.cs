@@ -22,16 +22,10 @@ public sealed class FPPControllerView : Component
         _animator.Controller = null;
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _FPPController.Hitted += Swing;
         _FPPController.Shoted += Fire;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _FPPController.Hitted -= Swing;
-        _FPPController.Shoted -= Fire;
     }
 
     private void Swing(IHitter hitter, IHittable weapon) => _animator.Trigger(ArmsMotions.HitTrigger);

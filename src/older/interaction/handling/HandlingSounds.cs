@@ -13,16 +13,10 @@ public sealed class HandlingSounds : Component
     [Authored] internal SoundClip? _throwClip;
     [Authored] internal SoundClip[] _whooshClips = [];
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _animatorEventsProvider.AnimatorEvent += OnAnimatorEvent;
         _characterCombat.Aimed += OnAimed;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _animatorEventsProvider.AnimatorEvent -= OnAnimatorEvent;
-        _characterCombat.Aimed -= OnAimed;
     }
 
     private void OnAnimatorEvent(ClipEvent moment)

@@ -16,18 +16,11 @@ public sealed class MovementSounds : Component
     [Authored] internal SoundClip? _standClip;
     [Authored] internal SoundClip? _jumpClip;
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _animatorEventsProvider.AnimatorEvent += OnAnimatorEvent;
         _characterMovement.CrouchChanged += OnCrouchChanged;
         _characterMovement.Jumped += OnJumped;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _animatorEventsProvider.AnimatorEvent -= OnAnimatorEvent;
-        _characterMovement.CrouchChanged -= OnCrouchChanged;
-        _characterMovement.Jumped -= OnJumped;
     }
 
     private void OnAnimatorEvent(ClipEvent moment)

@@ -6,9 +6,7 @@ public sealed class PelvisGroundProjector : Component
     [Authored] internal Puppet _puppet = null!;
     [Authored] internal Transform _body = null!;
 
-    protected override void WhenEnabled() => _puppet.AfterWriting += Follow;
-
-    protected override void WhenDisabled() => _puppet.AfterWriting -= Follow;
+    protected override void WhenCreated() => _puppet.AfterWriting += Follow;
 
     private void Follow() => Transform.SetPose(_body.Position, _body.Rotation);
 }

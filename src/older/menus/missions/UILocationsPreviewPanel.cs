@@ -21,9 +21,7 @@ public sealed class UILocationsPreviewPanel : UIPanel
         (_locationImage.Sprite, _locationName.Text, _locationDescription.Text) = (location.Icon, location.SceneName, location.Desctiption);
     }
 
-    protected override void WhenEnabled() => _playButton.ButtonClicked += OnPlayButtonClicked;
-
-    protected override void WhenDisabled() => _playButton.ButtonClicked -= OnPlayButtonClicked;
+    protected override void WhenCreated() => _playButton.ButtonClicked += OnPlayButtonClicked;
 
     private void OnPlayButtonClicked(UIButton button) => Play().Unawaited();
 

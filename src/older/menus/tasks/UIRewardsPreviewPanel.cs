@@ -32,16 +32,10 @@ public sealed class UIRewardsPreviewPanel : UIPanel
 
     public void Refresh() => Init(_selectedGameplayTask);
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _takeRewardButton.ButtonClicked += TakeRewardButtonClicked;
         _rouletteButton.ButtonClicked += RouletteButtonClicked;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _takeRewardButton.ButtonClicked -= TakeRewardButtonClicked;
-        _rouletteButton.ButtonClicked -= RouletteButtonClicked;
     }
 
     private void TakeRewardButtonClicked(UIButton button)

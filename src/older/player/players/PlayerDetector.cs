@@ -32,18 +32,11 @@ public sealed class PlayerDetector : Component, IPlayerDetector<IInteractive<IIn
 
     public void Deactivate() => SwitchCollectors(false);
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _interactableObjectCollector.NearestObjectChanged += Relay;
         _interactiveObjectCollector.NearestObjectChanged += Relay;
         _player.BindedInteractableChanged += Overlook;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _interactableObjectCollector.NearestObjectChanged -= Relay;
-        _interactiveObjectCollector.NearestObjectChanged -= Relay;
-        _player.BindedInteractableChanged -= Overlook;
     }
 
     protected override void EachFrame()

@@ -10,9 +10,7 @@ public sealed class UIActionButton : Component
 
     public void Init(IInteractiveAction action) => (_action, _text.Text) = (action, action.ActionName.ToUpperInvariant());
 
-    protected override void WhenEnabled() => _uiButton.ButtonClicked += ButtonClicked;
-
-    protected override void WhenDisabled() => _uiButton.ButtonClicked -= ButtonClicked;
+    protected override void WhenCreated() => _uiButton.ButtonClicked += ButtonClicked;
 
     private void ButtonClicked(UIButton button) => _action?.DoAction();
 }

@@ -6,9 +6,7 @@ public sealed class UICrosshairController : Component
     [Authored] internal UIPlayerCrosshairPanel _uiCrosshair = null!;
     [Authored] internal Hand _hand = null!;
 
-    protected override void WhenEnabled() => _hand.Ungrabbed += Ungrabbed;
-
-    protected override void WhenDisabled() => _hand.Ungrabbed -= Ungrabbed;
+    protected override void WhenCreated() => _hand.Ungrabbed += Ungrabbed;
 
     private void Ungrabbed(Game.InteractiveSystem.Grabbable grabbable, Hand hand) => _uiCrosshair.DeactivateCrosshair();
 }

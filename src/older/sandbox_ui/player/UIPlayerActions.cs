@@ -52,20 +52,12 @@ public sealed class UIPlayerActions : Component, IActivatiable, IDisposable
         ClosePanels();
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _openActionsPanelButton.ButtonClicked += OpenOrClose;
         _closeActionsPanelButton.ButtonClicked += Close;
         _openAdditionalActionsButton.ButtonClicked += OpenOwnActions;
         _closeAdditionalActionsButton.ButtonClicked += OpenMainActionsPanel;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _openActionsPanelButton.ButtonClicked -= OpenOrClose;
-        _closeActionsPanelButton.ButtonClicked -= Close;
-        _openAdditionalActionsButton.ButtonClicked -= OpenOwnActions;
-        _closeAdditionalActionsButton.ButtonClicked -= OpenMainActionsPanel;
     }
 
     private static bool CanGrab(IInteractable entity) =>

@@ -13,9 +13,7 @@ public sealed class UIBlastSizeSlider : Component
 
     public void Construct(Sandbox sandbox) => _exploder = sandbox.GetSandboxToolByType<ExploderTool>()!;
 
-    protected override void WhenEnabled() => _slider.ValueChanged += Resize;
-
-    protected override void WhenDisabled() => _slider.ValueChanged -= Resize;
+    protected override void WhenCreated() => _slider.ValueChanged += Resize;
 
     private void Resize(float size) => _exploder.Size = size;
 }

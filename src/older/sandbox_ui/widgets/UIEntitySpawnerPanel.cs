@@ -35,16 +35,10 @@ public sealed class UIEntitySpawnerPanel : Component
         UpdateUI();
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _increaseEntitiesCountButton.Clicked += CreateEntity;
         _decreaseEntitiesCountButton.Clicked += DestroyEntity;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _increaseEntitiesCountButton.Clicked -= CreateEntity;
-        _decreaseEntitiesCountButton.Clicked -= DestroyEntity;
     }
 
     private void UpdateUI() => _spawnedEntitiesCount.Text = _spawnedEntities.Count.ToString(CultureInfo.InvariantCulture);

@@ -23,9 +23,7 @@ public sealed class JumpPad : Component
 
     private readonly Dictionary<Puppet, float> _launchTimes = [];
 
-    protected override void WhenEnabled() => _sensor.Detected += Detected;
-
-    protected override void WhenDisabled() => _sensor.Detected -= Detected;
+    protected override void WhenCreated() => _sensor.Detected += Detected;
 
     private void Detected(Detection detection, Sensor sensor)
     {

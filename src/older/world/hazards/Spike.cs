@@ -31,9 +31,7 @@ public sealed class Spike : Component, IPiercer
     {
     }
 
-    protected override void WhenEnabled() => _collisionProvider.CollisionEnter += Impale;
-
-    protected override void WhenDisabled() => _collisionProvider.CollisionEnter -= Impale;
+    protected override void WhenCreated() => _collisionProvider.CollisionEnter += Impale;
 
     protected override void EachPhysicsStep() => _treadSensor.ForEachBody(this, static (_, body) =>
     {

@@ -5,7 +5,5 @@ public sealed class CarExplodeTaskCounter : TaskCounter
 
     protected override TaskID Task => TaskID.CrashTester;
 
-    protected override void WhenEnabled() => _damageable.Destroyed += Count;
-
-    protected override void WhenDisabled() => _damageable.Destroyed -= Count;
+    protected override void WhenCreated() => _damageable.Destroyed += Count;
 }

@@ -5,7 +5,5 @@ public sealed class PoliceCarSirenCounter : TaskCounter
 
     protected override TaskID Task => TaskID.AttentionPolice;
 
-    protected override void WhenEnabled() => _siren.SirenActive += Count;
-
-    protected override void WhenDisabled() => _siren.SirenActive -= Count;
+    protected override void WhenCreated() => _siren.SirenActive += Count;
 }

@@ -42,16 +42,10 @@ public sealed class InteractSensor : Component
         _sensor.IsEnabled = false;
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _sensor.Detected += Find;
         _sensor.Lost += Lose;
-    }
-
-    protected override void WhenDisabled()
-    {
-        _sensor.Detected -= Find;
-        _sensor.Lost -= Lose;
     }
 
     protected override void EachPhysicsStep()

@@ -15,9 +15,7 @@ public sealed class BloodParticle : Component
 
     private readonly Queue<SceneObject> _spawned = new();
 
-    protected override void WhenEnabled() => _particles.ParticleHit += Spawn;
-
-    protected override void WhenDisabled() => _particles.ParticleHit -= Spawn;
+    protected override void WhenCreated() => _particles.ParticleHit += Spawn;
 
     protected override void WhenDestroyed()
     {
