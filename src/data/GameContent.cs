@@ -34,6 +34,7 @@ public static class GameContent
     {
         Precompile();
         DesktopDefaults.Apply(options.HasGpu);
+        Pelloran.Ironrut.TankLayerConfig.Init();
         Register();
         options.OtherGame?.Register();
         OstrelLaunch.Install(options.Providers);

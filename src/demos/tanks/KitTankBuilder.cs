@@ -42,7 +42,7 @@ internal sealed partial class KitTankBuilder
     /// <summary>On a layer that meets nothing, so that only routes go round it.</summary>
     private static SceneObject Obstacle => field ??= Template.Build(() =>
     {
-        var obstacle = new SceneObject("AI_Obstacle") { Layer = Layers.TankTrack };
+        var obstacle = new SceneObject("AI_Obstacle") { Layer = LayerUtility.TankReinforceLayer };
         obstacle.Add(new BoxCollider { Center = V(0, 1f, 7f), Size = V(3f, 4f, 3f) });
         return obstacle.Add(new Delete_Timer_Unit { Count = ObstacleSeconds }).SceneObject;
     });
@@ -137,7 +137,7 @@ internal sealed partial class KitTankBuilder
     {
         // Wheels pass through other tanks, so this keeps the running gear of two of them apart.
         SceneObject fender = _hull.AddChild("Fender", V(0, -0.3f, 0));
-        fender.Layer = Layers.TankExtra;
+        fender.Layer = LayerUtility.TankExtraColliderLayer;
         fender.Add(new BoxCollider { Size = V(3.3f, 0.6f, 5.2f) });
         fender.Add(new Extra_Collider_Unit());
 

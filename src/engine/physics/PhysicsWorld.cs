@@ -17,7 +17,7 @@ public static class PhysicsWorld
     }
 
     /// <summary>Every layer but those that hide from rays.</summary>
-    public static LayerMask DefaultMask => LayerMask.All.Without(Layers.NoRay, Layers.VehicleOutline);
+    public static LayerMask DefaultMask => LayerMask.All.Without(Layers.NoRay, Layers.Intangible);
 
     public static Vector3 Gravity
     {

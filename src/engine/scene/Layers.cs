@@ -19,20 +19,7 @@ public static class Layers
     public const int BuildTrigger = 13;
 
     public const int StableRagdoll = 16;
-    public const int TankWheel = 17;
-    public const int TankTrack = 18;
-    public const int TankShell = 19;
-    public const int TankArmour = 20;
-    public const int TankExtra = 21;
-    public const int VehicleOutline = 22;
 
-    /// <summary>Collides with nothing, but queries find it: a soap bubble that a bullet can pop.</summary>
+    /// <summary>Collides with nothing, and only a mask that names it finds it: a soap bubble that a bullet can pop.</summary>
     public const int Intangible = 22;
-
-    private static readonly Dictionary<string, int> ByName = typeof(Layers).GetFields()
-        .Where(field => field.IsLiteral && field.Name != nameof(Count))
-        .ToDictionary(field => field.Name, field => (int)field.GetRawConstantValue()!);
-
-    /// <summary>The layer of that name, or -1.</summary>
-    public static int Named(string name) => ByName.GetValueOrDefault(name, -1);
 }

@@ -9,11 +9,11 @@ public static class LayerUtility
     public const int WallLayer = Layers.Wall;
     public const int CharacterLayer = Layers.Character;
     public const int PlayerLayer = Layers.Player;
-    public const int TankWheelLayer = Layers.TankWheel;
-    public const int TankReinforceLayer = Layers.TankTrack;
-    public const int TankBulletLayer = Layers.TankShell;
-    public const int TankArmorColliderLayer = Layers.TankArmour;
-    public const int TankExtraColliderLayer = Layers.TankExtra;
+    public const int TankWheelLayer = 17;
+    public const int TankReinforceLayer = 18;
+    public const int TankBulletLayer = 19;
+    public const int TankArmorColliderLayer = 20;
+    public const int TankExtraColliderLayer = 21;
 
     public static readonly LayerMask PhysicalObjectLayerMask = LayerMask.Of(PhysicalObjectLayer);
     public static readonly LayerMask TankAntiSlippingLayerMask = LayerMask.Of(PhysicalObjectLayer, FloorLayer, WallLayer);

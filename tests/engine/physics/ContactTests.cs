@@ -90,7 +90,7 @@ public sealed class ContactTests : PhysicsFixture
         switch (change)
         {
             case "pair": PhysicsWorld.IgnorePair(ground, crate.Get<Collider>()!); break;
-            case "layer": crate.SceneObject.Layer = Layers.TankTrack; break;
+            case "layer": crate.SceneObject.Layer = Layers.Intangible; break;
             case "matrix": PhysicsWorld.SetLayersMeet(Layers.Default, Layers.Default, meet: false); break;
             case "detection": crate.DetectsCollisions = false; break;
             case "trigger": ground.IsTrigger = true; break;

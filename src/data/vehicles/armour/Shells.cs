@@ -56,7 +56,7 @@ internal static class Shells
 
     private static (SceneObject Root, Transform Model) Shell(string name)
     {
-        var root = new SceneObject(name) { Layer = Layers.TankShell };
+        var root = new SceneObject(name) { Layer = LayerUtility.TankBulletLayer };
         root.Add(new Body { Mass = 8f, IsContinuous = true, Interpolates = true, MaxSpin = 0f });
         root.Add(new SphereCollider { Radius = Calibre });
         root.Add(new TrailVisual

@@ -40,7 +40,7 @@ internal partial class TankBuilder
     private static SceneObject AddWheel(SceneObject holder, string name, Model model, Vector2 place, bool isLeft)
     {
         SceneObject wheel = holder.AddChild(name, InHolder(place, isLeft), Quaternion.FromAngles(0f, 0f, isLeft ? 0f : 180f));
-        wheel.Layer = Layers.TankWheel;
+        wheel.Layer = LayerUtility.TankWheelLayer;
         model.AddTo(wheel);
         return wheel;
     }
@@ -51,7 +51,7 @@ internal partial class TankBuilder
         SceneObject piece = track.SceneObject.AddChild($"Piece {index}", InHolder(place, isLeft), Quaternion.FromAngles(0f, angle, 270f));
 
         // So that a broken track drops through the hull and the wheels.
-        piece.Layer = Layers.TankWheel;
+        piece.Layer = LayerUtility.TankWheelLayer;
         TankParts.TrackPiece.AddTo(piece);
         piece.Add(new BoxCollider { Size = V(TrackWidth, TrackThickness, PieceLength), IsEnabled = false });
         int wheel = WheelOver(place, PieceLength * 0.75f);
@@ -79,7 +79,7 @@ internal partial class TankBuilder
         }
 
         SceneObject target = track.SceneObject.AddChild("Track collider", InHolder(new Vector2(0f, 0.6f), isLeft));
-        target.Layer = Layers.TankArmour;
+        target.Layer = LayerUtility.TankArmorColliderLayer;
         target.Add(new BoxCollider { Size = V(1f, TrackWidth + 0.1f, 4.2f) });
         target.Add(new Damage_Control_04_Track_Collider_Unit
         {

@@ -72,7 +72,7 @@ internal partial class TankBuilder(TankDesign design)
 
     // These come and go, and are for shells alone: the game's tools and weapons must not know of them.
     protected static void ForgetArmour(Game.InteractiveSystem.CollidersContainer colliders) =>
-        colliders._collidersInContainer.RemoveAll(collider => collider.SceneObject.Layer == Layers.TankArmour || !collider.IsEnabled);
+        colliders._collidersInContainer.RemoveAll(collider => collider.SceneObject.Layer == LayerUtility.TankArmorColliderLayer || !collider.IsEnabled);
 
     protected static TankAim Sight(ObserveSetup view)
     {
@@ -133,7 +133,7 @@ internal partial class TankBuilder(TankDesign design)
         });
 
         SceneObject weakSpot = _root.AddChild("Engine cover", V(0, 1.3f, -2.78f));
-        weakSpot.Layer = Layers.TankArmour;
+        weakSpot.Layer = LayerUtility.TankArmorColliderLayer;
         weakSpot.Add(new BoxCollider { Size = V(1.9f, 0.7f, 0.2f) });
         weakSpot.Add(new Damage_Control_09_Armor_Collider_Unit { Damage_Multiplier = 2f });
     }

@@ -7,8 +7,7 @@ using Jitter2.Dynamics;
 /// <summary>Decides which colliders meet. The solver's threads read it during a step, when nothing writes.</summary>
 internal sealed class PairRules : IBroadPhaseFilter
 {
-    private const int LayerCount = 32;
-    private static readonly int[] Met = new int[LayerCount];
+    private static readonly int[] Met = new int[Layers.Count];
 
     static PairRules()
     {
@@ -157,27 +156,18 @@ internal sealed class PairRules : IBroadPhaseFilter
     private static void ResetLayers()
     {
         Array.Fill(Met, ~0);
-        Separate(Layers.TankWheel, (1 << Layers.TankWheel) | (1 << Layers.PhysicalObject));
 
         // The limbs of someone who stands merely follow the animation, and nothing could stop them: the root capsule does the touching.
-        Separate(Layers.StableRagdoll, ~0);
-        Separate(Layers.Intangible, ~0);
-        Separate(Layers.BuildTrigger, ~0);
-        Separate(Layers.TankTrack, ~0);
-        Separate(Layers.VehicleOutline, ~0);
-        Separate(Layers.TankShell, (1 << Layers.TankShell) | (1 << Layers.TankWheel));
-        Separate(Layers.TankArmour, ~(1 << Layers.TankShell));
-        Separate(Layers.TankExtra, ~(1 << Layers.TankExtra));
+        IsolateLayer(Layers.StableRagdoll);
+        IsolateLayer(Layers.Intangible);
+        IsolateLayer(Layers.BuildTrigger);
     }
 
-    private static void Separate(int layer, int others)
+    private static void IsolateLayer(int layer)
     {
-        Met[layer] &= ~others;
-        for (int other = 0; other < LayerCount; other++)
-        {
-            if ((others & (1 << other)) != 0)
-                Met[other] &= ~(1 << layer);
-        }
+        Met[layer] = 0;
+        for (int other = 0; other < Layers.Count; other++)
+            Met[other] &= ~(1 << layer);
     }
 }
 

@@ -13,7 +13,7 @@ public sealed class GameSettings : Asset
     public MeasurementSystem EnumMeasurementSystem { get; set; }
 
     /// <summary>The layer of the boxes by which computer drivers see other vehicles.</summary>
-    public Layer LayerForAiDetection { get; init; } = new(Layers.VehicleOutline);
+    public Layer LayerForAiDetection { get; init; } = new(Layers.Intangible);
 
     /// <summary>The templates that the kit's own game offers.</summary>
     public List<VehicleController> AvailableVehicles => field ??= BuildVehicles();
