@@ -87,6 +87,39 @@ public sealed class JointedMachineTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(Clock.DefaultStep)]
+    [InlineData(LongStep)]
+    public void ArmsOnStiffDrivesStandAsStillAsWeldedOnes(float step)
+    {
+        Clock.Step = step;
+        var servo = new AxisDrive(Spring: 60_000f, Damper: 3000f);
+        Body hull = Block(Vector3.Up * 0.25f, new Vector3(1.5f, 0.5f, 2f), mass: 60f);
+        Body[] tips = [.. new[] { -0.5f, 0.5f }.Select(x =>
+        {
+            var hinge = new AxisJoint(AxisFreedom.Locked) { TurnX = AxisFreedom.Free, TwistDrive = servo };
+            var slider = new AxisJoint(AxisFreedom.Locked) { MoveY = AxisFreedom.Free, DriveY = servo };
+            Body shoulder = On(hull, new Vector3(x, 0.75f, 1f), height: 0.5f, hinge);
+            Body arm = On(shoulder, new Vector3(x, 1.75f, 1f), height: 1.5f, new WeldJoint());
+            return On(arm, new Vector3(x, 2.75f, 1f), height: 0.5f, slider);
+        })];
+
+        _engine.Run(1f);
+        for (float time = 0f; time < 3f; time += step)
+        {
+            _engine.RunSteps();
+            Assert.InRange(tips.Max(tip => tip.Velocity.Length()), 0f, 0.2f);
+        }
+
+        static Body On(Body carrier, Vector3 middle, float height, Joint joint)
+        {
+            Body part = Block(middle, new Vector3(0.4f, height, 0.4f), mass: 15f);
+            (joint.Anchor, joint.ConnectedBody) = (Vector3.Down * height / 2f, carrier);
+            part.SceneObject.Add(joint);
+            return part;
+        }
+    }
+
     private static Body Block(Vector3 position, Vector3 size, float mass)
     {
         var block = new SceneObject("Block");

@@ -47,6 +47,7 @@ internal sealed unsafe partial class JointSolver
 
     private SlotImpulses _previousImpulses;
     private int _lockCount;
+    private int _exactCount;
     private int _rowCount;
     private float _step;
     private float _correctionRate;
@@ -81,6 +82,12 @@ internal sealed unsafe partial class JointSolver
     public float ArmLength => _ownArm.Length();
 
     private Span<JointRow> Locks => new(_rows, _lockCount);
+
+    /// <summary>
+    /// What one pass through the tree satisfies for good: the locks, and a drive of unlimited force if nothing else moves its joint.
+    /// Left to repetition, a stiff drive that carries a load would never settle.
+    /// </summary>
+    private Span<JointRow> ExactRows => new(_rows, _exactCount);
 
     private Span<JointRow> DrivesAndLimits => new(_rows + _lockCount, _rowCount - _lockCount);
 
@@ -155,6 +162,8 @@ internal sealed unsafe partial class JointSolver
         Invariant.Holds(_lockCount == Settings.LockCount);
         WarmStart(impulse * carry, angularImpulse * carry, carry);
         SeparateFromLocks();
+        bool isServo = _rowCount == _lockCount + 1 && _rows[_lockCount].MinImpulse == float.NegativeInfinity;
+        _exactCount = isServo ? _rowCount : _lockCount;
         FoldIntoParent();
         return _rowCount;
     }
@@ -207,8 +216,12 @@ internal sealed unsafe partial class JointSolver
     {
         var later = new PairVector(_own->Impulse, _connected->Impulse);
         PairVector impulse = _inwardImpulse.Copy();
-        foreach (ref JointRow row in Locks)
-            impulse.Add(row.Direction, -row.Response.Dot(later) * row.Mass);
+        foreach (ref JointRow row in ExactRows)
+        {
+            float change = -row.Response.Dot(later) * row.Mass;
+            row.Impulse += change;
+            impulse.Add(row.Direction, change);
+        }
 
         _applied.Add(impulse, 1f);
         _own->Impulse = later.Own + impulse.Own;
@@ -234,7 +247,7 @@ internal sealed unsafe partial class JointSolver
         if (ParentNode is not { IsDynamic: true } parent)
             return;
 
-        foreach (ref JointRow row in Locks)
+        foreach (ref JointRow row in ExactRows)
             parent.Motion->Loaded.Restrict(parent == OwnNode ? row.Response.Own : row.Response.Connected, row.Mass);
     }
 
@@ -314,7 +327,7 @@ internal sealed unsafe partial class JointSolver
     {
         Invariant.Holds(_rowCount < MaxRows);
         ref JointRow row = ref _rows[_rowCount++];
-        row.Softness = 0f;
+        row.Softness = row.Impulse = 0f;
         row.Direction = direction.Copy();
         row.Response = new PairVector(
             _own->Loaded.Respond(direction.Own) * Settings.OwnMassScale,
