@@ -39,7 +39,8 @@ public class HelicopterCharacteristics : Component
     protected virtual void HandleLift(Body body, BaseHeliInput input)
     {
         float power = _heliControl.Engines is [var engine, ..] ? engine.NormalizedRPM : 0f;
-        float weights = (input.CollectiveInput * MaxLiftForce + 1f) * power * (input.CyclicInput.Length() * Compensation + 1f);
+        float carried = body.UsesGravity ? 1f : 0f;
+        float weights = (input.CollectiveInput * MaxLiftForce + carried) * power * (input.CyclicInput.Length() * Compensation + 1f);
         body.AddLocalForce(Vector3.Up * (PhysicsWorld.Gravity.Length() * body.Mass * weights));
     }
 

@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios.Flying;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Locations;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
@@ -31,6 +32,41 @@ public sealed class HelicopterScenarios
             Assert.InRange(Vector3.Distance(vehicle.Transform.Position, TestTrack.Start), 0f, 0.1f);
             vehicle.DestroySelf();
             game.RunFrames(2);
+        }
+    }
+
+    [Theory]
+    [InlineData(Clock.DefaultStep)]
+    [InlineData(1f / 30f)]
+    public void AircraftStayWhereTheyAreLeftOnASlope(float step)
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        (Clock.Step, game.FrameLength) = (step, step);
+        TestTrack.Build(Structures.Ramp(60f, 7f, 50f, Palette.Blue).At(TestTrack.Start));
+        foreach (VehicleEntity kind in new[] { FlyingContent.Plane, FlyingContent.Jet, FlyingContent.Helicopter })
+        {
+            Vehicle parked = game.Spawn<Vehicle>(kind, TestTrack.Start + new Vector3(0f, 4f, 25f));
+            game.Run(2f);
+            Stays(parked);
+            if (parked is Helicopter helicopter)
+            {
+                game.Board(helicopter);
+                game.Run(SpoolSeconds);
+                game.Hold(Key.E, seconds: 1f);
+                game.Hold(Key.Q, seconds: 6f);
+                Stays(helicopter);
+                game.Press(Key.F);
+                Stays(helicopter);
+            }
+
+            parked.DestroySelf();
+        }
+
+        void Stays(Vehicle vehicle)
+        {
+            Vector3 left = vehicle.Transform.Position;
+            game.Run(4f);
+            Assert.InRange(Vector3.Distance(left, vehicle.Transform.Position), 0f, 0.05f);
         }
     }
 

@@ -5,6 +5,7 @@ using HelicopterPhysics.Gameplay;
 using HelicopterPhysics.Inputs;
 using HelicopterPhysics.Mechanics.Rotors;
 using Tarnwick.Engine.Audio;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Sensors;
@@ -16,6 +17,10 @@ public sealed class Helicopter : Vehicle
 
     /// <summary>Brings it down at about a metre a second.</summary>
     private const float Settling = -0.15f;
+
+    /// <summary>Between the skids, and from there to the lowest ground that they may stand on.</summary>
+    private const float BellyHeight = 0.2f;
+    private const float GroundReach = 0.5f;
 
     public HeliMainRotor MainRotorController = null!;
     public HeliTailRotor SubRotorController = null!;
@@ -35,6 +40,10 @@ public sealed class Helicopter : Vehicle
     public bool AttackTargetLockerAimAtScreenCenterIsEnabled { get; set; }
 
     public AimTargetFrame? AttackTargetFrame { get; set; }
+
+    /// <summary>On the ground and left to itself. Its weight must then rest on the skids, or it would glide down any slope.</summary>
+    private bool IsParked => HeliInput is { _lift: <= 0f, _forward: 0f, _tilt: 0f }
+        && Cast.Ray(Transform.PointToWorld(Vector3.Up * BellyHeight), -Transform.Up, out _, GroundReach, triggers: Triggers.Ignore);
 
     public bool HasAttackTargetLocker => AttackTargetLocker.IsAlive();
 
@@ -127,6 +136,7 @@ public sealed class Helicopter : Vehicle
     protected override void EachPhysicsStep()
     {
         EngineForce = HeliInput.StickyThrottle;
+        HelicopterController.Stopped = IsExploded || MainRotorController.Detached || IsParked;
         if (AttackTargetLocker is not { } locker)
             return;
 
@@ -145,5 +155,5 @@ public sealed class Helicopter : Vehicle
 
     private void DetachSignal(IDetachable rotor, DetachType detachType) => CutPower();
 
-    private void CutPower() => (HeliInput._engine, HelicopterController.Stopped) = (-1f, true);
+    private void CutPower() => HeliInput._engine = -1f;
 }
