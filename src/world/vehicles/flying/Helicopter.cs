@@ -103,7 +103,9 @@ public sealed class Helicopter : Vehicle
         HashSet<AimTargetFrame> frames = [];
         foreach (Detection detection in TargetSensor?.ByDistance() ?? [])
         {
-            if (AimTargetFrame.TryFromFirstComponentInParent(detection.Object, out AimTargetFrame? frame, baseScore: 1f)
+            // Whoever sits in a vehicle is attacked as part of it, and so not while it flies.
+            SceneObject found = detection.Object.GetInParents<Vehicle>()?.SceneObject ?? detection.Object;
+            if (AimTargetFrame.TryFromFirstComponentInParent(found, out AimTargetFrame? frame, baseScore: 1f)
                 && MayAttack(frame))
                 frames.Add(frame);
         }
