@@ -19,7 +19,7 @@ public static class Missiles
 
     /// <summary>Flies straight on unless it is given a target, as a vehicle's launcher may.</summary>
     public static SceneObject Rocket => field ??= Template.Build(() => Powered("Rocket", LauncherModels.Rocket(), new Blast(6f),
-        new HomingProjectile { MovementSpeed = 38f, RotationSpeed = 90f, LifeDuration = 5f, AimTargetRedirectionIsEnabled = true }).Root);
+        new HomingProjectile { MovementSpeed = 38f, RotationSpeed = 270f, LifeDuration = 5f, AimTargetRedirectionIsEnabled = true }).Root);
 
     public static SceneObject Guided => field ??= Template.Build(BuildGuided);
 
