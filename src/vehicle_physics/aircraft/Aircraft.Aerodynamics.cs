@@ -79,7 +79,10 @@ public sealed partial class Aircraft
 
     private float AirDensity => Maths.Clamp01(1f - getAltitude() / maxAltitude);
 
-    private float Authority => Maths.Clamp01(vel2 / (stallSpeed * stallSpeed));
+    private float Authority => Maths.Clamp01(SteeringAirflow / (stallSpeed * stallSpeed));
+
+    /// <summary>The airspeed squared, for the tail. In a stall the air comes from below, and must push the nose down again.</summary>
+    private float SteeringAirflow => IsWingStalled ? relativeSpeed.LengthSquared() : vel2;
 
     private float AoaLiftFactor
     {
@@ -124,7 +127,7 @@ public sealed partial class Aircraft
         Vector3 torque = inputTorque * factors * (AirDensity * rigidBody.Mass * Authority);
         torque.Y += NoseWheelTorque();
 
-        float misalignment = SignedSinSquared(alpha) * vel2;
+        float misalignment = SignedSinSquared(alpha) * SteeringAirflow;
         if (useAOA)
             torque.X += pitchAOAFactor * rigidBody.Mass * misalignment;
 

@@ -12,6 +12,9 @@ public sealed partial class Aircraft
     private const float GroundBrakeDamping = 1f;
     private const float LeastSteeredSpeed = 0.5f;
 
+    /// <summary>In newton metres for each kilogram on the wheel. Holds on a slope of 15 degrees.</summary>
+    private const float WheelBrake = 1f;
+
     public float gearDrag;
     public float brakeDrag = 1f;
 
@@ -56,6 +59,7 @@ public sealed partial class Aircraft
     public void setBrake(bool brakes)
     {
         isBraking = brakes;
+        Array.ForEach(wheels, wheel => wheel.BrakeTorque = brakes ? wheel.SprungMass * WheelBrake : 0f);
         brakeDelegate?.Invoke();
     }
 

@@ -121,6 +121,10 @@ public sealed class AeroplaneScenarios
         pilot.Fly(pitch: 25f, bank: 0f, until: () => game.Sees("STALL"), seconds: 12f);
         game.Picture("stall");
 
+        // The nose drops again even in a flat fall, with hardly any air from ahead.
+        (body.Rotation, body.Velocity, body.AngularVelocity) = (Quaternion.FromAngles(-60f, 0f, 0f), Vector3.Down * 8f, Vector3.Zero);
+        pilot.Fly(pitch: -30f, bank: 0f, until: () => !game.Sees("STALL") && body.Velocity.Z > plane.AircraftActor.stallSpeed, seconds: 6f);
+
         // Back on the approach, to spare the test a second circuit.
         (body.Position, body.Rotation) = (new Vector3(0f, 25f, -440f), Quaternion.Identity);
         (body.Velocity, body.AngularVelocity) = (Vector3.Forward * 1.6f * plane.AircraftActor.stallSpeed, Vector3.Zero);
