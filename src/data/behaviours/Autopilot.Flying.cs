@@ -7,15 +7,19 @@ using static Tarnwick.Toolkit.Graphs.Nodes;
 internal static partial class Autopilot
 {
     /// <summary>Above the roofs of every location.</summary>
-    private const float HoverHeight = 32f;
+    internal const float HoverHeight = 50f;
+    internal const float HoverBand = 14f;
 
     /// <summary>What an aeroplane aims for. In its constant turns it settles much lower, just clear of the hills.</summary>
     private const float CruiseHeight = 440f;
     private const float SafeHeight = 80f;
+
+    /// <summary>Where an aeroplane that has taken off begins to turn, as there may be a mountain ahead.</summary>
+    private const float FirstTurnHeight = 25f;
     private const float ClimbStep = 14f;
     private const float SharpestTurn = 35f;
     private const float LegLength = 600f;
-    private const float AttackHeight = 22f;
+    private const float AttackHeight = 46f;
     private const float AttackRadius = 38f;
 
     /// <summary>The degrees to either side within which a helicopter's guns bear.</summary>
@@ -97,7 +101,7 @@ internal static partial class Autopilot
         return InOrder(
             Do(() => follower.MinHeight = float.NegativeInfinity),
             Race(
-                Forever(Do(() => goal.Value = MathF.Min(follower.PathBeginPosition.Y + ClimbStep, SafeHeight + ClimbStep))),
+                Forever(Do(() => goal.Value = MathF.Min(follower.PathBeginPosition.Y + ClimbStep, FirstTurnHeight))),
                 new AircraftReachHeight { _pathFollower = follower, _targetWorldHeight = goal }),
             Do(() => follower.MinHeight = SafeHeight));
     }
@@ -114,7 +118,7 @@ internal static partial class Autopilot
             _travelMinRadius = 60f,
             _travelMaxRadius = 110f,
             _travelMinWorldHeight = HoverHeight,
-            _travelMaxWorldHeight = HoverHeight + 14f,
+            _travelMaxWorldHeight = HoverHeight + HoverBand,
         };
         var states = new StateGraph();
         GraphState climb = states.Add("climb", InOrder(

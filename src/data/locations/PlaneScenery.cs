@@ -31,7 +31,7 @@ internal static class PlaneScenery
         yield return CurvedRamp(22, 6, 84, Purple).At(0, 0, 5).MirrorZ().Yaw(90).At(-56, 0, 8);
         yield return BigDrop().At(0, 0, 135).Yaw(-4);
         yield return Jump(8, 0.5f, 3, 0, Yellow, hasGap: true).Row(5, 0, 0, 8).At(44, 0, -22);
-        yield return Landmarks.Balloon(Purple, Pink).At(-52, 48, 105) + Landmarks.Balloon(Orange, White).At(120, 62, 150);
+        yield return Landmarks.Balloon(Purple, Pink).At(-78, 72, 157) + Landmarks.Balloon(Orange, White).At(140, 72, 175);
 
         bool IsOffTheFloor(float x, float z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > HalfFloor + 4;
         foreach (Shape plant in Nature.Woods(new Random(Seed), 130, new Vector2(HalfFloor + 110), hills, IsOffTheFloor))

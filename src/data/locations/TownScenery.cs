@@ -38,7 +38,7 @@ internal static class TownScenery
         yield return Site.Ground(HalfTown, HalfTown, Asphalt, Finishes.Tarmac, Surfaces.Stone);
         yield return Stunts().At(Pitch * 1.5f, 0, -Pitch / 2);
 
-        yield return Landmarks.Balloon(Red, Yellow).At(75, 58, 120);
+        yield return Landmarks.Balloon(Red, Yellow).At(93, 72, 149);
 
         for (int row = 0; row < Plan.Length; row++)
         {

@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios.AI;
 using CodeBase.Gameplay.Entities._Base;
 using Core.Systems.InteractableSystem;
 using Pelloran.Ironrut;
+using Tarnwick.Data.Behaviours;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Turrets;
 using Tarnwick.Data.Vehicles;
@@ -148,6 +149,16 @@ public sealed class VehicleScenarios
 
         game.TakeControlOf(gunship);
         Assert.False(gunship.Require<HelicopterPathFollower>().IsFollowing);
+    }
+
+    [Theory]
+    [InlineData("Plane")]
+    [InlineData("Town")]
+    public void NothingStandsWhereHelicoptersCruise(string location)
+    {
+        using var game = PlayedGame.StartIn(location);
+        Vector3 middle = Vector3.Up * (Autopilot.HoverHeight + Autopilot.HoverBand / 2f);
+        Assert.Empty(Overlap.Box(middle, new Vector3(150f, Autopilot.HoverBand / 2f + 3f, 150f), Quaternion.Identity));
     }
 
     [Theory]
