@@ -53,7 +53,7 @@ internal static class BuilderTemplate
     {
         SceneObject body = root.AddChild("Avatar");
         VirtualCamera camera = SandboxTemplate.AddFlyingView(root.AddChild("Builder camera"), body);
-        return body.Add(new VehicleBuilding { Root = body.Transform, Camera = camera, _moveSpeed = FlyingSpeed, _moveBoost = 5f });
+        return body.Add(new VehicleBuilding { Root = body.Transform, Camera = camera, _moveSpeed = FlyingSpeed });
     }
 
     private static VehicleBuildingSpawnTool AddSpawnTool(SceneObject root, VehicleBuildingGameplayController controller)

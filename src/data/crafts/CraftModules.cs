@@ -32,7 +32,7 @@ public static class CraftModules
 
     public static ResourceEntity SteeringWheel { get; } = Module(
         UIVehicleBuildingQuickSpawnPanel.DefaultIds[3], "Turning wheel", "Drives, and steers with A and D. Put it at the front.",
-        () => BuildWheel("Turning wheel", new TurningWheel { _turnForce = 5f, _turnMaxAngle = 24f }, Palette.Yellow));
+        () => BuildWheel("Turning wheel", new TurningWheel { _turnForce = 5f }, Palette.Yellow));
 
     public static ResourceEntity Hover { get; } =
         Module("a2d64f80b9e3415c8f17c5e0d3b96a24", "Hover", "T floats the craft. Put one under each corner.", BuildHover);
