@@ -63,7 +63,7 @@ public sealed class Chair : Vehicle
         _turbines = craft.GetAllInChildren<SimpleTurbine>();
         _propellers = craft.GetAllInChildren<SimplePropeller>();
         _turningWheels = craft.GetAllInChildren<TurningWheel>();
-        _movingWheels = [.. craft.GetAllInChildren<MovingWheel>().Except(_turningWheels)];
+        _movingWheels = craft.GetAllInChildren<MovingWheel>();
         _turnChains = craft.GetAllInChildren<TurnChain>();
         _expandChains = craft.GetAllInChildren<ExpandChain>();
     }
@@ -109,8 +109,10 @@ public sealed class Chair : Vehicle
 
     protected override void EachFrame()
     {
+        // Nothing else would keep a craft where it was left.
+        bool brakes = MoveInput == 0f && !Living(_turbines).Exists(static turbine => turbine.IsActive);
         foreach (MovingWheel wheel in Living(_movingWheels))
-            wheel.ForwardInput = MoveInput;
+            (wheel.ForwardInput, wheel.Brakes) = (MoveInput, brakes);
 
         foreach (SimpleHover hover in Living(_hovers))
         {
@@ -119,7 +121,7 @@ public sealed class Chair : Vehicle
         }
 
         foreach (TurningWheel wheel in Living(_turningWheels))
-            (wheel.ForwardInput, wheel.TurnInput) = (MoveInput, TurnInput);
+            wheel.TurnInput = TurnInput;
 
         foreach (SimplePropeller propeller in Living(_propellers))
         {

@@ -1,9 +1,14 @@
 namespace CodeBase.Gameplay.Crafts;
 
+using Tarnwick.Engine.Physics;
+
 /// <summary>A wheel that turns with the forward input, in the direction it is tuned to.</summary>
 public class MovingWheel : CraftModule, ITunable, ISaveable
 {
     private const float FastestSpin = 30f;
+
+    /// <summary>So stiff that the axle stands still until more than the brake's torque turns it.</summary>
+    private const float BrakeDamper = 10_000f;
 
     [Authored] internal Transform _clockwiceVisualRoot = null!;
     [Authored] internal bool _clockwise = true;
@@ -13,6 +18,9 @@ public class MovingWheel : CraftModule, ITunable, ISaveable
     public string Name => "MOVING WHEEL";
 
     public float ForwardInput { get; set; }
+
+    /// <summary>Whether it is held, as hard as its motor can turn it.</summary>
+    public bool Brakes { get; set; }
 
     public bool VisualHintIsShown => _clockwiceVisualRoot.SceneObject.IsActive;
 
@@ -44,6 +52,7 @@ public class MovingWheel : CraftModule, ITunable, ISaveable
 
     protected override void EachPhysicsStep()
     {
+        Mount?.TwistDrive = Brakes ? new AxisDrive(0f, BrakeDamper, _rotationForce) : default;
         Rigidbody.AddLocalTorque(Vector3.Right * (_clockwise ? 1f : -1f) * _rotationForce * ForwardInput);
         Rigidbody.AddForce(Vector3.Down * Rigidbody.AngularVelocity.Length() * _landForceMultiplyer);
     }
