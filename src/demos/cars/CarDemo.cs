@@ -147,7 +147,7 @@ internal static class CarDemo
         };
         AIPath path = AddPath("Drift line", corners.Select(corner => (Circuit.SkidPad + corner, 0f, corner.Z == 0f ? 22f : 14f)), tuning);
         CarController taxi = KitVehicles.Car(Cars.Taxi).Place(Circuit.SkidPad + V(-22, 0, -20));
-        (taxi.Steer.TCS, taxi.Engine.MaxMotorTorque) = (0f, 620f);
+        taxi.Engine.MaxMotorTorque = 620f;
         foreach (WheelCollider rear in taxi.Wheels.Where(wheel => wheel.DriveWheel).Select(wheel => wheel.WheelCollider))
             rear.SidewaysFriction = WornTyre;
 

@@ -171,6 +171,14 @@ public sealed class DrivingScenarios
         Assert.InRange(MathF.Abs(car.Transform.Position.Z - TestTrack.Start.Z), 0f, 2f);
         float stop = Seconds(Key.S, () => kit.CurrentSpeed < 1f);
         Assert.InRange(stop, 1f, 4f);
+        if (kit.Engine.EnableBoost)
+        {
+            Place(TestTrack.Start, pitch: 0f, speed: 0f);
+            game.KeyDown(Key.LeftAlt);
+            Assert.InRange(Seconds(Key.W, () => kit.SpeedInHour >= 100f), 2f, sprint - 0.4f);
+            game.KeyUp(Key.LeftAlt);
+        }
+
         Seconds(Key.S, () => kit.VehicleDirection == -1 && kit.CurrentSpeed > 5f);
         Seconds(Key.W, () => kit.VehicleDirection == 1 && kit.SpeedInHour >= 50f);
 
@@ -203,6 +211,8 @@ public sealed class DrivingScenarios
         game.Run(2f);
         Assert.InRange(held.Y, 0.7f, 1.5f);
         Assert.InRange(Vector3.Distance(held, car.Transform.Position), 0f, 0.03f);
+        game.KeyUp(Key.Space);
+        Assert.InRange(Seconds(Key.W, () => car.Transform.Position.X > held.X + 4f), 0f, 2f);
 
         float Seconds(Key key, Func<bool> done)
         {

@@ -160,7 +160,9 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             ForceHeight = CentreHeight - 0.26f,
             SpinDamping = design.Mass * _lines.WheelRadius * _lines.WheelRadius * 0.007f,
             RollingResistance = VehicleParts.RollingResistance,
-            ForwardFriction = new FrictionCurve(0.22f, design.Grip * 1.2f, 0.5f, design.Grip * 0.85f),
+
+            // Enough for the pull of the first gear, or the tyres would spin at every start.
+            ForwardFriction = new FrictionCurve(0.22f, design.Grip * 1.5f, 0.5f, design.Grip * 1.25f),
             SidewaysFriction = new FrictionCurve(0.14f, grip, 0.3f, grip * 0.9f),
         };
     }
@@ -199,6 +201,5 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
         DriftResistanceCurve = Curve.Linear((-1f, 0f), (0f, 3f), (2f, 8f)),
         DriftLimitAngle = 75f,
         ABS = 1f,
-        TCS = 0.9f,
     };
 }

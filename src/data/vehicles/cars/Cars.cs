@@ -90,7 +90,8 @@ public static class Cars
         Grip = 1.55f,
         SuspensionTravel = 0.16f,
         SpringRate = 2f,
-        Tune = engine => (engine.EnableTurbo, engine.EnableBoost, engine.ProbabilityBackfire) = (true, true, 0.6f),
+        Tune = engine =>
+            (engine.EnableTurbo, engine.EnableBoost, engine.BoostAdditionalPower, engine.ProbabilityBackfire) = (true, true, 0.4f, 0.6f),
         EngineSound = CarSounds.Engine(pitch: 120f, growl: 0.6f),
         Horn = CarSounds.Horn(440f),
     });
