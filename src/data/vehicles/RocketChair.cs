@@ -51,8 +51,8 @@ public static class RocketChair
         Chair.AddTo(root.AddChild("Model")).AddBlobShadow();
         SceneObject bottles = root.AddModel("Bottles", Bottles);
 
-        // Low enough for the castors to find the ground when a chair is restored where one without them lay.
-        (Box(0.66f, 0.34f, 1.3f).At(0, 0.28f, 0.05f) + Box(0.5f, 0.85f, 0.2f).At(0, 0.88f, -0.42f)).AddSolidsTo(root);
+        // High enough for a kerb, and low enough for the castors to find the ground when a chair is restored where one without them lay.
+        (Box(0.66f, 0.31f, 1.3f).At(0, 0.3f, 0.05f) + Box(0.5f, 0.85f, 0.2f).At(0, 0.88f, -0.42f)).AddSolidsTo(root);
 
         SoundSource knocks = root.AddChild("Knocks").Add<SoundSource>();
         foreach ((float x, float z) in new[] { (-0.46f, 0.5f), (0.46f, 0.5f), (-0.46f, -0.5f), (0.46f, -0.5f) })
@@ -72,7 +72,7 @@ public static class RocketChair
             _characterKnockOutConfig = new BikeCharacterKnockOutConfig { ImpulseThreshold = 7f, ImpulseAngleThreshold = 55f },
             _groundLayerMask = GameLayers.Placement,
             _groundRaycastOrigin = root.AddChild("Ground ray", V(0, 0.14f, 0), Quaternion.Looking(Vector3.Down)).Transform,
-            _turnTorque = 26f,
+            _turnTorque = 11f,
             _jumpForce = 7f,
             _upsideThreshold = 0.5f,
             _flipTorque = 9f,
@@ -106,7 +106,7 @@ public static class RocketChair
             ForceHeight = 0.2f,
             SpinDamping = 0.005f,
             RollingResistance = VehicleParts.RollingResistance,
-            SidewaysFriction = new FrictionCurve(0.3f, 0.6f, 0.7f, 0.55f),
+            SidewaysFriction = new FrictionCurve(0.3f, 0.24f, 0.7f, 0.22f),
         });
         SceneObject view = mount.AddChild("View");
         Castor.AddTo(view.AddChild("Ball"));

@@ -28,11 +28,13 @@ public sealed partial class Aircraft
     public SoundClip? bingoFuelSND;
     public string bingoFuelMSG = "Out of Fuel!";
 
+    public bool isSwitchedOn = true;
+
     private float throttle;
     private float fuelFlow;
     private bool isBingoFuel;
 
-    private bool isEngineOn => !isDamaged && !isBingoFuel;
+    private bool isEngineOn => isSwitchedOn && !isDamaged && !isBingoFuel;
 
     public override float getThrottle() => throttle;
 

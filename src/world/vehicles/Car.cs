@@ -28,6 +28,15 @@ public sealed partial class Car : RightableVehicle, ICarControl
 
     public bool Boost { get; set; }
 
+    public override void RunEngine(bool isRunning)
+    {
+        CarController kit = Require<CarController>();
+        if (isRunning && !kit.EngineIsOn)
+            kit.StartEngine();
+        else if (!isRunning && kit.EngineRPM > 0f)
+            kit.StopEngine();
+    }
+
     public void Honk() => HonkAudioSource?.PlayOnce(HonkAudioClip);
 
     public void DetachAllBumpers() => GetAllInChildren<PhysicalBumper>().ForEach(bumper => bumper.DoDeath());

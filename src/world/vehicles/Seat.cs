@@ -10,6 +10,9 @@ public sealed class Seat : RightableVehicle
     /// <summary>The share of a crash's speed that the sitter keeps on top of the seat's.</summary>
     private const float ThrowShare = 0.5f;
 
+    /// <summary>In newton metres.</summary>
+    private const float ParkingBrake = 20f;
+
     [Authored] internal DamageableCore? _damageableCore;
     [Authored] internal SceneObject[] _destroyWithSelfObjects = [];
     [Authored] internal BikeCharacterKnockOutConfig _characterKnockOutConfig = new();
@@ -49,6 +52,10 @@ public sealed class Seat : RightableVehicle
     public bool IsGrounded =>
         Cast.Ray(_groundRaycastOrigin.Position, _groundRaycastOrigin.Forward, out _, _groundCheckDistance, _groundLayerMask,
             Triggers.Ignore);
+
+    /// <summary>The castors lock while nobody sits in it.</summary>
+    public override void RunEngine(bool isRunning) =>
+        GetAllInChildren<WheelCollider>().ForEach(castor => castor.BrakeTorque = isRunning ? 0f : ParkingBrake);
 
     public void ToggleBelt() => SetBelt(!BeltIsEnabled);
 
@@ -107,9 +114,7 @@ public sealed class Seat : RightableVehicle
 
     private void TakeImpact(Contact contact)
     {
-        bool isCrash = contact.RelativeVelocity.Length() > _characterKnockOutConfig.ImpulseThreshold
-                       && Maths.Angle(contact.Impulse, _rigidbody.Transform.Up) > _characterKnockOutConfig.ImpulseAngleThreshold;
-        if (BeltIsEnabled || !isCrash)
+        if (BeltIsEnabled || !_characterKnockOutConfig.Throws(contact, _rigidbody.Transform.Up))
             return;
 
         _knockOutContactRelativeVelocity = contact.RelativeVelocity;

@@ -170,7 +170,7 @@ public sealed class CrashScenarios
         game.Run(2f);
         game.Hold(Key.D, seconds: 0.7f);
         game.Run(0.5f);
-        Assert.InRange(seat.Transform.Angles.Y, 130f, 240f);
+        Assert.InRange(seat.Transform.Angles.Y, 100f, 150f);
 
         TestTrack.WallAt(20f);
         game.Press(Key.V);

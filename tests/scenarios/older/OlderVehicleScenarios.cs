@@ -42,7 +42,7 @@ public sealed class OlderVehicleScenarios
 
         game.Press(Key.O);
         Assert.False(siren.ISSirenActive);
-        game.Hold(Key.S, seconds: 3f);
+        game.Hold(Key.S, seconds: 2.5f);
         Assert.True(drive.ForwardSpeed < -1f);
         GetOut(game, person, car);
     }

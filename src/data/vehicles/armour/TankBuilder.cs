@@ -56,6 +56,7 @@ internal partial class TankBuilder(TankDesign design)
         {
             _input = _root.Add(new TankInput { BrakingTime = 0.15f }),
             _driverSetup = Seating.AddTo(_root),
+            _engine = [.. _root.Transform.Find("Engine")!.GetAll<Component>()],
             _tags = AimTargetTag.Vehicle | AimTargetTag.Military,
             _explodeForce = 3f,
             _explosionFinalExplodeable =
@@ -143,7 +144,7 @@ internal partial class TankBuilder(TankDesign design)
         _root.Add(new SoundSource { Clip = ArmourSounds.Bump, NearDistance = 12f });
         _root.Add(new Sound_Control_Impact_Unit { Min_Pitch = 0.75f, Min_Volume = 0.3f });
         SceneObject engine = _root.AddChild("Engine", V(0, 1.2f, -1.8f));
-        engine.Add(new SoundSource { Clip = ArmourSounds.Engine, NearDistance = 7f, FarDistance = 110f });
+        engine.Add(new SoundSource { Clip = ArmourSounds.Engine, PlaysWhenEnabled = true, NearDistance = 7f, FarDistance = 110f });
         engine.Add(new Sound_Control_Engine_Unit
         {
             Min_Engine_Volume = 0.25f,

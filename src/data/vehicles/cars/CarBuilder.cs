@@ -66,7 +66,6 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             VehicleName = design.Name,
             Wheels = [.. AddAxle(wheels, isFront: true), .. AddAxle(wheels, isFront: false)],
             COM = _root.AddChild("COM", V(0f, CentreHeight, (_lines.Axles.Front + _lines.Axles.Rear) / 2f)).Transform,
-            StartEngineInAwake = true,
             Engine = Engine(),
             Gearbox = Gearbox(),
             Steer = Steering(),

@@ -32,6 +32,7 @@ internal class MotorbikeBuilder(string name, MotorbikeDesign design)
         var bike = new Bike
         {
             _driverSetup = seating.AddTo(_root),
+            _engine = [_root.Require<SoundSource>()],
             _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft | AimTargetTag.Civilian,
             _rigidbody = body,
             _input = _root.Add(new Input_Manager { SelfInputEnabled = false }),

@@ -33,6 +33,8 @@ public abstract class DrivingController<TVehicle> : EntityController<TVehicle> w
     protected void TakeSeat(InputAction leave)
     {
         Entity.GetInChildren<GraphOwner>()?.Stop();
+        Entity.RunEngine(true);
+        OnRelease(() => Entity.IfAlive()?.RunEngine(Entity.Driver is not null));
         _driver = Entity.Driver;
         _driver?.DeactivateAI();
         _driver?.DriveBreaked += ReturnToDriver;

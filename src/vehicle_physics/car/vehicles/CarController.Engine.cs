@@ -75,6 +75,7 @@ public partial class CarController
 
     public void StopEngine()
     {
+        _starting?.Stop();
         (EngineIsOn, EngineRPM) = (false, 0f);
         OnStopEngineAction.SafeInvoke();
     }

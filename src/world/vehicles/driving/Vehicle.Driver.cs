@@ -7,6 +7,9 @@ public partial class Vehicle
 {
     [Authored] internal DriverSetup _driverSetup = new();
 
+    /// <summary>What is heard of a running engine.</summary>
+    [Authored] internal Component[] _engine = [];
+
     /// <summary>The one in the seat right now. <see cref="DriverData"/> outlasts them by the rest of the frame.</summary>
     private Humanoid? _seated;
 
@@ -42,7 +45,11 @@ public partial class Vehicle
         _seated.Drive(_driverSetup, this);
         _seated.DriveBreaked += LoseDriver;
         Destroyed += SaveDriver;
+        RunEngine(true);
     }
+
+    /// <summary>Needed only to drive it empty, as it starts and stops with its driver.</summary>
+    public virtual void RunEngine(bool isRunning) => Array.ForEach(_engine, part => part.IfAlive()?.IsEnabled = isRunning);
 
     public virtual void OutDriver()
     {
@@ -78,6 +85,7 @@ public partial class Vehicle
         _seated = null;
         driver?.DriveBreaked -= LoseDriver;
         Destroyed -= SaveDriver;
+        RunEngine(false);
         return driver.IfAlive();
     }
 

@@ -98,6 +98,12 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
 
     public override AimTargetStatus MakeStatus(AimTargetMakeStatusArgs args) => AimTargetStatus.Make(_tags).WithIsFunctional(!IsExploded);
 
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        RunEngine(false);
+    }
+
     protected override void WhenEnabled() => _damageableObjects = [.. _damageableObjects.Union(GetAllInChildren<DamageableObject>())];
 
     // Parts that have come off are no longer below the vehicle, but leave with it.

@@ -25,6 +25,8 @@ public sealed class Aircraft : Vehicle
     /// <summary>Sets the throttle.</summary>
     public void Lift(float value) => _aircraftActor.SetThrottle(value);
 
+    public override void RunEngine(bool isRunning) => _aircraftActor.isSwitchedOn = isRunning;
+
     public override void Explode()
     {
         base.Explode();
