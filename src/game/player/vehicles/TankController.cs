@@ -18,6 +18,7 @@ public sealed class TankController : DrivingController<Tank>
         TakeSeat(actions.Out);
         Tank.Get<TankPathFollower>()?.StopFollowingAndCancelPathRequests();
         Tank.LookCamera.GoLive();
+        Tank.LookCamera.ForcePose(Tank.Root.Position, Tank.Root.Rotation);
         SetAimingByView(true);
         OnPerformed(actions.Aim, () => ApplyAim(!IsAiming));
         OnPerformed(actions.Shot, () => Tank.WishFire = true);

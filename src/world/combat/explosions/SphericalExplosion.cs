@@ -1,8 +1,10 @@
 namespace Game.ExplosionSystem;
 
+using CodeBase.Gameplay.Entities._Base;
+using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
 
-/// <summary>A blast that reaches every solid collider within its radius, walls notwithstanding.</summary>
+/// <summary>A blast that reaches every solid collider within its radius, walls notwithstanding. Only a sound tank shields its driver.</summary>
 public sealed class SphericalExplosion : Explodeable
 {
     public override string Name => "SPHERICAL EXPLOSION";
@@ -10,7 +12,12 @@ public sealed class SphericalExplosion : Explodeable
     protected override ExplosionContact[] GetExplosionContactsWhenExplode()
     {
         Vector3 centre = _explodePosition.Position;
-        return [.. Overlap.Sphere(centre, ScaledRadius, _explosionParameters.ExplodeLayerMask, Triggers.Ignore).Select(Reach)];
+        return
+        [
+            .. Overlap.Sphere(centre, ScaledRadius, _explosionParameters.ExplodeLayerMask, Triggers.Ignore)
+                .Where(collider => collider.GetInParents<Humanoid>() is not { DrivingVehicle: Tank { IsFunctional: true } })
+                .Select(Reach),
+        ];
 
         ExplosionContact Reach(Collider collider)
         {
