@@ -9,6 +9,9 @@ public sealed class TankAttack : GraphAction
     /// <summary>How far into the firing band the tank likes to stand.</summary>
     private const float PreferredShare = 0.6f;
 
+    /// <summary>How far beyond a target the tank heads to run it over, as it counts as arrived a few metres early.</summary>
+    private const float CrushOvershoot = 12f;
+
     internal Variable<Tank> _tank = new();
     internal Variable<TankPathFollower> _pathFollower = new();
     internal Variable<float> _attackMaxAngle = new();
@@ -98,7 +101,7 @@ public sealed class TankAttack : GraphAction
     {
         (float nearest, float furthest) = (_fireMinDistance.Value, _fireMaxDistance.Value);
         if (_strategyType == TankAttackStrategyType.Crush)
-            Follower.SeekPathTo(aim);
+            Follower.SeekPathTo(aim + way.Normalized * CrushOvershoot);
         else if (_strategyType == TankAttackStrategyType.Fire && (way.Length() <= nearest || way.Length() >= furthest))
             Follower.SeekPathTo(aim - way.Normalized * Maths.Lerp(nearest, furthest, PreferredShare));
     }
