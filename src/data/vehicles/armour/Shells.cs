@@ -38,7 +38,8 @@ internal static class Shells
         Explosion_Object = Burst(new Blast(7f)),
     }));
 
-    public static SceneObject Guided => field ??= Template.Build(() => Missiles.Powered("Guided shell", Round(), new Blast(6f),
+    public static SceneObject Guided => field ??= Template.Build(() => Missiles.Powered(
+        "Guided shell", Round(), new Blast(6f) { PiercesArmour = false },
         new HomingProjectile { MovementSpeed = 60f, RotationSpeed = 150f, LifeDuration = 6f, AimTargetRedirectionIsEnabled = true }).Root);
 
     public static SceneObject FieldGun => field ??= Template.Build(() =>
