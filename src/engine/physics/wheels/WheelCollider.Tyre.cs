@@ -47,7 +47,7 @@ public sealed partial class WheelCollider
 
         _radius = MathF.Max(Radius * Scale, ConvexGeometry.MinHalfSize);
         float travel = MathF.Max(SuspensionDistance * Scale, 0f);
-        var filter = new QueryFilter(PairRules.MetBy(SceneObject.Layer), Triggers.Ignore, Rider: body);
+        var filter = new QueryFilter(PairRules.MetBy(SceneObject.Layer).Without(Layers.Ragdoll), Triggers.Ignore, Rider: body);
         bool isGrounded = Cast.First(
             Search.Ray(Transform.PointToWorld(Center), -Transform.Up, travel + _radius, filter, Search.Wanted.Nearest), out RayHit hit);
         float extension = isGrounded ? hit.Distance - _radius : travel;
