@@ -20,9 +20,6 @@ public sealed record Seating(Vector3 Hips, Vector3 Wrist, Vector3 Ankle, Vector3
 
     public Vector3 FootAngles { get; init; }
 
-    /// <summary>In a cabin, which a dead driver does not fall out of.</summary>
-    public bool IsEnclosed { get; init; }
-
     /// <inheritdoc cref="DriverSetup.Headroom"/>
     public float? Headroom { get; init; }
 
@@ -45,7 +42,6 @@ public sealed record Seating(Vector3 Hips, Vector3 Wrist, Vector3 Ankle, Vector3
             Root = seat.Transform,
             PelvisRoot = seat.AddChild("pelvisIK", Hips + Lean * HipsToPelvisRoot, Lean).Transform,
             ExitPoint = exit.Transform,
-            HoldsTheDead = IsEnclosed,
             Headroom = Headroom,
         };
         (setup.LeftHandIKRoot, setup.RightHandIKRoot) = AddPair(seat, "HandIK", Wrist, HandAngles);

@@ -146,16 +146,17 @@ public sealed class CrashScenarios
     }
 
     [Scenario("cars-dead-driver")]
-    public void ADriverWhoDiesStaysSlumpedInTheSeat()
+    public void ADriverWhoDiesIsLaidDownBesideTheCar()
     {
         using var game = PlayedGame.StartIn("Plane");
         Car taxi = game.GetInto<Car>(Cars.Taxi);
         Humanoid driver = taxi.DriverData!.Humanoid;
-        Vector3 seat = driver.RagdollAnimator.Anchor.Body.Position;
         driver.Kill();
         game.Run(2f);
-        game.Photograph("slumped", taxi, new Vector3(-2.6f, 1.6f, 2f));
-        Assert.InRange(Vector3.Distance(driver.RagdollAnimator.Anchor.Body.Position, seat), 0f, 0.1f);
+        game.Photograph("dead driver", taxi, new Vector3(-4.6f, 2.6f, 3f));
+        Vector3 place = taxi.Transform.PointToLocal(driver.RagdollAnimator.Anchor.Body.Position);
+        Assert.InRange(place.X, -3f, -1.1f);
+        Assert.InRange(place.Y, 0f, 0.4f);
     }
 
     [Scenario("cars-seat")]

@@ -95,7 +95,6 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
         HandAngles = V(0f, -8f, 10f),
         FootAngles = V(-40f, 0f, 0f),
         Held = steeringWheel,
-        IsEnclosed = true,
         Headroom = CarShape.Headroom,
     };
 

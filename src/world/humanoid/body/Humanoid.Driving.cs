@@ -9,9 +9,6 @@ using Tarnwick.Engine.Rendering;
 // Sitting in a vehicle. The vehicle decides when; this is what happens to the driver.
 public partial class Humanoid
 {
-    /// <summary>In newtons. Driving about leaves a dead body in its seat, and a crash or a blast tears it out.</summary>
-    private const float SeatGrip = 8000f;
-
     /// <summary>A bare head's height, less the thickness of a roof.</summary>
     private const float SeatedUprightUpTo = 1.76f;
 
@@ -80,25 +77,18 @@ public partial class Humanoid
             return;
 
         DeactivateAI();
-        Vector3? exit = ExitPoint is { } usual ? WayOut.Of(DrivingVehicle!.Transform, usual.Position) : null;
-        LeaveSeat();
-        if (StopDriveRagdollIsEnabled)
-            PassThroughVehicle();
-        else if (exit is { } place)
-            RagdollAnimator.Teleport(place, Quaternion.Identity);
-
+        LeaveSeat(isLimp: StopDriveRagdollIsEnabled);
         _stopDriving = StartRoutine(StepOut(activateAI, isThrownOut: StopDriveRagdollIsEnabled));
         StopDriveRagdollIsEnabled = false;
     }
 
-    /// <summary>Leaves the seat at once, on the spot.</summary>
+    /// <summary>Leaves the seat at once, and limp.</summary>
     public void BreakDrive()
     {
         if (!IsDriving)
             return;
 
-        LeaveSeat();
-        PassThroughVehicle();
+        LeaveSeat(isLimp: true);
         EndDriving();
     }
 
@@ -132,8 +122,11 @@ public partial class Humanoid
         Transform.SetLocalPose(SeatOffset + Vector3.Down * slouch, Quaternion.Identity);
     }
 
-    private void LeaveSeat()
+    /// <summary>Someone limp falls off an open seat. From a closed vehicle everyone comes out at the door.</summary>
+    private void LeaveSeat(bool isLimp)
     {
+        bool usesDoor = _isSeated && (!isLimp || _driverSetup!.Headroom is not null);
+        Vector3? exit = usesDoor && ExitPoint is { } usual ? WayOut.Of(DrivingVehicle!.Transform, usual.Position) : null;
         _stopDriving?.Stop();
         HumanoidIK.ResetLeftHandIK();
         HumanoidIK.ResetRightHandIK();
@@ -142,21 +135,9 @@ public partial class Humanoid
         Transform.SetParent(_parentOnFoot.IfAlive());
         _isSeated = false;
         CloseHands();
-    }
-
-    /// <summary>The body passes through the vehicle, and would sink through its floor.</summary>
-    private void SlumpIn(Body vehicle)
-    {
-        foreach (HumanBone id in (ReadOnlySpan<HumanBone>)[HumanBone.Hips, HumanBone.LeftFoot, HumanBone.RightFoot])
-        {
-            if (RagdollAnimator.Bone(id) is { IsSevered: false } bone)
-                bone.SceneObject.Add(new WeldJoint { ConnectedBody = vehicle, BreakForce = SeatGrip });
-        }
-    }
-
-    private void PassThroughVehicle()
-    {
-        if (DrivingVehicle.IfAlive() is { } vehicle)
+        if (exit is { } place)
+            RagdollAnimator.Teleport(place, Quaternion.Identity);
+        else if (isLimp && DrivingVehicle.IfAlive() is { } vehicle)
             SceneObject.Add<PassesThroughVehicle>().Begin(_rigidbody, RagdollAnimator, vehicle);
     }
 

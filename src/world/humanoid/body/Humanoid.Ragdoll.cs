@@ -105,7 +105,6 @@ public partial class Humanoid
         if (_ragdollDead)
             return;
 
-        Body? seat = _isSeated && _driverSetup!.HoldsTheDead ? DrivingVehicle.IfAlive()?.Rigidbody : null;
         BreakDrive();
         StopSettling();
         SetHeadVisible(true);
@@ -122,8 +121,6 @@ public partial class Humanoid
         _flyingMovement.IsEnabled = _rootMotionMovement.IsEnabled = false;
         SetRootSolid(false);
         (_currentRagdollOptimizeState, _ragdollDead) = (RagdollOptimizeState.Dead, true);
-        if (seat is not null)
-            SlumpIn(seat);
     }
 
     protected override void EachPhysicsStep()

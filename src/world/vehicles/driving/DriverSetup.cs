@@ -16,10 +16,7 @@ public sealed class DriverSetup
 
     public Transform ExitPoint { get; set; } = null!;
 
-    /// <summary>A seat with a back and sides, in which a driver who dies stays slumped.</summary>
-    public bool HoldsTheDead { get; set; }
-
-    /// <summary>Metres between a bare head and the top of the roof, if there is one. Someone in a taller hat sits lower.</summary>
+    /// <summary>Metres between a bare head and the top of the roof, which only a closed vehicle has. Someone in a taller hat sits lower.</summary>
     public float? Headroom { get; set; }
 
     public bool DeactivateRagdoll { get; set; }
