@@ -26,6 +26,9 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
 
     private readonly float _steepestNormal = MathF.Cos(MaxSlope * Maths.DegreesToRadians);
 
+    /// <summary>Short enough never to pass two steps of the steepest stairs at once.</summary>
+    private readonly float _stairStride = StepHeight / MathF.Tan(MaxSlope * Maths.DegreesToRadians) / 2f;
+
     /// <summary>The distance between two feels of the ground.</summary>
     public float Stride => MathF.Max(0.6f, Radius);
 
@@ -53,11 +56,14 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     public bool TryWalk(Vector3 from, Vector3 goal, out Vector3 reached)
     {
         Vector3 way = (goal - from) with { Y = 0f };
-        int strides = (int)MathF.Ceiling(way.Length() / Stride - 0.01f);
+        float length = way.Length();
         Vector3 foot = reached = from;
-        for (int stride = 1; stride <= strides; stride++)
+        for (float walked = 0f, stride; walked < length; walked += stride)
         {
-            RayHit? ground = FindGround((from + way * stride / strides) with { Y = foot.Y }, MaxDrop);
+            RayHit? ground = Feel(stride = Stride, rise: Stride);
+            if (ground is not { } level || MathF.Abs(level.Point.Y - foot.Y) > LevelTolerance)
+                ground = Feel(stride = _stairStride);
+
             if (ground is not { } hit || hit.Normal.Y < _steepestNormal)
             {
                 Sweep(ref reached, foot);
@@ -69,6 +75,9 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
                 return false;
 
             foot = next;
+
+            RayHit? Feel(float ahead, float rise = 0f) =>
+                FindGround((from + way * MathF.Min((walked + ahead) / length, 1f)) with { Y = foot.Y + rise }, MaxDrop + rise);
         }
 
         return Sweep(ref reached, foot);

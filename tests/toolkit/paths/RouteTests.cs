@@ -36,12 +36,17 @@ public sealed class RouteTests : IDisposable
         Assert.InRange(Length(AssertArrives(new Vector3(0f, 0f, -0.35f), North)), 8f, 12f);
     }
 
-    [Fact]
-    public void ARouteTakesTheStairsUpToAPlatformAboveTheStart()
+    [Theory]
+    [InlineData(15, 0.4f)]
+    [InlineData(12, 0.25f)]
+    public void ARouteTakesTheStairsUpToAPlatformAboveTheStart(int steps, float tread)
     {
         Blocks.Box(new Vector3(0f, 2.9f, 0f), new Vector3(6f, 0.2f, 6f));
-        for (int step = 1; step <= 15; step++)
-            Blocks.Box(new Vector3(3.2f + (15 - step) * 0.4f, step * 0.1f, 0f), new Vector3(0.4f, step * 0.2f, 3f));
+        for (int step = 1; step <= steps; step++)
+        {
+            float height = 3f * step / steps;
+            Blocks.Box(new Vector3(3f + (steps - step + 0.5f) * tread, height / 2f, 0f), new Vector3(tread, height, 3f));
+        }
 
         AssertArrives(Vector3.Zero, new Vector3(0f, 3f, 0f));
     }
