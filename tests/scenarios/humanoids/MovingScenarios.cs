@@ -187,7 +187,7 @@ public sealed class MovingScenarios
             gym.Engine.RunUntil(() => rival.IsRagdollFalling, 2f);
             gym.Engine.Run(0.5f);
             gym.Picture($"{person.Size}-kick", person);
-            Assert.InRange(health - rival.HealthContainer.CurentHealth, 20, 25);
+            Assert.InRange((health - rival.HealthContainer.CurentHealth) / person.Scale, 20f, 25f);
             gym.Engine.RunUntil(() => rival.IsGettingUp, 15f);
         }
 

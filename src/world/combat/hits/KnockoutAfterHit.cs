@@ -17,7 +17,7 @@ public sealed class KnockoutAfterHit : HitReactor
 
     public override void ReactOnHit(HitData reactData)
     {
-        if (RagdollBone.Of(reactData.Collider) is { } bone)
+        if (RagdollBone.Of(reactData.Collider) is { } bone && !reactData.IsTrifleTo(bone.Rig.Root))
         {
             Vector3 impulse = (-reactData.HitNormal * _hitForce).ClampedTo(FastestFlight * bone.Rig.TotalMass);
             bone.Rig.KnockDown(impulse, seconds: ImpactSeconds, struck: bone.Body);

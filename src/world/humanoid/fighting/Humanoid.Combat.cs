@@ -178,7 +178,7 @@ public partial class Humanoid
     private void OnLimbHitted(IHittable limb, HitData data)
     {
         // The reactions are those of someone standing, and would jerk a lying body upright.
-        if (IsOffFeet)
+        if (IsOffFeet || data.IsTrifleTo(Transform))
             return;
 
         StopAttackActions();
