@@ -42,19 +42,25 @@ public static class CreaturesContent
             new ResourceEntity { ID = id, Name = species.Name, Description = about, ResourceTags = [ResourceTag.Creature, kind] },
             new Groundwork(species.Prepare).Then(() => build(species)));
 
-    private static SceneObject Predator(Species species) =>
-        new WalkerTemplate(species, health: 900, AimTargetTag.Predator | AimTargetTag.Monster, sight: 35f, CreatureMinds.Predator)
-            .WithBite(damage: 35f, V(0f, 1f, 2.2f), radius: 1.35f, grip: V(-0.45f, 2.02f, 2.4f))
-            .Build();
+    private static SceneObject Predator(Species species)
+    {
+        WalkerTemplate template =
+            new WalkerTemplate(species, health: 900, AimTargetTag.Predator | AimTargetTag.Monster, sight: 35f, CreatureMinds.Predator)
+                .WithBite(damage: 35f, V(0f, 1f, 2.2f), radius: 1.35f, grip: V(-0.45f, 2.02f, 2.4f));
+        template.Creature._knockoutBlocked = true;
+        return template.Build();
+    }
 
     private static SceneObject Prey(Species species) =>
-        new WalkerTemplate(species, health: 30, AimTargetTag.Prey, sight: 14f, CreatureMinds.Prey).Build();
+        new WalkerTemplate(species, health: 30, AimTargetTag.Prey, sight: 14f, CreatureMinds.Prey)
+            .WithBite(damage: 1f, V(0f, 0.3f, 0.45f), radius: 0.35f)
+            .Build();
 
     private static SceneObject Fragile(Species species)
     {
         WalkerTemplate template = new WalkerTemplate(species, health: 20, AimTargetTag.Monster, sight: 25f, CreatureMinds.Slasher)
             .WithBite(damage: 12f, V(0f, 1.1f, 1.15f), radius: 0.4f);
-        (template.Creature.FragileIsEnabledAfterInitialized, template.Creature.FragileImpactThreshold) = (true, 30f);
+        (template.Creature.FragileIsEnabledAfterInitialized, template.Creature.FragileImpactThreshold) = (true, 130f);
         template.Creature._deathEvent.Wire(template.Creature, static creature => creature.DetachAll());
         return template.Build();
     }

@@ -92,7 +92,7 @@ public sealed class CreatureMindScenarios
     }
 
     [Scenario("creatures-fragile")]
-    public void TheFragileMonsterCutsPeopleDownAndShattersWhenItFalls()
+    public void TheFragileMonsterCutsPeopleDownAndShattersWhenItIsThrown()
     {
         using var game = PlayedGame.StartIn();
         Humanoid person = Bystander(game, 0f, 6f);
@@ -106,7 +106,10 @@ public sealed class CreatureMindScenarios
         // Its victim would cushion the fall.
         person.DestroySelf();
         shardling.TryRagdoll();
-        game.RunUntil(() => shardling.IsHealthEnded, seconds: 3f);
+        game.Run(1f);
+        Assert.False(shardling.IsHealthEnded);
+        shardling.RagdollAnimator.PushAll(new Vector3(0f, 12f, 4f));
+        game.RunUntil(() => shardling.IsHealthEnded, seconds: 4f);
         Assert.All(shardling.InjuryLimbs, limb => Assert.True(limb.Detached));
         game.Run(0.4f);
         game.Picture("shattered");

@@ -14,9 +14,6 @@ internal static class CreatureRagdoll
     /// <summary>A part that is thinner than this share of its width, such as a wing, gets a box.</summary>
     private const float Flat = 0.3f;
 
-    /// <summary>Below this a being's head counts as a head, where any wound is mortal.</summary>
-    private const float ThickSkulledMass = 300f;
-
     private static readonly string[] Trunk = [Species.Hips, Species.Chest, Species.Head];
     private static readonly string[] RightLeg = ["thigh_r", "shin_r"];
 
@@ -41,7 +38,7 @@ internal static class CreatureRagdoll
             foreach (string name in names)
             {
                 var box = Bounds.Around([.. skin[name]]);
-                HumanBone? id = name == Species.Head && species.Mass < ThickSkulledMass ? HumanBone.Head : null;
+                HumanBone? id = name == Species.Head ? HumanBone.Head : null;
                 builder.Bone(
                     bones[species.Skeleton.IndexOf(name)], SolidIn(box), box.Size.LengthSquared(), RangeOf(kind), ReflexOf(kind), id);
             }

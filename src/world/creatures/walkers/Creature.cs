@@ -30,6 +30,7 @@ public sealed partial class Creature : RagdollCreature
     [Authored] internal List<SoundClip> _regularAudioClips = [];
     [Authored] internal List<SoundClip> _screamAudioClips = [];
     [Authored] internal float _ragdollImpactVelocityScale = 1f;
+    [Authored] internal bool _knockoutBlocked;
 
     private readonly List<LimbPart> _limbs = [];
     private Routine? _ragdollRoutine;
@@ -145,6 +146,7 @@ public sealed partial class Creature : RagdollCreature
         {
             LimbPart limb = bone.SceneObject.GetOrAdd<LimbPart>();
             limb.Bind(bone);
+            limb.KnockoutBlocked = _knockoutBlocked;
             bone.SceneObject.GetOrAdd<ContactImpacts>().Surface = _fleshMaterial;
             _limbs.Add(limb);
         }

@@ -104,6 +104,7 @@ public partial class Humanoid
         _rootMotionMovement.Activate();
         _settling = StartRoutine(Settle());
         WreckLandingSite();
+        _supermanAreaKnockout.Knockout();
         _landed.Invoke();
         MovementTypeChanged?.Invoke(false);
     }
