@@ -31,11 +31,11 @@ internal sealed partial class Mind
     {
         var states = new StateGraph();
         GraphState patrol = states.Add("patrol", Forever(Stroll()));
-        GraphState fight = states.Add("fight", Forever(ByPriority(
+        GraphState fight = states.Add("fight", Together(new TireOfTarget { Agent = _person.AimTargetsSensor }, Forever(ByPriority(
             While(Holds(HandledObject.RangeWeapon), Gunfight()),
             While(Holds(HandledObject.MeleeWeapon), Brawl(WeaponReach, Swing(_person.SwingMeleeWeapon))),
             While(Is(IsBelowTheFists), Brawl(FootReach, Swing(_person.TryKick))),
-            Brawl(FistReach, Punch()))));
+            Brawl(FistReach, Punch())))));
         patrol.When(new FoundTarget { Target = _target }, fight);
         fight.When(new LostTarget { Target = _target }, patrol);
         return Life(enemies, Living, states);
@@ -49,7 +49,9 @@ internal sealed partial class Mind
 
     private LookAtTarget Face(bool strikes = false) => new() { _humanoid = _person, _target = _target, _strikes = strikes };
 
-    /// <summary>Runs up to the target and strikes. The first route is asked for at once, as a chase takes half a second to.</summary>
+    /// <summary>
+    /// Runs up to the target, lets it get up and strikes. The first route is asked for at once, as a chase takes half a second to.
+    /// </summary>
     private GraphNode Brawl(float reach, GraphNode blow) => InOrder(
         FirstOf(
             InReach(reach),
@@ -57,6 +59,7 @@ internal sealed partial class Mind
                 Do(() => _legs.SeekPathTo(_target.Value.IfAlive()?.PositionToAimAt() ?? _person.Transform.Position)),
                 Race(Chase(MovementSpeed.Sprint), Until(InReach(reach))))),
         Do(() => _person.Movement.Stop(immediate: true)),
+        Race(Face(), Until(Is(() => _target.Value is not Humanoid { IsRecovering: true }))),
         blow);
 
     /// <summary>Over the ground, so that it is the same for a target of any height.</summary>

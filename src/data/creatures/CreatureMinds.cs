@@ -119,6 +119,7 @@ internal sealed class CreatureMinds
         return InOrder(
             Do(() => _isReached.Value = false),
             Race(
+                new TireOfTarget { Agent = _sight },
                 Forever(Do(() => frame.Target = _target.Value)),
                 new CreatureChase
                 {

@@ -5,6 +5,8 @@ using Tarnwick.Toolkit.Sensors;
 /// <summary>Keeps the list of nearby entities of the wanted kinds, and knows which of them is nearest.</summary>
 public sealed class AimTargetsSensor : Component
 {
+    private const float SecondsToPassOver = 15f;
+
     [Authored] internal Transform? _selfPositionTarget;
     [Authored] internal Sensor _sensor = null!;
 
@@ -13,6 +15,9 @@ public sealed class AimTargetsSensor : Component
     [Authored] internal float _updateNearestTargetTime;
 
     private readonly List<IAimTarget> _targets = [];
+
+    /// <summary>Until when each is left alone.</summary>
+    private readonly Dictionary<IAimTarget, float> _passedOver = [];
     private Routine? _checkingNearestTarget;
     private InteractableObject? _interactableObject;
 
@@ -51,6 +56,15 @@ public sealed class AimTargetsSensor : Component
         _sensor.IsEnabled = false;
         _checkingNearestTarget?.Stop();
     }
+
+    /// <summary>Leaves a target alone for a while.</summary>
+    public void PassOver(IAimTarget target)
+    {
+        _passedOver[target] = Clock.Time + SecondsToPassOver;
+        RefreshNearest();
+    }
+
+    public float DistanceTo(IAimTarget target) => Vector3.Distance(Transform.Position, target.MakePosition().Position);
 
     protected override void WhenEnabled()
     {
@@ -109,30 +123,19 @@ public sealed class AimTargetsSensor : Component
         if (!_targets.Remove(target))
             return;
 
+        _passedOver.Remove(target);
         ObjectLost?.Invoke(target);
         if (target == NearestTarget)
             SetNearest(null);
     }
 
-    /// <summary>The current target keeps its place in a tie.</summary>
     private void RefreshNearest()
     {
         while (_targets.Find(static target => !target.IsAlive()) is { } destroyed)
             Drop(destroyed);
 
-        IAimTarget? best = NearestTarget;
-        float bestDistance = best is null ? float.PositiveInfinity : DistanceTo(best);
-        foreach (IAimTarget target in _targets)
-        {
-            float distance = DistanceTo(target);
-            if (distance < bestDistance)
-                (best, bestDistance) = (target, distance);
-        }
-
-        SetNearest(best);
+        SetNearest(_targets.Where(target => Clock.Time >= _passedOver.GetValueOrDefault(target)).MinBy(DistanceTo));
     }
-
-    private float DistanceTo(IAimTarget target) => Vector3.Distance(Transform.Position, target.MakePosition().Position);
 
     private void SetNearest(IAimTarget? target)
     {

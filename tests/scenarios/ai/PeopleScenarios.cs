@@ -62,6 +62,22 @@ public sealed class PeopleScenarios
     }
 
     [Fact]
+    public void AFighterLeavesOneWhoIsOutOfReachForAnotherWhomItLetsGetUp()
+    {
+        using var game = PlayedGame.StartIn();
+        Wall(0f, 0f, width: 4f, length: 4f);
+        game.Dummy(At(0f, 0f) + Vector3.Up * 3f);
+        Humanoid victim = game.Dummy(At(0f, 20f));
+        game.LetLoose(CharactersContent.Hooligan, At(0f, -6f));
+
+        game.RunUntil(() => victim.IsRagdollFalling, seconds: 40f);
+        game.RunUntil(() => victim.IsGettingUp, seconds: 15f);
+        int health = victim.Health();
+        game.RunUntil(() => !victim.IsRecovering, seconds: 5f);
+        Assert.Equal(health, victim.Health());
+    }
+
+    [Fact]
     public void AThugRunsDownSomeoneWhoFlees()
     {
         using var game = PlayedGame.StartIn();

@@ -44,6 +44,9 @@ public partial class Humanoid
 
     public bool IsGettingUp => _animator.State().Name == GetUpProne || _animator.State().Name == GetUpSupine;
 
+    /// <summary>Getting up, or about to.</summary>
+    public bool IsRecovering => IsGettingUp || (IsRagdollFalling && RagdollAnimator.AutoGetUp.IsEnabled);
+
     public override bool IsLifeless => IsDead || _ragdollDead;
 
     /// <summary>Trips a standing body forwards, and makes a fallen one flop.</summary>
