@@ -10,6 +10,9 @@ public sealed partial class CharacterController(
     IInputService inputService, IGameplayTasksService? gameplayTasksService, IPlayer player, ICharacter character)
     : CapabilityController(inputService, player)
 {
+    /// <summary>How many degrees beside the way that a body faces its blows still land.</summary>
+    private const float BlowSpread = 15f;
+
     private RagdollCharacterController Body => character.RagdollCharacterController;
 
     private bool IsInCombat => character.CurentCharacterStandMode == CharacterStandMode.Combat;
@@ -84,10 +87,11 @@ public sealed partial class CharacterController(
         character.ShotFromPlayer = isControlled;
     }
 
-    /// <summary>A blow goes where the body points.</summary>
+    /// <summary>A blow goes where the body points, so one that points elsewhere turns to the view. That costs a runner their pace.</summary>
     private void Strike(Action blow)
     {
-        if (character.CurentCharacterMoveMode == CharacterMoveMode.Directional && character.CurentShootable is null)
+        bool looksAside = MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, Camera.CameraRoot.Angles.Y)) > BlowSpread;
+        if (looksAside && character.CurentCharacterMoveMode == CharacterMoveMode.Directional && character.CurentShootable is null)
             character.ApplyCharacterSetup(CharacterStandMode.Concentrated, CharacterMoveMode.Strafe);
 
         blow();
