@@ -125,7 +125,7 @@ internal static partial class PuppetLab
             animator = figure,
             _allowedBones = bones,
             _pin = true,
-            _pinForce = 1f,
+            _pinForce = 1.6f,
             _parametersSetups =
             [
                 new() { _setupName = "Firm", _linearSSpring = 900f, _massScale = 1f, _rigidbodyMass = 4f },
