@@ -77,7 +77,7 @@ internal static class Playground
         WaveArena.Place(OlderHazards.JumpPad, V(12f, 0, -6f));
         WaveArena.Place(OlderHazards.Walkway, V(3f, 0, -2f));
         WaveArena.Place(OlderHazards.Booster, V(20f, 0, -14f), yaw: 90f);
-        WaveArena.Place(OlderHazards.LaserGate, V(-13f, 0, -15f));
+        WaveArena.Place(OlderHazards.LaserGate, V(-13f, 0, -15f), yaw: 90f);
         WaveArena.Place(OlderCharacters.Dummy, V(3f, 0, 6f), yaw: 180f);
     }
 }
