@@ -35,8 +35,7 @@ public sealed partial class PlayedGame
     /// <summary>Starts the map as its card in the menu does, and waits until it stands.</summary>
     public void PlayMap(LocationSaveData map)
     {
-        Service<GameScenesService>().LocationSaveData = map;
-        Enter(MapScenes.Playmode);
+        Enter(MapScenes.Playmode, map);
         RunUntil(() => !Service<SceneHandler>().IsRestoring, seconds: 60f);
     }
 }

@@ -37,8 +37,7 @@ public sealed partial class PlayedGame
     /// <summary>Enters the location again with the named save, as the load window does.</summary>
     public void LoadSave(string saveName)
     {
-        Service<GameScenesService>().LocationSaveData = ReadSave(saveName);
-        Enter(ActiveScene!);
+        Enter(ActiveScene!, ReadSave(saveName));
         WaitUntilPlayable();
     }
 

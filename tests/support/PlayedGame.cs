@@ -54,10 +54,10 @@ public sealed partial class PlayedGame : TestEngine
     /// <summary>A service of the scene or of the application.</summary>
     public T Service<T>() where T : class => SceneDirector.SceneContainer.Resolve<T>();
 
-    public void Enter(SceneEntity scene)
+    public void Enter(SceneEntity scene, LocationSaveData? save = null)
     {
         bool hasArrived = false;
-        Service<GameScenesService>().LoadSceneByID(scene.ID, () => hasArrived = true);
+        Service<GameScenesService>().LoadSceneByID(scene.ID, () => hasArrived = true, save);
         RunUntil(() => hasArrived);
         RunFrames();
     }

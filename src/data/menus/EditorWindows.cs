@@ -34,9 +34,8 @@ internal static class EditorWindows
                 Tile(SceneTag.CraftEditor, Icons.Wheel, "Craft editor", "Bolt blocks, wheels and engines together.", out craft))
             .Gap(Theme.Gap).Along(Align.Center);
 
-        Node warning = OptionWindows.LossNotice(out UnsavedWorkNotice notice);
-        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles, warning).Above(MenuOrder.Window);
-        return window.With(notice).With(new UIEditorSelectorAnalytics
+        WindowNode window = Ui.Window(title, 3f * TileWidth + 2f * (Theme.Gap + Theme.HugeGap), tiles).Above(MenuOrder.Window);
+        return window.With(new UIEditorSelectorAnalytics
         {
             _closeButton = window.Cross,
             _mapEditorButton = map,

@@ -17,11 +17,10 @@ internal static class OptionWindows
             Entry("Load save", Icons.FolderOpen).AsButton(out UIButton load),
             Entry("Change map", Icons.Map).AsButton(out UIButton changeMap),
             Entry("Settings", Icons.Settings).AsButton(out UIButton settings),
-            Entry("Main menu", Icons.Home).AsButton(out UIButton mainMenu),
-            LossNotice(out UnsavedWorkNotice notice)).Gap(Theme.SmallGap));
+            Entry("Main menu", Icons.Home).AsButton(out UIButton mainMenu)).Gap(Theme.SmallGap));
         back.ClosesThe(window);
 
-        return window.With(new AdsPauser()).With(notice)
+        return window.With(new AdsPauser())
             .AsWindow(new UIPauseMenuWindow
             {
                 _newSaveButton = save,
@@ -38,14 +37,6 @@ internal static class OptionWindows
                 _saveLocationButton = save,
                 _loadLocationButton = load,
             });
-    }
-
-    /// <summary>A line for a window that leads out of the scene. Add the notice to that window.</summary>
-    public static Node LossNotice(out UnsavedWorkNotice notice)
-    {
-        Node<Label> text = Ui.Note("What is not saved is lost when you leave.").Hidden();
-        notice = new UnsavedWorkNotice { _text = text };
-        return text;
     }
 
     public static SceneObject Settings()

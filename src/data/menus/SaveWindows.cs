@@ -46,8 +46,7 @@ internal static class SaveWindows
         Node empty = Ui.Empty(Icons.Save, "No saves here yet", "Choose New save in the pause menu to keep what you have built.")
             .Fill().Hidden();
         Node body = Ui.Row(Ui.Column(Ui.List().As(out ScrollView saves)).Width(320f), preview.Grow().AsPanel(panel), empty);
-        Node hint = Ui.Note("\"Set aside\" keeps the last five scenes that you cleared or replaced. To begin afresh, load any save and clear it (F8).");
-        return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow(), hint).Tall(560f).Above(MenuOrder.Window)
+        return Ui.Window("Load a save", 920f, body.Gap(Theme.HugeGap).Across(Align.Stretch).Grow()).Tall(560f).Above(MenuOrder.Window)
             .With(new AdsPauser())
             .AsWindow(new UILoadLocationWindow
             {

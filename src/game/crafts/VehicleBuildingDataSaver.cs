@@ -4,7 +4,6 @@ using System.Globalization;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
-using Newtonsoft.Json;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>Turns the craft in the scene into a record, and a record into a live craft.</summary>
@@ -16,20 +15,23 @@ public sealed partial class VehicleBuildingDataSaver : Component
     private EntityFactory _entityFactory = null!;
     private FileManagementService _fileManagementService = null!;
     private StaticDataService _staticDataService = null!;
-
-    /// <summary>The craft in the scene as a file last held it.</summary>
-    private List<string> _saved = [];
+    private GameScenesService _gameScenesService = null!;
 
     /// <summary>The name of the craft's own file, which it is to be saved over again.</summary>
     public string SavedName { get; private set; } = "";
 
-    public bool HasUnsavedCraft => !Outline().SequenceEqual(_saved);
-
     private static List<ResourceEntityHeader> Parts => Scene.FindAll<ResourceEntityHeader>()
         .FindAll(header => header.ResourceEntity is not null && header.InteractableObject.IsAlive());
 
-    public void Construct(EntityFactory entityFactory, FileManagementService fileManagementService, StaticDataService staticDataService) =>
-        (_entityFactory, _fileManagementService, _staticDataService) = (entityFactory, fileManagementService, staticDataService);
+    public void Construct(
+        EntityFactory entityFactory,
+        FileManagementService fileManagementService,
+        StaticDataService staticDataService,
+        GameScenesService gameScenesService)
+    {
+        (_entityFactory, _fileManagementService) = (entityFactory, fileManagementService);
+        (_staticDataService, _gameScenesService) = (staticDataService, gameScenesService);
+    }
 
     /// <summary>Writes the craft among the player's own, over any of that name.</summary>
     public VehicleCraftSaveFile Save(string saveName)
@@ -40,7 +42,11 @@ public sealed partial class VehicleBuildingDataSaver : Component
     }
 
     /// <summary>The file of this name holds the craft as it is now. The craft that everyone starts with has none.</summary>
-    public void MarkSaved(string name) => (_saved, SavedName) = (Outline(), name);
+    public void MarkSaved(string name)
+    {
+        SavedName = name;
+        _gameScenesService.UnsavedWork.Settle();
+    }
 
     /// <summary>Describes and pictures the craft, which leaves all of its parts under the seat's parent.</summary>
     public VehicleCraftSaveData Record(string saveName)
@@ -54,15 +60,6 @@ public sealed partial class VehicleBuildingDataSaver : Component
                 [.. connections.Select(header => header.PhysicalConnection)]),
         };
     }
-
-    /// <summary>What a player could have changed. After a test drive the parts are others, in another order, but stand as before.</summary>
-    private static List<string> Outline() =>
-    [
-        .. Parts.Select(RecordOf).Select(part =>
-            $"{part.ResourceEntityID} {part.Position!.GetVector3():F2} {Quaternion.FromAngles(part.Rotation!.GetVector3()) * Vector3.One:F1} "
-            + JsonConvert.SerializeObject(part.Parameters)).Order(StringComparer.Ordinal),
-        $"{Scene.FindAll<ConnectionHeader>().Count}",
-    ];
 
     private static string SaveIdOf(InteractableObject entity) => entity.SceneObject.Id.ToString(CultureInfo.InvariantCulture);
 

@@ -48,6 +48,8 @@ public sealed partial class MapEditorController : Component
 
     public UIMapEditorWindow? MapEditorWindow => field ??= _uiService.GetWindow<UIMapEditorWindow>();
 
+    public UnsavedWork UnsavedWork => _gameScenesService.UnsavedWork;
+
     private MapEditorSpawnerTool SpawnerTool => GetToolByType<MapEditorSpawnerTool>()!;
 
     public void Construct(

@@ -11,9 +11,6 @@ public sealed partial class SceneHandler
     /// <summary>However large a save is, the game goes on drawing while it loads.</summary>
     private const int RestoredPerFrame = 50;
 
-    /// <summary>Shapes never move, and so bear more company than bodies. Some are made of dozens of solids.</summary>
-    private const int MostShapesInACubicMetre = 200;
-
     /// <summary>Metres from the origin beyond which positions are too coarse for physics.</summary>
     private const float FarthestPosition = 100_000f;
 
@@ -70,30 +67,17 @@ public sealed partial class SceneHandler
         }
     }
 
-    /// <returns>How many there was no room for.</returns>
-    private async Task<int> LoadPrimitives(List<PrimitiveSaveData> primitives)
+    private async Task LoadPrimitives(List<PrimitiveSaveData> primitives)
     {
-        int withoutRoom = 0;
-        var crowding = new Crowding(MostShapesInACubicMetre);
-        var paints =
-            _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial).OfType<MaterialEntity>().ToDictionary(paint => paint.ID);
-        foreach (PrimitiveSaveData[] batch in primitives.Chunk(RestoredPerFrame))
+        int restored = 0;
+        var crowding = new Crowding();
+        var paints = _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial).OfType<MaterialEntity>().ToDictionary(paint => paint.ID);
+        foreach (PrimitiveSaveData saved in primitives.TakeWhile(_ => CanGoOnRestoring).Where(saved => crowding.TryAdd(saved.Position)))
         {
-            foreach (PrimitiveSaveData saved in batch.TakeWhile(_ => CanGoOnRestoring))
-            {
-                if (crowding.TryAdd(saved.Position))
-                    await LoadPrimitive(saved, paints);
-                else
-                    withoutRoom++;
-            }
-
-            if (!CanGoOnRestoring)
-                break;
-
-            await Wait.NextFrame;
+            await LoadPrimitive(saved, paints);
+            if (++restored % RestoredPerFrame == 0)
+                await Wait.NextFrame;
         }
-
-        return withoutRoom;
     }
 
     private async Task LoadPrimitive(PrimitiveSaveData saved, Dictionary<string, MaterialEntity> paints)

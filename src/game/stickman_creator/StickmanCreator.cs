@@ -16,6 +16,7 @@ public sealed class StickmanCreator : Component, IPlayerHome
     private static readonly string[] ImageExtensions = [".png", ".jpg", ".jpeg"];
 
     private int _request;
+    private GameScenesService _gameScenesService = null!;
 
     public event Action? StickmanCreated;
 
@@ -38,12 +39,14 @@ public sealed class StickmanCreator : Component, IPlayerHome
 
     public Humanoid? ActiveStickman { get => field.IfAlive(); private set; }
 
+    public void Construct(GameScenesService gameScenesService) => _gameScenesService = gameScenesService;
+
     public void Create() => FilePicker.Pick("Choose a face", ImageExtensions, OnImageFilePicked);
 
     public void Import() => FilePicker.Pick("Import a stickman", [StickmanSave.ArchiveExtensionWithDot], OnZipFilePicked);
 
     public void Load(StickmanSave save) =>
-        Announce(() => StickmanDatabase.TryRegisterAndCreate(save, StickmanDatabase.CreateArgs.Make())).Unawaited();
+        Announce(() => StickmanDatabase.TryRegisterAndCreate(save, StickmanDatabase.CreateArgs.Make()), isSaved: true).Unawaited();
 
     /// <returns>The save, or none when there is no stickman or the disk refuses.</returns>
     public StickmanSave? Save()
@@ -56,6 +59,7 @@ public sealed class StickmanCreator : Component, IPlayerHome
 
             StickmanId = ActiveStickman.StickmanId;
             StickmanDatabase.Forget(save.DirectoryPath);
+            _gameScenesService.UnsavedWork.Settle();
             StickmanSaved?.Invoke();
             return save;
         }
@@ -166,7 +170,7 @@ public sealed class StickmanCreator : Component, IPlayerHome
 
         Log.Info($"Successfully loaded image: {Path.GetFileName(path)}");
         Log.Info($"Texture size: {face.Width}x{face.Height}");
-        await Announce(() => StickmanDatabase.CreateNew(StickmanDatabase.CreateNewArgs.Make(face)));
+        await Announce(() => StickmanDatabase.CreateNew(StickmanDatabase.CreateNewArgs.Make(face)), isSaved: false);
     }
 
     private void Fail(string message)
@@ -175,8 +179,9 @@ public sealed class StickmanCreator : Component, IPlayerHome
         StickmanCreationFailed?.Invoke();
     }
 
-    private async Task Announce(Func<Task<StickmanDatabase.CreateResult>> create)
+    private async Task Announce(Func<Task<StickmanDatabase.CreateResult>> create, bool isSaved)
     {
+        _gameScenesService.UnsavedWork.Settle();
         try
         {
             await Replace(create);
@@ -193,6 +198,8 @@ public sealed class StickmanCreator : Component, IPlayerHome
         }
 
         StickmanId = ActiveStickman.StickmanId;
+        if (!isSaved)
+            _gameScenesService.UnsavedWork.NoteChange();
         StickmanCreated?.Invoke();
     }
 

@@ -86,7 +86,7 @@ public sealed partial class UIStickmanCreatorControllerWindow
         if (item.IsDeletionRequested)
             AskToDelete(item);
         else if (item.Save is { } save)
-            _controller.Load(save);
+            _unsavedWork.AskBefore(() => _controller.Load(save));
         else if (item.Mod is { } empty)
             Log.Info($"Mod \"{empty.InstalledMod.Name}\" doesn't have any stickmans in it.");
         else if (item.ModioMod?.File is { State: ModFileState.Failed, Error: { } error })

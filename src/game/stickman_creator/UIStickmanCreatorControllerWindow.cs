@@ -31,16 +31,18 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
     [Authored] internal SceneObject _invitation = null!;
 
     private UIFactory _uiFactory = null!;
+    private UnsavedWork _unsavedWork = null!;
     private StickmanCreatorController _controller = null!;
 
     private StickmanCreator Creator => _controller.Creator;
 
-    public void Construct(StickmanCreatorController controller, UIFactory uiFactory) => (_controller, _uiFactory) = (controller, uiFactory);
+    public void Construct(StickmanCreatorController controller, UIFactory uiFactory, GameScenesService gameScenesService) =>
+        (_controller, _uiFactory, _unsavedWork) = (controller, uiFactory, gameScenesService.UnsavedWork);
 
     protected override void WhenOpening(object?[] parameters)
     {
-        OnClick(_createButton, Create);
-        OnClick(_importButton, _controller.Import);
+        OnClick(_createButton, () => _unsavedWork.AskBefore(Create));
+        OnClick(_importButton, () => _unsavedWork.AskBefore(_controller.Import));
         OnClick(_saveButton, AskForName);
         OnClick(_openSavePanelButton, ShowSaves);
         OnClick(_closeSavePanelButton, HideSaves);
@@ -111,7 +113,7 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
         if (resource is not StickmanSave save)
             return;
 
-        _controller.Load(save);
+        _unsavedWork.AskBefore(() => _controller.Load(save));
         HideSaves();
     }
 

@@ -5,22 +5,6 @@ using CodeBase.Infrastructure.Services;
 
 public sealed class LocationSaveFileTests
 {
-    [Theory]
-    [InlineData(-0.001f, "crate", true)]
-    [InlineData(0.1f, "crate", false)]
-    [InlineData(0.001f, "anvil", false)]
-    public void WhatHasOnlySettledIsStillTheSame(float height, string id, bool isSame)
-    {
-        LocationSaveData saved = Holding("crate", 0.001f);
-
-        Assert.Equal(isSame, saved.HoldsSameAs(Holding(id, height)));
-
-        static LocationSaveData Holding(string id, float height) => new()
-        {
-            InteractableObjectsSaveDatas = [new() { ResourceID = id, Position = new Vector3(1f, height, 2f) }],
-        };
-    }
-
     [Fact]
     public void ARecordIsWrittenByDeclaredTypeWithoutNullsAndReadsBack()
     {

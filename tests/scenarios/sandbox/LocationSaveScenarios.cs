@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Helpers;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
@@ -11,6 +12,7 @@ using Tarnwick.Data.Characters;
 using Tarnwick.Data.Props;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Weapons;
+using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Input;
 using Tarnwick.Providers;
 using static SandboxMoves;
@@ -38,7 +40,6 @@ public sealed class LocationSaveScenarios
 
         Assert.Equal(first, Loose(), (a, b) => a.Item1 == b.Item1 && Vector3.Distance(a.Item2.Position, b.Item2.Position) < 0.03f
             && MathF.Abs(Quaternion.Dot(a.Item2.Rotation, b.Item2.Rotation)) > 0.999f);
-        Assert.Null(game.Service<GameScenesService>().LocationSaveData);
         game.Overview(Spot);
         game.Picture("restored");
     }
@@ -75,6 +76,36 @@ public sealed class LocationSaveScenarios
         game.LoadSave("Pile");
         game.Run(2f);
         Assert.Equal(places.Count, PlayedGame.EntitiesOf(Breakables.Crate.ID).Count);
+    }
+
+    [Fact]
+    public void WhatStandsOnTheLocationsOwnThingsComesBackAndSoDoThey()
+    {
+        using var game = PlayedGame.StartIn("Town", furnished: true);
+        List<InteractableObject> own = OwnThings();
+        own.ForEach(thing => game.Spawn(SpawnerGuns.Duck, thing.Root.Position + Vector3.Up * (thing.Bounds.Size.Y + 0.1f)));
+        game.Run(2f);
+
+        game.Service<SceneHandler>().MakeSave("Ducks");
+        game.LoadSave("Ducks");
+        Assert.Equal(own.Count, PlayedGame.EntitiesOf(SpawnerGuns.Duck.ID).Count);
+        Assert.Equal(own.Select(thing => thing.ResourceID), OwnThings().Select(thing => thing.ResourceID));
+
+        static List<InteractableObject> OwnThings() => [.. Scene.FindAll<GameplayEntitySpawner>()
+            .SelectMany(spawner => spawner.SpawnedEntities).OfType<InteractableObject>().Where(thing => thing.IsAlive())];
+    }
+
+    [Fact]
+    public void AHeapComesBackWhole()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Sandbox.SetPause(true);
+        for (int crate = 0; crate < 100; crate++)
+            game.Spawn(Breakables.Crate, Spot);
+
+        game.Service<SceneHandler>().MakeSave("Heap");
+        game.LoadSave("Heap");
+        Assert.Equal(100, PlayedGame.EntitiesOf(Breakables.Crate.ID).Count);
     }
 
     [Fact]
@@ -119,75 +150,60 @@ public sealed class LocationSaveScenarios
         ((LocalProviders)OutsideServices.Current).Ads.Rewarded.HasFill = obstacle != "no ads";
         GameScenesService scenes = game.Service<GameScenesService>();
         game.Service<PersistentDataService>().SaveTutorialState(TutorialPhase.Spawning, obstacle != "tutorial");
-        scenes.SkipLoaderAd = obstacle == "skip";
-        EnterWithAutosaveOfOneBall(game);
+        EnterWithAutosaveOfOneBall(game, skipsAd: obstacle == "skip");
 
         float start = Clock.RealTime;
-        game.RunUntil(() => scenes.LocationSaveData is null, seconds: 30f);
+        game.RunUntil(() => !game.Service<SceneHandler>().IsRestoring, seconds: 30f);
         Assert.Equal(obstacle == "no ads", Clock.RealTime - start > 8.5f);
         Assert.Equal(obstacle == "tutorial", game.Sees("Your save is kept. It can be loaded once the tutorial is finished or skipped"));
         game.Run(3f);
         Assert.Empty(Balls);
-        Assert.False(scenes.SkipLoaderAd);
-
-        Host.SetPaused(true);
-        Host.SetPaused(false);
         Assert.Equal([Ball.ID], SavedIds(game));
 
         game.Spawn(Breakables.Crate, Spot);
         Host.SetPaused(true);
         Host.SetPaused(false);
         game.Enter(game.ActiveScene!);
-        Assert.Equal([Autosave, Kept], SaveNames(game));
         Assert.Equal([Breakables.Crate.ID], SavedIds(game));
         Assert.Equal([Ball.ID], SavedIds(game, Kept));
     }
 
     [Fact]
-    public void ARestoredAutosaveIsReplacedUnlessPartOfItFoundNoRoom()
-    {
-        using var game = PlayedGame.StartIn();
-        EnterWithAutosaveOfOneBall(game);
-        game.WaitUntilPlayable();
-        game.Spawn(Ball, Spot + Vector3.Right * 2f);
-        game.Enter(game.ActiveScene!);
-        Assert.Equal([Autosave], SaveNames(game));
-
-        LocationSaveData heap = game.ReadSave(Autosave);
-        heap.InteractableObjectsSaveDatas = [.. Enumerable.Repeat(heap.InteractableObjectsSaveDatas[0], 50)];
-        game.Service<FileManagementService>().CreateLocationSaveFile(heap);
-        game.LoadSave(Autosave);
-        game.WaitFor("There was no room for 2 of the things in this save");
-        game.Enter(game.ActiveScene!);
-        Assert.Equal(50, SavedIds(game, Kept).Count());
-    }
-
-    [Fact]
-    public void WhatIsGivenUpForAnotherSaveOrClearedIsKeptTheLastFiveTimes()
+    public void OnlyTheLastAutosaveThatAVisitDidNotRestoreIsKept()
     {
         using var game = PlayedGame.StartIn();
         Assert.True(game.Service<SceneHandler>().MakeSave("Yard").IsSaved);
-        for (int balls = 1; balls <= 6; balls++)
+        foreach (int balls in (int[])[1, 2])
         {
-            for (int ball = 0; ball < balls; ball++)
-                game.Spawn(Ball, Spot + Vector3.Right * 2f * ball);
-
-            // By way of the autosave at first, and in its favour at last.
-            game.LoadSave(balls < 6 ? "Yard" : Autosave);
-            game.Spawn(Breakables.Crate, Spot);
-            game.Service<SceneHandler>().MakeAutosave();
-            game.Service<SceneHandler>().ClearLocation();
+            SpawnBalls(balls);
+            game.Enter(game.ActiveScene!);
+            game.WaitUntilPlayable();
         }
 
-        Assert.Equal([2, 3, 4, 5, 6], BallsSetAside());
-        game.Spawn(Ball, Spot);
-        game.Press(Key.F8);
-        Assert.Empty(Balls);
-        Assert.Equal([1, 3, 4, 5, 6], BallsSetAside());
-        Assert.False(game.Service<SceneHandler>().MakeSave(AutosaveSlot.SetAsideNames[0]).IsSaved);
+        AssertSaved(autosaved: 2, earlier: 1);
 
-        IEnumerable<int> BallsSetAside() =>
-            AutosaveSlot.SetAsideNames.Select(name => SavedIds(game, name).Count(id => id == Ball.ID)).Order();
+        // Given up for the autosave, the scene takes the earlier one's place. The autosave itself is then carried on.
+        SpawnBalls(3);
+        game.LoadSave(Autosave);
+        AssertSaved(autosaved: 2, earlier: 3);
+        SpawnBalls(2);
+        game.LoadSave("Yard");
+        AssertSaved(autosaved: 4, earlier: 3);
+
+        // What is cleared stays cleared.
+        SpawnBalls(5);
+        game.Press(Key.F8);
+        game.Enter(game.ActiveScene!);
+        AssertSaved(autosaved: 0, earlier: 4);
+        Assert.Equal(
+            [Autosave, Kept, "Yard"],
+            game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
+
+        void SpawnBalls(int count) =>
+            Array.ForEach([.. Enumerable.Range(0, count)], ball => game.Spawn(Ball, Spot + Vector3.Right * 2f * ball));
+
+        void AssertSaved(int autosaved, int earlier) =>
+            Assert.Equal((autosaved, earlier), (SavedIds(game).Count(), SavedIds(game, Kept).Count()));
     }
 
     [Fact]
@@ -276,20 +292,17 @@ public sealed class LocationSaveScenarios
             Directory.GetFiles(saves, "*", SearchOption.AllDirectories).ToDictionary(path => path, File.ReadAllText);
     }
 
-    private static void EnterWithAutosaveOfOneBall(PlayedGame game)
+    private static void EnterWithAutosaveOfOneBall(PlayedGame game, bool skipsAd = false)
     {
         game.Spawn(Ball, Spot);
         game.Service<SceneHandler>().MakeAutosave();
 
         // Given up for the autosave, and so no part of it.
         game.Spawn(Breakables.Crate, Spot + Vector3.Right * 3f);
-        game.Service<GameScenesService>().LocationSaveData = game.ReadSave(Autosave);
-        game.Enter(game.ActiveScene!);
+        SceneHandler left = game.Service<SceneHandler>();
+        game.Service<GameScenesService>().LoadSceneByID(game.ActiveScene!.ID, save: game.ReadSave(Autosave), skipsAd: skipsAd);
+        game.RunUntil(() => !left.IsAlive());
     }
-
-    private static IEnumerable<string?> SaveNames(PlayedGame game) =>
-        game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName)
-            .Except(AutosaveSlot.SetAsideNames);
 
     private static IEnumerable<string?> SavedIds(PlayedGame game, string saveName = Autosave) =>
         game.ReadSave(saveName).InteractableObjectsSaveDatas.Select(saved => saved.ResourceID);

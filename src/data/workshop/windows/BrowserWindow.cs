@@ -115,9 +115,7 @@ internal sealed partial class BrowserWindow
 
         Node results = Results(new UIPullToRefresh { _userProfile = profile, _searchCategoryTab = toggles[0].Get<ModSearchTab>() });
         Node holder = Ui.Layer(results.Fill()).Grow();
-        Node warning = OptionWindows.LossNotice(out UnsavedWorkNotice notice);
-        Node page = Ui.Column(Ui.Row(tabs, warning, Ui.Spacer(), Filters(out _browser._filterDisplay)), holder)
-            .Gap(Theme.LargeGap).With(notice);
+        Node page = Ui.Column(Ui.Row(tabs, Ui.Spacer(), Filters(out _browser._filterDisplay)), holder).Gap(Theme.LargeGap);
         _analytics._filtersRoot = _browser._filterDisplay;
         (_profile._gridViewCombinedTransform, _profile._defaultGridViewParent, _profile._mainPage) = (results.Rect, holder.Rect, page);
         return page;

@@ -120,9 +120,7 @@ internal sealed class ModPage(UIModioBrowserWindow browser, UIModioBrowserWindow
 
         Node owned = Ui.Row(like, dislike, delete.Grow(), SignedOutRemoval());
         _view.Adding(new CustomModPropertyInstalled { _installedActive = owned });
-        Node warning = OptionWindows.LossNotice(out UnsavedWorkNotice notice);
-        return Ui.Column(get, download, play, coming, installed, warning, Transfer(_view), Failure(), owned, Stray())
-            .Gap(Theme.SmallGap).With(notice);
+        return Ui.Column(get, download, play, coming, installed, Transfer(_view), Failure(), owned, Stray()).Gap(Theme.SmallGap);
     }
 
     /// <summary>The action strip offers to delete only to a user who is signed in.</summary>

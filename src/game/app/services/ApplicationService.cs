@@ -1,5 +1,4 @@
 using CodeBase.Infrastructure.Services;
-using CodeBase.UI.Windows;
 using Tarnwick.Providers;
 
 /// <summary>The application's life on the machine: focus, reachability, version, quitting, and whether this is a test build.</summary>
@@ -29,7 +28,7 @@ public sealed class ApplicationService : ServiceComponent
     {
         StartRoutine(PollInternetConnection());
         Host.MemoryRanLow += OnApplicationLowMemory;
-        Host.CloseRequested += QuitOrAsk;
+        Host.CloseRequested += Close;
         ReportInitialized();
     }
 
@@ -54,7 +53,7 @@ public sealed class ApplicationService : ServiceComponent
     protected override void WhenDestroyed()
     {
         Host.MemoryRanLow -= OnApplicationLowMemory;
-        Host.CloseRequested -= QuitOrAsk;
+        Host.CloseRequested -= Close;
     }
 
     protected override void WhenFocusChanged(bool hasFocus) => WhenPauseChanged(!hasFocus);
@@ -65,17 +64,7 @@ public sealed class ApplicationService : ServiceComponent
         ApplicationPausedChanged?.Invoke(isPaused);
     }
 
-    /// <summary>Closing the window once more, while the question is up, answers it.</summary>
-    private void QuitOrAsk()
-    {
-        UIService? windows = SceneDirector.SceneContainer.TryResolve<UIService>();
-        if (windows is null || windows.GetWindow<UIBinaryOptionWindow>() is { IsOpen: true })
-            QuitGame();
-        else if (_gameScenesService.LeavingLosesWork)
-            windows.OpenWindow<UIBinaryOptionWindow>((Action)QuitGame, "Quit the game? What is not saved is lost.").Unawaited();
-        else if (_gameScenesService.MayLeave?.Invoke(QuitGame) != false)
-            QuitGame();
-    }
+    private void Close() => _gameScenesService.Leave(QuitGame);
 
     private IEnumerator<Wait> PollInternetConnection()
     {

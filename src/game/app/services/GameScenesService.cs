@@ -14,25 +14,22 @@ public sealed class GameScenesService : ServiceComponent
     public event Action? SceneChangingStarted;
 
     /// <summary>
-    /// Asked before every load, and when the player closes the window. The running scene may refuse, to keep work from being lost, and
-    /// is given the way to leave all the same.
+    /// Has the running scene save itself before it is left, for the save that it is given or for none. False when the disk refuses.
     /// </summary>
-    public Func<Action, bool>? MayLeave { get; set; }
+    public Func<LocationSaveData?, bool>? SaveBeforeLeaving { get; set; }
 
-    /// <summary>The save that the next scene restores.</summary>
-    public LocationSaveData? LocationSaveData { get; set; }
+    public UnsavedWork UnsavedWork { get; } = new();
 
-    /// <summary>Makes the next scene's location loader stand aside once.</summary>
-    public bool SkipLoaderAd { get; set; }
+    /// <summary>The save with which the running scene was entered.</summary>
+    public LocationSaveData? LocationSaveData { get; private set; }
+
+    /// <summary>The running scene's location loader stands aside.</summary>
+    public bool SkipLoaderAd { get; private set; }
 
     /// <summary>Set while the running scene belongs to another menu than the game's own: loads that one.</summary>
     public Action? OtherMainMenu { get; set; }
 
     public SceneEntity? ActiveScene { get; private set; }
-
-    /// <summary>Whether what is not saved is gone after this scene. Locations and the map editor have autosaves.</summary>
-    public bool LeavingLosesWork =>
-        ActiveScene?.SceneTag is SceneTag.CraftEditor or SceneTag.StickmansEditor or SceneTag.MapEditorPlaymode;
 
     public void Construct(StaticDataService staticDataService) => _staticDataService = staticDataService;
 
@@ -44,48 +41,34 @@ public sealed class GameScenesService : ServiceComponent
             LoadSceneByTag(SceneTag.MainMenu);
     }
 
-    public void LoadSceneByTag(SceneTag sceneTag, Action? callback = null) =>
-        Load(_staticDataService.GetSceneByTag(sceneTag), $"tag {sceneTag}", callback).Unawaited();
+    public void LoadSceneByTag(SceneTag sceneTag, Action? callback = null, LocationSaveData? save = null) =>
+        Load(_staticDataService.GetSceneByTag(sceneTag), $"tag {sceneTag}", callback, save, skipsAd: false);
 
-    public void LoadSceneByID(string id, Action? callback = null) =>
-        Load(_staticDataService.GetSceneById(id), $"id '{id}'", callback).Unawaited();
+    /// <param name="save">Is restored in the scene.</param>
+    public void LoadSceneByID(string id, Action? callback = null, LocationSaveData? save = null, bool skipsAd = false) =>
+        Load(_staticDataService.GetSceneById(id), $"id '{id}'", callback, save, skipsAd);
+
+    /// <summary>Does what ends the running scene, at once or when the player agrees to lose what is not saved.</summary>
+    public void Leave(Action ending, LocationSaveData? next = null) =>
+        UnsavedWork.AskBefore(ending, isLost: SaveBeforeLeaving?.Invoke(next) == false);
 
     public void SetActiveScene(SceneEntity? sceneEntity) => ActiveScene = sceneEntity;
 
-    private async Task Load(SceneEntity? scene, string wanted, Action? callback)
+    private void Load(SceneEntity? scene, string wanted, Action? callback, LocationSaveData? save, bool skipsAd)
     {
         if (!IsInitialized)
-        {
             Log.Info($"{LogPrefix}You trying to load scene but service is not initialized.");
-            return;
-        }
-
-        if (scene is null)
-        {
+        else if (scene is null)
             Log.Error($"{LogPrefix}There is no scene with {wanted}.");
-            return;
-        }
-
-        (LocationSaveData? save, bool skipsAd) = (LocationSaveData, SkipLoaderAd);
-        if (MayLeave?.Invoke(LeaveAllTheSame) == false)
-        {
-            // Where the player goes next instead, none of this applies.
-            (LocationSaveData, SkipLoaderAd) = (null, false);
-            return;
-        }
-
-        await Change(scene, callback);
-
-        void LeaveAllTheSame()
-        {
-            (LocationSaveData, SkipLoaderAd) = (save, skipsAd);
-            Change(scene, callback).Unawaited();
-        }
+        else
+            Leave(() => Change(scene, callback, save, skipsAd).Unawaited(), next: save);
     }
 
-    private async Task Change(SceneEntity scene, Action? callback)
+    private async Task Change(SceneEntity scene, Action? callback, LocationSaveData? save, bool skipsAd)
     {
+        (LocationSaveData, SkipLoaderAd) = (save, skipsAd);
         SceneChangingStarted?.Invoke();
+        UnsavedWork.Settle();
         Scene.Find<PlayerManager>()?.Dispose();
         Log.Info($"{LogPrefix}Start loading scene {scene.Name}...");
         try

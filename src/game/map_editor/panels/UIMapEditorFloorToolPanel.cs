@@ -10,5 +10,9 @@ public sealed class UIMapEditorFloorToolPanel : UIMapEditorMaterialPanel
 
     protected override ResourceTag Category => ResourceTag.TerrainMaterial;
 
-    protected override void Apply(UIMapEditorMaterialButton button) => Tool.SetMaterial(button.Material, button.MaterialEntityID);
+    protected override void Apply(UIMapEditorMaterialButton button)
+    {
+        Tool.SetMaterial(button.Material, button.MaterialEntityID);
+        Editor.UnsavedWork.NoteChange();
+    }
 }

@@ -14,5 +14,6 @@ public sealed class UIMapEditorSkyboxToolPanel : UIMapEditorMaterialPanel
     {
         var sky = (UIMapEditorSkyboxMaterialButton)button;
         Tool.SetSkybox(sky.Material, sky.MaterialEntityID, sky.Color, sky.Intensity);
+        Editor.UnsavedWork.NoteChange();
     }
 }

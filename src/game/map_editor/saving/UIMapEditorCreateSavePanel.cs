@@ -35,6 +35,7 @@ public sealed class UIMapEditorCreateSavePanel : UIPanel
     {
         if (_sceneHandler.MakeSave(TypedName, _editor.TakePreview(), isMapEditor: true).Problem is not { } problem)
         {
+            _editor.UnsavedWork.Settle();
             Toast.Confirm($"Saved as \"{TypedName}\"");
             Hide();
             return;

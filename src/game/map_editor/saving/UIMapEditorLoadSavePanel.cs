@@ -27,6 +27,7 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
     private UIFactory _uiFactory = null!;
     private FileManagementService _fileManagementService = null!;
     private UIService _uiService = null!;
+    private GameScenesService _scenes = null!;
     private SceneHandler? _sceneHandler;
     private LocationSaveFile? _saveFileForDelete;
     private ResourceTag _currentResourceTag = ResourceTag.LocalMapEditor;
@@ -43,8 +44,15 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
     public event Action? ContextMenuClicked;
 
     public void Construct(
-        UIFactory uiFactory, FileManagementService fileManagementService, UIService uiService, SceneHandler? sceneHandler = null) =>
-        (_uiFactory, _fileManagementService, _uiService, _sceneHandler) = (uiFactory, fileManagementService, uiService, sceneHandler);
+        UIFactory uiFactory,
+        FileManagementService fileManagementService,
+        GameScenesService gameScenesService,
+        UIService uiService,
+        SceneHandler? sceneHandler = null)
+    {
+        (_uiFactory, _fileManagementService, _scenes) = (uiFactory, fileManagementService, gameScenesService);
+        (_uiService, _sceneHandler) = (uiService, sceneHandler);
+    }
 
     public override void Show()
     {
@@ -143,18 +151,14 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
             return;
         }
 
-        if (!_sceneHandler.TrySetMapAside())
-        {
-            await _uiFactory.CreateMessageWindow(
-                "The open map could not be autosaved, and so it stays. Check the disk and the saves folder, or clear the map first.");
-            return;
-        }
+        _scenes.UnsavedWork.AskBefore(() => Replace(save, locationSaveFile.SaveName).Unawaited());
+    }
 
-        _saveNameField?.Text = locationSaveFile.SaveName;
-
-        // At once, so that the player hears where the map that it replaced is kept.
-        if (await _sceneHandler.LoadSave(save))
-            _sceneHandler.MakeAutosave();
+    private async Task Replace(LocationSaveData save, string name)
+    {
+        MapEditorController.RemoveEntities();
+        _saveNameField?.Text = name;
+        await _sceneHandler!.LoadSave(save);
         this.IfAlive()?.Hide();
     }
 

@@ -22,13 +22,15 @@ public sealed class MapEditorPainterTool : SandboxTool
     [Authored] internal Callback<Vector3> _painted = new();
 
     private InputService _inputService = null!;
+    private GameScenesService _gameScenesService = null!;
     private Material? _currentMaterial;
     private string _currentMaterialEntityID = "";
     private RayHit _hit;
 
     public enum PaintMode { Part, Full }
 
-    public void Construct(InputService inputService) => _inputService = inputService;
+    public void Construct(InputService inputService, GameScenesService gameScenesService) =>
+        (_inputService, _gameScenesService) = (inputService, gameScenesService);
 
     /// <summary>The submesh that holds a triangle, counted through the whole mesh, or -1.</summary>
     public static int GetSubmeshIndex(Mesh mesh, int triangleIndex)
@@ -87,6 +89,7 @@ public sealed class MapEditorPainterTool : SandboxTool
         else if (GetSubmeshIndex(mesh, _hit.TriangleIndex) is >= 0 and var submesh)
             primitive.SetMaterial(submesh, _currentMaterial, _currentMaterialEntityID);
 
+        _gameScenesService.UnsavedWork.NoteChange();
         _painted.Invoke(_hit.Point);
     }
 }

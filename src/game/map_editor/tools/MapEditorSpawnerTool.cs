@@ -118,7 +118,10 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
         {
             Pose pose = _ghost.Transform.Pose;
             if (await Create(item, pose) is not null)
+            {
+                _mapEditorController.UnsavedWork.NoteChange();
                 _spawned.Invoke(pose.Position);
+            }
         }
         finally
         {
@@ -214,6 +217,7 @@ public sealed partial class MapEditorSpawnerTool : SandboxTool
             return;
 
         entity.DestroySelf(0f);
+        _mapEditorController.UnsavedWork.NoteChange();
         _deleted.Invoke(hit.Point);
     }
 }

@@ -27,6 +27,7 @@ public sealed class UIMapEditorClearMapConfirmation : UIServiceWindow
         Report("Clear");
         MapEditorController.RemoveEntities();
         _controller.ResetFloorAndSky().Unawaited();
+        _controller.UnsavedWork.Settle();
         _controller.MapEditorWindow?._savePanel._saveNameField.Text = "";
         Dismiss();
     }

@@ -31,8 +31,7 @@ public class UIMapEditorLocationButton : UILocationButtonBase
             return;
         }
 
-        GameScenesService.LocationSaveData = save;
-        LeaveMenus(() => GameScenesService.LoadSceneByTag(SceneTag.MapEditorPlaymode)).Unawaited();
+        LeaveMenus(() => GameScenesService.LoadSceneByTag(SceneTag.MapEditorPlaymode, save: save)).Unawaited();
     }
 
     protected override void WhenCreated() => ButtonClicked += OpenLocation;

@@ -55,7 +55,7 @@ public sealed class UISandboxAdditionalButtonsPanel : UIPanel
 
     private void SwitchTimeScaleButtonOnButtonClicked(UIButton button) => _sandbox.SetSlow(!_sandbox.IsSlowed);
 
-    private void ClearLocationButtonClicked(UIButton button) => _handler.ClearForPlayer();
+    private void ClearLocationButtonClicked(UIButton button) => _handler.ClearLocation();
 
     private void OnSandboxStateChanged(bool isActive) => UpdateVisual();
 }

@@ -8,9 +8,6 @@ public sealed class LocationSaveData
     private const int MostBytes = 16 * BoundedFile.Megabyte;
     private const int MostValues = 700_000;
 
-    /// <summary>Metres, and about as many radians.</summary>
-    private const float SamePlace = 0.02f;
-
     public int SaveDataType = 1;
     public bool IsAutosave;
     public string? LocationResourceID;
@@ -32,26 +29,6 @@ public sealed class LocationSaveData
 
     /// <exception cref="InvalidDataException">The save would be too large to be loaded.</exception>
     public string ToJsonText() => FlatJson.Write(Checked());
-
-    /// <summary>Whether both have the same things in the same places. What lies on the ground settles anew each time it is restored.</summary>
-    public bool HoldsSameAs(LocationSaveData other) =>
-        Contents().SequenceEqual(other.Contents())
-        && Places().Zip(other.Places()).All(pair => Vector3.Distance(pair.First, pair.Second) < SamePlace);
-
-    private IEnumerable<string> Contents() =>
-    [
-        .. InteractableObjectsSaveDatas.Concat(VehicleSaveData).Select(saved => $"{saved.ResourceID} {saved.AdditionalData} {saved.Freezed}"),
-        .. PrimitivesSaveData.Select(saved => $"{saved.ResourceID} {saved.ParamsJson} {string.Join(' ', saved.Materials)}"),
-        $"{MapEditorSaveData?.FloorMaterial} {MapEditorSaveData?.SkyboxMaterial}",
-    ];
-
-    private IEnumerable<Vector3> Places() =>
-    [
-        .. InteractableObjectsSaveDatas.Concat(VehicleSaveData).SelectMany(saved => PlaceOf(saved.Position, saved.Rotation)),
-        .. PrimitivesSaveData.SelectMany(saved => PlaceOf(saved.Position, saved.Rotation)),
-    ];
-
-    private static Vector3[] PlaceOf(Vector3 position, Quaternion rotation) => [position, rotation * Vector3.One];
 
     private LocationSaveData Checked() => Math.Max(InteractableObjectsSaveDatas.Count, PrimitivesSaveData.Count) <= MostEntries
         ? this

@@ -1,17 +1,16 @@
 namespace CodeBase.Infrastructure.Services;
 
-/// <summary>
-/// Counts what a file puts into each cubic metre. Bodies inside one another all touch, so that a few hundred on one spot, which only a
-/// damaged file has, would freeze the physics.
-/// </summary>
-public sealed class Crowding(int mostInACubicMetre = 48)
+/// <summary>Refuses what only a damaged file has: so many things on the very same spot that the physics could not part them again.</summary>
+public sealed class Crowding
 {
+    private const int MostOnOneSpot = 200;
+    private const float SpotsPerMetre = 100f;
+
     private readonly Dictionary<Vector3, int> _counts = [];
 
-    /// <summary>Takes up room at the position, if there is any left.</summary>
     public bool TryAdd(Vector3 position)
     {
-        var cell = Vector3.Round(position);
-        return (_counts[cell] = _counts.GetValueOrDefault(cell) + 1) <= mostInACubicMetre;
+        var spot = Vector3.Round(position * SpotsPerMetre);
+        return (_counts[spot] = _counts.GetValueOrDefault(spot) + 1) <= MostOnOneSpot;
     }
 }

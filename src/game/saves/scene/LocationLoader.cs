@@ -16,7 +16,6 @@ public sealed class LocationLoader : Component
     private UIService _uiService = null!;
     private AdvertisingService _advertisingService = null!;
     private PersistentDataService _persistentDataService = null!;
-    private LocationSaveData? _pendingSave;
     private int _rewardAttempts;
 
     public void Construct(
@@ -31,12 +30,9 @@ public sealed class LocationLoader : Component
         _uiService = uiService;
         _advertisingService = advertisingService;
         _persistentDataService = persistentDataService;
-        _pendingSave = gameScenesService.LocationSaveData;
     }
 
     protected override void WhenStarted() => StartRoutine(TryLoadSave());
-
-    protected override void WhenDisabled() => DropPendingSave();
 
     private IEnumerator<Wait> TryLoadSave()
     {
@@ -45,21 +41,19 @@ public sealed class LocationLoader : Component
         // A played map is nothing without its save, so neither the tutorial nor an ad comes before it.
         if (_gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditorPlaymode })
         {
-            _gameScenesService.SkipLoaderAd = false;
             LoadSave().Unawaited();
         }
         else if (!_persistentDataService.LoadTutorialState(TutorialPhase.Spawning))
         {
-            if (_pendingSave is not null)
+            if (_sceneHandler.PendingSave is not null)
                 Toast.Refuse("Your save is kept. It can be loaded once the tutorial is finished or skipped");
-            DropPendingSave();
+            _sceneHandler.PendingSave = null;
         }
         else if (_gameScenesService.SkipLoaderAd)
         {
-            _gameScenesService.SkipLoaderAd = false;
-            DropPendingSave();
+            _sceneHandler.PendingSave = null;
         }
-        else if (_pendingSave is not null)
+        else if (_sceneHandler.PendingSave is not null)
         {
             AskForReward();
         }
@@ -73,22 +67,22 @@ public sealed class LocationLoader : Component
 
     private async Task LoadSave()
     {
-        if (_pendingSave is null)
+        if (_sceneHandler.PendingSave is not { } save)
             return;
 
         try
         {
-            await _sceneHandler.Resume(_pendingSave);
+            await _sceneHandler.LoadSave(save);
         }
         finally
         {
-            DropPendingSave();
+            _sceneHandler.PendingSave = null;
         }
     }
 
     private void RewardFailed()
     {
-        if (_pendingSave is null)
+        if (_sceneHandler.PendingSave is null)
             return;
 
         if (_rewardAttempts == MostRetries)
@@ -106,7 +100,7 @@ public sealed class LocationLoader : Component
 
     private void ShowFailedState()
     {
-        DropPendingSave();
+        _sceneHandler.PendingSave = null;
         if (!TryOfferInterstitial())
             _uiService.OpenWindow<UIFailedToLoadAdsWindow>().Unawaited();
     }
@@ -118,14 +112,5 @@ public sealed class LocationLoader : Component
 
         _uiService.OpenWindow<UIInterstitialWindow>().Unawaited();
         return true;
-    }
-
-    /// <summary>Keeps this scene's save from turning up in the next. One that was picked for the next scene meanwhile stays.</summary>
-    private void DropPendingSave()
-    {
-        if (_gameScenesService.LocationSaveData == _pendingSave)
-            _gameScenesService.LocationSaveData = null;
-
-        _pendingSave = null;
     }
 }

@@ -4,23 +4,12 @@ using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Systems.Player;
-using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
-using Tarnwick.Engine.Physics;
 
 public sealed partial class SceneHandler
 {
-    /// <summary>How many metres apart two pieces of a building still stand for the same one.</summary>
-    private const float SamePlace = 0.5f;
-
-    /// <summary>Clears the location at the press of one key, which may be a slip. A map being played has no saves.</summary>
-    public void ClearForPlayer()
-    {
-        if (!IsRestoring && _gameScenesService.ActiveScene is { SceneTag: not (SceneTag.MapEditor or SceneTag.MapEditorPlaymode) } scene)
-            Attempt("cleared location", () => Autosave.SetAside(Describe(scene)));
-
-        ClearLocation();
-    }
+    /// <summary>How many metres apart two things of one kind cannot both have stood.</summary>
+    private const float SamePlace = 0.3f;
 
     /// <summary>Destroys what has been spawned. The player, what they carry or sit in and the location's own things stay.</summary>
     public void ClearLocation()
@@ -37,26 +26,10 @@ public sealed partial class SceneHandler
         doomed.ForEach(root => DestroyInteractableRecursively(root, children));
     }
 
-    /// <summary>
-    /// The location's loose things are back whenever it is entered. One that the player had put something else in the place of would
-    /// break that, or shove it away.
-    /// </summary>
-    private static void ClearFurnitureFrom(InteractableObject restored)
-    {
-        var furniture = Scene.FindAll<GameplayEntitySpawner>()
-            .SelectMany(spawner => spawner.SpawnedEntities).OfType<InteractableObject>().Where(own => own.IsAlive()).ToList();
-        if (furniture.Count == 0)
-            return;
-
-        IEnumerable<Collider> solids = restored.SceneObject.GetAllInChildren<Collider>().Where(solid => !solid.IsTrigger);
-        HashSet<Collider> stuckIn = [.. solids.SelectMany(solid => Overlap.With(solid, triggers: Triggers.Ignore))];
-        furniture.FindAll(IsInTheWay).ForEach(EntityRemoval.Remove);
-
-        // Walls run into each other at every corner, and do no harm there.
-        bool IsInTheWay(InteractableObject own) => own is BuildingPart && restored is BuildingPart
-            ? Vector3.Distance(own.Root.Position, restored.Root.Position) < SamePlace
-            : stuckIn.Any(solid => solid.Transform.IsWithin(own.Transform));
-    }
+    /// <summary>The location's own things are back whenever it is entered, even where the player had put others of the kind in their place.</summary>
+    private static bool IsDouble(InteractableObject own, InteractableObject restored) =>
+        own.IsAlive() && (own.ResourceID == restored.ResourceID || (own is BuildingPart && restored is BuildingPart))
+        && Vector3.Distance(own.Root.Position, restored.Root.Position) < SamePlace;
 
     /// <summary>The map's own pieces carry nothing: what hangs under one, as a spawner's output does, is cleared by itself.</summary>
     private static InteractableObject? CarrierOf(InteractableObject entity) =>

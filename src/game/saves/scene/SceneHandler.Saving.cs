@@ -14,14 +14,10 @@ public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
 
-    /// <summary>The disk did not take the last autosave. A map that is tried is as it was then.</summary>
-    private bool _isRefused;
+    /// <summary>The editor's changes up to the last autosave.</summary>
+    private int _autosavedChanges;
 
-    /// <summary>The player gives up the scene for its own autosave, which must not be replaced before it has been restored.</summary>
-    private bool IsGoingBackToAutosave =>
-        _gameScenesService.LocationSaveData is { IsAutosave: true } next && next.LocationResourceID == _gameScenesService.ActiveScene?.ID;
-
-    LocationSaveData? ILocationSaver.EnteredWith => _gameScenesService.LocationSaveData;
+    LocationSaveData? ILocationSaver.EnteredWith => PendingSave;
 
     string ILocationSaver.Caveat => "Crafts, stickmen, clothes and held weapons are not saved.";
 
@@ -53,22 +49,38 @@ public sealed partial class SceneHandler : ILocationSaver
         return Attempt("save", () => _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor));
     }
 
-    /// <summary>Writes the autosave, unless the scene is half restored or is a map that is being played. A failure is shown.</summary>
-    public void MakeAutosave()
+    /// <summary>
+    /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has not been edited since the last one.
+    /// </summary>
+    /// <param name="next">The save for which the scene is left.</param>
+    /// <returns>False, and a notice, when there is something to save that the disk refuses.</returns>
+    public bool MakeAutosave(LocationSaveData? next = null)
     {
-        if (!TryAutosave())
+        if (_gameScenesService.ActiveScene is not { } scene)
+        {
+            Log.Info(NoActiveScene);
+            return true;
+        }
+
+        int changes = _gameScenesService.UnsavedWork.Changes;
+        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
+            || (IsMapEditor && (changes == _autosavedChanges || Scene.Find<MapEditorController>() is not { IsInPlaymode: false })))
+            return true;
+
+        LocationSaveData save = Describe(scene);
+        save.IsAutosave = true;
+        if (IsMapEditor)
+            (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
+
+        if (!Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
+        {
+            if (save.IsEmpty) return true;
             Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
-    }
-
-    /// <summary>Empties the map for another. What no save holds yet is kept, once the other map is autosaved in its place.</summary>
-    /// <returns>False when the disk refuses to keep it. The map is still there then.</returns>
-    public bool TrySetMapAside()
-    {
-        if (!TryAutosave())
             return false;
+        }
 
-        Autosave.Release();
-        MapEditorController.RemoveEntities();
+        _autosavedChanges = changes;
+        Log.Info($"Autosave of scene {scene.Name} is created!");
         return true;
     }
 
@@ -129,62 +141,10 @@ public sealed partial class SceneHandler : ILocationSaver
         && !PlayerPresence.IsOwnBody(entity)
         && Find<ResourceEntity>(entity.ResourceID) is { Excluded: false };
 
-    /// <returns>False only when there is work that the disk refuses.</returns>
-    private bool TryAutosave()
-    {
-        if (_gameScenesService.ActiveScene is not { } scene)
-        {
-            Log.Info(NoActiveScene);
-            return true;
-        }
-
-        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
-            || (IsMapEditor && Scene.Find<MapEditorController>() is not { IsInPlaymode: false }))
-            return !_isRefused;
-
-        LocationSaveData save = Describe(scene);
-        save.IsAutosave = true;
-        if (IsMapEditor)
-            (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
-
-        _isRefused = !Attempt("autosave", () => WriteAutosave(save, scene)).IsSaved && !save.IsEmpty;
-        return !_isRefused;
-    }
-
-    private void WriteAutosave(LocationSaveData save, SceneEntity scene)
-    {
-        if (IsGoingBackToAutosave)
-        {
-            Autosave.SetAsideForAutosave(save);
-            return;
-        }
-
-        Autosave.Write(save);
-        Log.Info($"Autosave of scene {scene.Name} is created!");
-    }
-
     private void ApplicationOnPausedChanged(bool isPaused)
     {
         if (isPaused)
             MakeAutosave();
-    }
-
-    private bool SaveBeforeLeaving(Action leave)
-    {
-        if (TryAutosave())
-            return true;
-
-        AskToLeave(leave).Unawaited();
-        return false;
-    }
-
-    private async Task AskToLeave(Action leave)
-    {
-        // Whoever wants the other scene is already covering this one.
-        await _uiService.OpenWindow<UILoadingWindow>();
-        _uiService.CloseWindow<UILoadingWindow>();
-        await _uiService.OpenWindow<UIBinaryOptionWindow>(
-            leave, "What you have done here could not be saved. Check the disk and the saves folder.\nLeave all the same, and lose it?");
     }
 
     private void StopRestoring() => _isLeaving = true;

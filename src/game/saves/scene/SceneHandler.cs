@@ -49,7 +49,7 @@ public sealed partial class SceneHandler : Component
         _staticDataService = staticDataService;
         _assetProvider = assetProvider;
         _uiService = uiService;
-        _entrySave = gameScenesService.LocationSaveData;
+        PendingSave = gameScenesService.LocationSaveData;
     }
 
     /// <summary>At the spawn point, or as near to it as there is room.</summary>
@@ -59,7 +59,7 @@ public sealed partial class SceneHandler : Component
     protected override void WhenEnabled()
     {
         _applicationService.ApplicationPausedChanged += ApplicationOnPausedChanged;
-        _gameScenesService.MayLeave = SaveBeforeLeaving;
+        _gameScenesService.SaveBeforeLeaving = MakeAutosave;
         _gameScenesService.SceneChangingStarted += StopRestoring;
         _initialInteractableObjects = Scene.FindAll<InteractableObject>();
     }
@@ -70,8 +70,9 @@ public sealed partial class SceneHandler : Component
     {
         _applicationService.ApplicationPausedChanged -= ApplicationOnPausedChanged;
         _gameScenesService.SceneChangingStarted -= StopRestoring;
-        if (_gameScenesService.MayLeave == SaveBeforeLeaving)
-            _gameScenesService.MayLeave = null;
+        PendingSave = null;
+        if (_gameScenesService.SaveBeforeLeaving == MakeAutosave)
+            _gameScenesService.SaveBeforeLeaving = null;
     }
 
     private IEnumerator<Wait> ResumeEditing()

@@ -20,8 +20,7 @@ public sealed class SceneSaveLoader(UIService uiService, GameScenesService scene
     public void Load(LocationSaveData record)
     {
         uiService.OpenWindow<UILoadingWindow>().Unawaited();
-        scenes.LocationSaveData = record;
-        scenes.LoadSceneByID(SceneOf(record)!.ID);
+        scenes.LoadSceneByID(SceneOf(record)!.ID, save: record);
     }
 
     private SceneEntity? SceneOf(LocationSaveData record) => staticData.GetSceneById(record.LocationResourceID);

@@ -72,11 +72,19 @@ public sealed class VehicleBuildingConnectTool : VehicleBuildingTool
 
         PhysicalConnection made =
             InteractableObjectPhysicalConnector.Connect(first, picked, CurrentWeldMode == WeldMode.Rope ? _rope : _beam);
+        NoteChange();
         if (made is not Jel)
             Highlight(made, _highlightConnectionMaterial);
     }
 
-    public void DeleteConnection() => (_lastCatchedPhysicalConnection.IfAlive() as Rope)?.DestroySelf();
+    public void DeleteConnection()
+    {
+        if (_lastCatchedPhysicalConnection.IfAlive() is not Rope rope)
+            return;
+
+        rope.DestroySelf();
+        NoteChange();
+    }
 
     protected override void ListenToInput()
     {

@@ -97,6 +97,7 @@ public sealed partial class VehicleBuildingSpawnTool
         }
 
         EntityRemoval.Remove(entity);
+        NoteChange();
         _deleteSource?.Play();
     }
 
@@ -105,7 +106,11 @@ public sealed partial class VehicleBuildingSpawnTool
         BeginSpawning?.Invoke();
         try
         {
-            return await spawn();
+            if (await spawn() is not { } entity)
+                return null;
+
+            NoteChange();
+            return entity;
         }
         finally
         {

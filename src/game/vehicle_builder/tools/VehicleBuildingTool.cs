@@ -10,12 +10,14 @@ public abstract class VehicleBuildingTool : Component, IActivatiable
 {
     private readonly Subscriptions _subscriptions = new();
     private InputService _inputService = null!;
+    private GameScenesService _gameScenesService = null!;
 
     public bool IsActive { get; private set; }
 
     protected InputData Input => _inputService.InputData;
 
-    public void Construct(InputService inputService) => _inputService = inputService;
+    public void Construct(InputService inputService, GameScenesService gameScenesService) =>
+        (_inputService, _gameScenesService) = (inputService, gameScenesService);
 
     public virtual void Activate()
     {
@@ -37,6 +39,9 @@ public abstract class VehicleBuildingTool : Component, IActivatiable
         if (material is not null)
             InteractableObjectHighlighter.HighlightInteractableObject(entity, material);
     }
+
+    /// <summary>The craft is no longer as it was saved or loaded.</summary>
+    protected void NoteChange() => _gameScenesService.UnsavedWork.NoteChange();
 
     protected abstract void ListenToInput();
 

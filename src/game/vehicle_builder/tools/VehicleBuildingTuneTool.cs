@@ -42,6 +42,7 @@ public sealed class VehicleBuildingTuneTool : VehicleBuildingTool
             return;
 
         tunable.Tune();
+        NoteChange();
         _spawnSource.Play();
     }
 

@@ -23,9 +23,10 @@ public sealed class UIVehicleBuildingMainButtonsPanel : UIBuilderPanel
     [Authored] internal UIVehicleBuildingPauseMenuPanel _pauseMenuPanel = null!;
 
     private CraftFileCommands _commands = null!;
+    private GameScenesService _gameScenesService = null!;
 
-    public void Construct(UIFactory uiFactory, FileManagementService fileManagementService) =>
-        _commands = new(fileManagementService, uiFactory);
+    public void Construct(UIFactory uiFactory, FileManagementService fileManagementService, GameScenesService gameScenesService) =>
+        (_commands, _gameScenesService) = (new(fileManagementService, uiFactory), gameScenesService);
 
     public Task LoadSave(VehicleCraftSaveFile save) => _commands.Load(save);
 
@@ -69,6 +70,6 @@ public sealed class UIVehicleBuildingMainButtonsPanel : UIBuilderPanel
             return;
 
         HideLoadList();
-        LoadSave(save).Unawaited();
+        _gameScenesService.UnsavedWork.AskBefore(() => LoadSave(save).Unawaited());
     }
 }

@@ -27,6 +27,5 @@ public sealed class UIVehicleBuildingPauseMenuPanel : UIBuilderPanel
     {
         _uiService.OpenWindow<UILoadingWindow>().Unawaited();
         _gameScenesService.LoadMainMenu();
-        _uiService.CloseWindow<UIVehicleBuildingWindow>();
     }
 }

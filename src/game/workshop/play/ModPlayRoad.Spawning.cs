@@ -84,8 +84,7 @@ public sealed partial class ModPlayRoad
         try
         {
             await _uiService.OpenWindow<UILoadingWindow>();
-            _scenes.SkipLoaderAd = true;
-            _scenes.LoadSceneByID(plane.ID, () => sceneStep = Guarded(() => SpawnInNewScene(spawn)));
+            _scenes.LoadSceneByID(plane.ID, () => sceneStep = Guarded(() => SpawnInNewScene(spawn)), skipsAd: true);
 
             float deadline = Clock.Time + MostSeconds;
             await Wait.Until(() => sceneStep is { IsCompleted: true } || Clock.Time >= deadline);

@@ -100,9 +100,9 @@ public sealed partial class ModPlayRoad(Mod mod, string owner)
             return;
         }
 
-        _scenes.LocationSaveData = file.GetLocationSaveData();
+        LocationSaveData save = file.GetLocationSaveData();
         await _uiService.OpenWindow<UILoadingWindow>();
-        _scenes.LoadSceneByTag(SceneTag.MapEditorPlaymode);
+        _scenes.LoadSceneByTag(SceneTag.MapEditorPlaymode, save: save);
     }
 
     private Task GiveUp(string reason)

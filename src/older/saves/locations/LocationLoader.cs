@@ -102,33 +102,29 @@ public sealed class LocationLoader : Component
 
         // Props hang in the air until all are there, so that a stack does not fall apart while it is being rebuilt.
         var crowding = new Services.Crowding();
-        bool isWhole = true;
         foreach (InteractableObjectSaveData prop in save.InteractableObjectsSaveDatas)
-            isWhole &= await TryRestore(prop, crowding, RestoreInteractableObjectFromSavedData);
+            await TryRestore(prop, crowding, RestoreInteractableObjectFromSavedData);
         foreach (VehicleSaveData vehicle in save.VehicleSaveData)
-            isWhole &= await TryRestore(vehicle, crowding, RestoreVehiclesFromSavedData);
+            await TryRestore(vehicle, crowding, RestoreVehiclesFromSavedData);
 
         _hasRestored = true;
         RestoredInteractableObjects.ForEach(EnableCollisions);
-        if (isWhole)
-            _saver.Autosave.Claim(save);
+        _saver.Autosave.IsOfThisVisit |= save.IsAutosave;
     }
 
     /// <summary>What cannot be restored is skipped.</summary>
-    private async Task<bool> TryRestore<T>(T saved, Services.Crowding crowding, Func<T, Task> restore) where T : InteractableObjectSaveData
+    private async Task TryRestore<T>(T saved, Services.Crowding crowding, Func<T, Task> restore) where T : InteractableObjectSaveData
     {
         if (!this.IsAlive() || !IsSound(saved, crowding))
-            return false;
+            return;
 
         try
         {
             await restore(saved);
-            return true;
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
             Log.Warning($"The saved object '{saved.ResourceID}' cannot be restored: {exception.Message}");
-            return false;
         }
     }
 

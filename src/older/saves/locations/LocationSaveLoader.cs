@@ -24,7 +24,7 @@ public sealed class LocationSaveLoader(
     {
         if (LocationOf(record) is not { } location)
             current.Load(record);
-        else if (running?.SetAside(record).Problem is { } problem)
+        else if (running?.MakeAutosave(next: record).Problem is { } problem)
             Toast.Refuse(problem);
         else
             Enter(location, record).Unawaited();

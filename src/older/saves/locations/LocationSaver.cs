@@ -33,15 +33,9 @@ public sealed class LocationSaver(
 
     /// <summary>Succeeds where there is nothing to save.</summary>
     /// <param name="source">The menu that the player left by, for the analytics.</param>
-    public SaveResult MakeAutosave(LocationSaveType? source = null) =>
-        HasAnythingToSave ? Write(name: null, source) : SaveResult.Saved;
-
-    /// <summary>Keeps the location as it is, before that save replaces it.</summary>
-    public SaveResult SetAside(LocationSaveData next)
-    {
-        bool isGoingBack = next.IsAutosave && next.LocationResourceID == locations.CurrentLocation?.ID;
-        return isGoingBack && HasAnythingToSave ? Attempt(() => Autosave.SetAsideForAutosave(contents.GetSaveLocationData())) : MakeAutosave();
-    }
+    /// <param name="next">The save for which the location is left.</param>
+    public SaveResult MakeAutosave(LocationSaveType? source = null, LocationSaveData? next = null) =>
+        HasAnythingToSave ? Write(name: null, source, next) : SaveResult.Saved;
 
     private static SaveResult Attempt(Action write)
     {
@@ -56,14 +50,14 @@ public sealed class LocationSaver(
         }
     }
 
-    private SaveResult Write(string? name, LocationSaveType? source)
+    private SaveResult Write(string? name, LocationSaveType? source, LocationSaveData? next = null)
     {
         LocationSaveData save = contents.GetSaveLocationData();
         (save.SaveName, save.IsAutosave) = (name, name is null);
         SaveResult result = Attempt(() =>
         {
             if (save.IsAutosave)
-                Autosave.Write(save);
+                Autosave.Write(save, next);
             else
                 store.SaveLocationData(save, needScreenshot: true);
         });

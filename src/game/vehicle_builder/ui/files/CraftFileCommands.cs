@@ -9,16 +9,10 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The builder's operations on craft files, each of which tells the player when it fails.</summary>
 internal sealed class CraftFileCommands(FileManagementService files, UIFactory uiFactory)
 {
-    private const string KeptName = "Earlier craft";
-
-    /// <summary>Replaces the craft in the scene, which stays when the file is bad. One that is not saved yet is saved first.</summary>
+    /// <summary>Replaces the craft in the scene, which stays when the file is bad.</summary>
     public async Task Load(VehicleCraftSaveFile save)
     {
         VehicleBuildingDataSaver saver = Scene.Find<VehicleBuildingDataSaver>()!;
-        string keptAs = FileNames.FirstFree(KeptName, files.IsVehicleSaveNameTaken);
-        if (saver.HasUnsavedCraft && !Save(keptAs, $"The last craft is kept as \"{keptAs}\""))
-            return;
-
         List<InteractableObject> replaced = Scene.FindAll<InteractableObject>()
             .FindAll(entity => !entity.IsIndestructible || entity is Chair);
         try
@@ -33,8 +27,7 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
         }
 
         replaced.ForEach(entity => entity.IfAlive()?.DestroySelf());
-        await Wait.NextFrame;
-        saver.IfAlive()?.MarkSaved(save.SaveName);
+        saver.MarkSaved(save.SaveName);
     }
 
     /// <summary>Says whether there is a new craft to list.</summary>
@@ -47,17 +40,15 @@ internal sealed class CraftFileCommands(FileManagementService files, UIFactory u
         return import.Status == VehicleSaveImportStatus.Success;
     }
 
-    public bool Save(string name) => Save(name, $"Saved as \"{name}\"");
+    public bool Save(string name) => Attempt("saved", () =>
+    {
+        Scene.Find<VehicleBuildingDataSaver>()!.Save(name);
+        Toast.Confirm($"Saved as \"{name}\"");
+    });
 
     public void Export(VehicleCraftSaveFile save) => Attempt("exported", () => files.ExportVehicleSaveFile(save));
 
     public void Delete(VehicleCraftSaveFile save) => Attempt("deleted", () => files.DeleteVehicleSaveFile(save));
-
-    private bool Save(string name, string notice) => Attempt("saved", () =>
-    {
-        Scene.Find<VehicleBuildingDataSaver>()!.Save(name);
-        Toast.Confirm(notice);
-    });
 
     private void Tell(string text) => uiFactory.CreateMessageWindow(text).Unawaited();
 

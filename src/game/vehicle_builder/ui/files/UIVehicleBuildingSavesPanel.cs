@@ -16,11 +16,15 @@ public sealed class UIVehicleBuildingSavesPanel : UIBuilderPanel
     private readonly List<UIVehicleBuildingSaveButton> _saveButtons = [];
     private FileManagementService _fileManagementService = null!;
     private UIFactory _uiFactory = null!;
+    private GameScenesService _gameScenesService = null!;
     private CraftFileCommands _commands = null!;
     private VehicleCraftSaveFile? _saveFileForDelete;
 
-    public void Construct(UIFactory uiFactory, FileManagementService fileManagementService) =>
-        (_uiFactory, _fileManagementService, _commands) = (uiFactory, fileManagementService, new(fileManagementService, uiFactory));
+    public void Construct(UIFactory uiFactory, FileManagementService fileManagementService, GameScenesService gameScenesService)
+    {
+        (_uiFactory, _fileManagementService, _gameScenesService) = (uiFactory, fileManagementService, gameScenesService);
+        _commands = new(fileManagementService, uiFactory);
+    }
 
     public async Task UpdateView()
     {
@@ -30,7 +34,7 @@ public sealed class UIVehicleBuildingSavesPanel : UIBuilderPanel
         foreach (VehicleCraftSaveFile save in saves)
         {
             UIVehicleBuildingSaveButton entry = await _uiFactory.CreateVehicleSaveDataButton(save, _root);
-            entry.LoadButtonClicked += picked => Load(picked).Unawaited();
+            entry.LoadButtonClicked += picked => _gameScenesService.UnsavedWork.AskBefore(() => Load(picked).Unawaited());
             entry.ExportButtonClicked += _commands.Export;
             entry.DeleteButtonClicked += AskToDelete;
             _saveButtons.Add(entry);
