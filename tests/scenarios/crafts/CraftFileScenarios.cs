@@ -71,26 +71,38 @@ public sealed class CraftFileScenarios
     }
 
     [Fact]
-    public void ACraftThatNoFileHoldsIsKeptWhenAnotherIsLoaded()
+    public void AChangedCraftIsGivenUpOnlyWhenThePlayerAgreesAndAnyOtherAtOnce()
     {
         using PlayedGame game = OpenEditor();
-        FileManagementService files = game.Service<FileManagementService>();
         LoadReadyMade("Hovercraft");
         game.StartDrive();
         game.EndDrive();
         LoadReadyMade("Buggy");
-        Assert.Empty(files.GetAllVehicleSaveFiles());
+        Assert.Empty(Scene.FindAll<SimpleHover>());
 
-        Scene.Find<MovingWheel>()!.DestroySelf();
+        game.AimFrom(Seat.Transform.Position + new Vector3(2f, 3f, 2f), Scene.Find<MovingWheel>()!.Transform.Position);
+        game.Press(Key.X);
         game.RunFrames(2);
         int parts = Parts.Count;
         LoadReadyMade("Hovercraft");
-        Assert.Equal(parts, Assert.Single(files.GetAllVehicleSaveFiles()).GetSaveData().EntitySaveDatas!.Length);
+        game.Click("No");
+        Host.RequestClose();
+        game.Click("No");
+        foreach (string[] road in (string[][])[["Options", "Main menu"], ["Menu", "Main menu"]])
+        {
+            game.Press(Key.M);
+            Array.ForEach(road, game.Click);
+            game.Click("No");
+            game.Press(Key.Escape);
+            Assert.Equal(parts, Parts.Count);
+        }
 
         // The open craft is saved under its own name, and not over the one that was saved last.
         game.Press(Key.F2);
         game.Click("Confirm save");
-        Assert.Equal(["Earlier craft", "Hovercraft"], files.GetAllVehicleSaveFiles().Select(save => save.SaveName).Order());
+        Assert.Equal("Buggy", Assert.Single(game.Service<FileManagementService>().GetAllVehicleSaveFiles()).SaveName);
+        Host.RequestClose();
+        Assert.True(Host.IsQuitRequested);
 
         void LoadReadyMade(string name)
         {
@@ -210,12 +222,6 @@ public sealed class CraftFileScenarios
         game.Click("Mine");
         game.Click("SEATLESS");
         game.RunUntil(() => Scene.Find<Chair>() is null);
-
-        Host.RequestClose();
-        game.WaitFor("Quit the game? What is not saved is lost.");
-        game.Picture("closing");
-        game.Click("No");
-        Assert.False(Host.IsQuitRequested);
 
         game.Press(Key.M);
         game.Click("Options");

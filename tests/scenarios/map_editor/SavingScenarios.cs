@@ -96,36 +96,45 @@ public sealed class SavingScenarios
     }
 
     [Fact]
-    public void AMapThatNoSaveHoldsIsKeptWhenAnotherTakesItsPlace()
+    public void AChangedMapIsGivenUpOnlyWhenThePlayerAgreesAndAnyOtherAtOnce()
     {
         using PlayedGame game = StartEditor();
         game.PlaceAt<PrimitiveInteractable>(Vector3.Zero);
         game.SaveAs("Fort");
         game.PlaceAt<PrimitiveInteractable>(Vector3.Left * 4f);
         game.SaveAs("Hut");
-
-        string slot = Path.Combine(Path.GetDirectoryName(game.SavedMaps[0].Directory.FullName)!, FileManagementService.AUTOSAVE_FILE_PREFIX);
-        File.Create(slot).Dispose();
         game.Load("Fort");
-        game.Click("OK");
-        game.Press(Key.Escape);
-        Assert.Equal(2, Shapes.Count);
-        File.Delete(slot);
-
-        game.Load("Fort");
+        Assert.Single(Shapes);
 
         // Saved again, it goes over itself and not over the map that was saved last.
+        game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f);
+        game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 8f);
         game.Press(Key.F2);
         game.Click("Save map");
         game.Click("Replace");
         game.Load("Hut");
         Assert.Equal(2, Shapes.Count);
-        Assert.Equal(2, game.SavedMaps.Count);
 
-        game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f);
+        game.Press(Key.G);
+        game.Click("Grass");
         game.Load("Fort");
-        game.Load("Earlier autosave");
-        Assert.Equal(3, Shapes.Count);
+        game.Click("No");
+        game.Press(Key.Escape);
+        Host.RequestClose();
+        game.Click("No");
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        game.Click("No");
+        Assert.Equal((2, "Grass"), (Shapes.Count, game.Editor.Floor.Material!.AssetName));
+
+        game.Press(Key.Escape);
+        game.Load("Fort");
+        game.Click("Yes");
+        game.RunUntil(() => Shapes.Count == 3);
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        game.WaitFor("PLAY");
+        Assert.Equal(2, game.SavedMaps.Count);
     }
 
     [Fact]
@@ -141,32 +150,11 @@ public sealed class SavingScenarios
     }
 
     [Fact]
-    public void AnAutosaveThatCannotBeReadOnEntryIsKeptAmongTheMaps()
-    {
-        using PlayedGame game = StartEditor();
-        game.Place<PrimitiveInteractable>();
-        game.Enter(game.Service<StaticDataService>().GetSceneByTag(SceneTag.MainMenu)!);
-        FileInfo autosave = Assert.Single(game.Service<FileManagementService>().GetAllMapEditorSaveFiles()).SaveFile;
-        using (autosave.Open(FileMode.Open, FileAccess.ReadWrite, FileShare.None))
-        {
-            game.EnterEditor();
-            Assert.True(game.Sees("Your autosave cannot be read just now. It will be kept"));
-            game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f);
-            game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 8f);
-            game.StartPlaying();
-        }
-
-        game.EnterEditor();
-        Assert.Equal(2, Shapes.Count);
-        game.Load("Earlier autosave");
-        Assert.Single(Shapes);
-    }
-
-    [Fact]
     public void ADamagedMapLeavesTheOpenOneAndAHostileOneLoadsAsFarAsItIsSound()
     {
         using PlayedGame game = StartEditor();
         PrimitiveInteractable mine = game.Place<PrimitiveInteractable>();
+        game.SaveAs("Mine");
         foreach ((string name, string text) in new[] { ("Torn", "{\"SaveName\":"), ("Blank", "{}") })
         {
             AtomicFile.WriteText(game.Keep(PlayedGame.MapOf(name)).SaveFile.FullName, text);
@@ -210,7 +198,7 @@ public sealed class SavingScenarios
 
         game.Keep(PlayedGame.MapOf("Heap", [.. Enumerable.Repeat(PlayedGame.ShapeOf(MapShapes.Box, Vector3.Zero), 210)]));
         game.Load("Heap");
-        game.WaitFor("There was no room for 10 of the things in this save");
+        Assert.Equal(200, Shapes.Count);
     }
 
     [Scenario("map-editor-upload")]

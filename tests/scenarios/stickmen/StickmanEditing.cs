@@ -147,7 +147,10 @@ public sealed class StickmanEditing
 
         Pick(game, "New face", "photo.jpg");
         game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "photo");
-        Pick(game, "Import", "good.zip");
+        game.Click("Import");
+        game.Click("Yes");
+        game.Click("good.zip");
+        game.Click("Open");
         game.RunUntil(() => Creator.ActiveStickman?.StickmanName == "Gasp");
         Pick(game, "Import", "good.zip");
         game.WaitFor("Duplicate stickman save 'good'.\nDelete old one first to import new one.");

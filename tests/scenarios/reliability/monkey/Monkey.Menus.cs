@@ -22,7 +22,7 @@ public sealed partial class Monkey
         if (place.Signs is null)
             return;
 
-        Follow(["Main menu", "Save and leave", "Leave"], until: () => _generation.IsInMainMenu);
+        Follow(["Main menu", "Save and leave", "Leave", "Yes"], until: () => _generation.IsInMainMenu);
         _generation.GetReadyInTheMenu();
         Follow(place.Signs, until: place.IsHere);
         GetFree();
