@@ -111,8 +111,7 @@ internal sealed partial class BuilderScreen
         UIVehicleBuildingPauseMenuPanel panel = _commands._pauseMenuPanel = new();
         WindowNode window = Ui.Window("Craft editor", 380f,
             Ui.Button("Settings", Icons.Settings).Large().AsButton(out panel._settingsButton),
-            Ui.Button("Main menu", Icons.Home).Large().AsButton(out panel._mainMenuButton),
-            Ui.Note("What is not saved is lost when you leave."));
+            Ui.Button("Main menu", Icons.Home).Large().AsButton(out panel._mainMenuButton));
         panel._closeButton = window.Cross;
         return window.AsPanel(panel);
     }
