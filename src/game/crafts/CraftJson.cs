@@ -7,8 +7,7 @@ using Newtonsoft.Json;
 public static class CraftJson
 {
     // Far more than can be driven. A file that lists more would freeze the game while it loads.
-    private const int MostParts = 500;
-    private const int MostConnections = 1500;
+    private const int MostParts = 2000;
 
     // What a file with that many comes to, and plenty to spare.
     private const int MostBytes = 6 * BoundedFile.Megabyte;
@@ -42,8 +41,8 @@ public static class CraftJson
     }
 
     private static VehicleCraftSaveData Checked(VehicleCraftSaveData craft) =>
-        craft.EntitySaveDatas?.Length > MostParts || craft.ConnectionsSaveDatas?.Length > MostConnections
-            ? throw new InvalidDataException($"A craft has at most {MostParts} parts and {MostConnections} connections.")
+        craft.EntitySaveDatas?.Length > MostParts
+            ? throw new InvalidDataException($"A craft has at most {MostParts} parts.")
             : craft;
 
     /// <summary>Writes seven digits where they are enough and else nine, never the runtime's own shortest form.</summary>

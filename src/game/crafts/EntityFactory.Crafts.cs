@@ -6,10 +6,6 @@ using Tarnwick.Engine.Physics;
 
 public sealed partial class EntityFactory
 {
-    /// <summary>Parts and connections of all crafts together. A map may hold a thousand spawners of the largest craft.</summary>
-    private const int MostCraftPieces = 3000;
-
-    private readonly List<SceneObject> _crafts = [];
     private VehicleBuildingDataSaver? _vehicleBuildingDataSaver;
 
     /// <summary>Builds a saved craft, ready to drive, and answers with its seat. One that cannot be built leaves nothing behind.</summary>
@@ -25,20 +21,14 @@ public sealed partial class EntityFactory
     }
 
     /// <summary>Builds a craft, with or without a seat, and gives its root.</summary>
-    /// <exception cref="InvalidDataException">The record is damaged, or the scene is full of crafts.</exception>
+    /// <exception cref="InvalidDataException">The record is damaged.</exception>
     public async Task<SceneObject> CreateCraft(VehicleCraftSaveData data, Vector3 position, Quaternion rotation)
     {
-        _crafts.RemoveAll(built => !built.IsAlive());
-        int pieces = (data.EntitySaveDatas?.Length ?? 0) + (data.ConnectionsSaveDatas?.Length ?? 0);
-        if (pieces + _crafts.Sum(built => built.Transform.Children.Count) > MostCraftPieces)
-            throw new InvalidDataException("There are too many crafts here already.");
-
         _vehicleBuildingDataSaver = _vehicleBuildingDataSaver.IfAlive()
             ?? Scene.Find<VehicleBuildingDataSaver>()
             ?? _diContainer.AddTo<VehicleBuildingDataSaver>(new SceneObject(nameof(VehicleBuildingDataSaver)));
 
         SceneObject craft = await AssembleInStillWorld(_vehicleBuildingDataSaver, data);
-        _crafts.Add(craft);
         craft.GetAllInChildren<InteractableObject>().ForEach(part => part.IsUnsavable = true);
         foreach (Collider trigger in craft.GetAllInChildren<Collider>().Where(collider => collider.IsTrigger))
             trigger.IsEnabled &= trigger.Body?.Get<Chair>() is not null;

@@ -9,10 +9,8 @@ public sealed partial class VehicleBuildingDataSaver
 {
     public const string LoadedRootName = "LoadedVehicleRoot";
 
-    private const float LargestCoordinate = 1000f;
-
-    // A part on a longer lever than this makes the joints blow up.
-    private const float LongestLever = 100f;
+    // Parts on stiff levers of nearly a kilometre strain the solver until the game stands still.
+    private const float LongestBeam = 500f;
 
     public bool DefaultSaveIsLoading { get; set; }
 
@@ -72,7 +70,7 @@ public sealed partial class VehicleBuildingDataSaver
     }
 
     private static Vector3? Checked(Vector3Serializable? stored) =>
-        stored?.GetVector3() is { AllFinite: true } vector && vector.Length() < LargestCoordinate ? vector : null;
+        stored?.GetVector3() is { } vector && SceneHandler.IsPossible(vector, Quaternion.Identity) ? vector : null;
 
     private static ConnectPoint? EndOf(ConnectSaveData.ConnectData? end, Dictionary<string, InteractableObject> parts) =>
         end?.InteractableObjectSaveID is { } id
@@ -125,17 +123,16 @@ public sealed partial class VehicleBuildingDataSaver
             return null;
         }
 
-        float between = Vector3.Distance(first.InteractableObject.Root.Position, second.InteractableObject.Root.Position);
-        if (between + first.LocalConnectPoint.Length() + second.LocalConnectPoint.Length() > LongestLever)
+        if (_staticDataService.GetAllPhysicalConnectionParameters().Find(kind => kind.ID == record.ConnectionParametersID) is not { } preset)
         {
-            Log.Warning($"{LogPrefix}Skipping connection - its parts are too far apart");
+            Log.Warning($"{LogPrefix}Connection parameters not found: {record.ConnectionParametersID}");
             return null;
         }
 
-        if (_staticDataService.GetAllPhysicalConnectionParameters().Find(kind => kind.ID == record.ConnectionParametersID) is { } preset)
+        if (preset.PhysicalConnectionPrefab is not Jel || Vector3.Distance(first.WorldConnectPoint, second.WorldConnectPoint) < LongestBeam)
             return InteractableObjectPhysicalConnector.Connect(first, second, preset);
 
-        Log.Warning($"{LogPrefix}Connection parameters not found: {record.ConnectionParametersID}");
+        Log.Warning($"{LogPrefix}Skipping connection - its parts are too far apart");
         return null;
     }
 }

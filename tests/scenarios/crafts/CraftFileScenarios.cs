@@ -238,7 +238,7 @@ public sealed class CraftFileScenarios
     }
 
     [Fact]
-    public void PartsThatAFilePutsInsideEachOtherLieStillAndTheSceneTakesOnlySoMany()
+    public void PartsThatAFilePutsInsideEachOtherLieStill()
     {
         const int Side = 6;
 
@@ -251,13 +251,9 @@ public sealed class CraftFileScenarios
             parts.Add(plan.Add(CraftModules.SteeringWheel, parts[^1], cell * 0.3f, Vector3.Right));
         }
 
-        Task<SceneObject> Build(float x) =>
-            game.Service<EntityFactory>().CreateCraft(plan.ToRecord(), new Vector3(x, 0f, -20f), Quaternion.Identity);
-        SceneObject lump = game.Finish(Build(0f));
+        SceneObject lump = game.Finish(game.Service<EntityFactory>().CreateCraft(plan.ToRecord(), SandboxMoves.Spot, Quaternion.Identity));
         game.Run(1f);
         Assert.All(lump.GetAllInChildren<Body>(), part => Assert.InRange(part.Velocity.Length(), 0f, 5f));
-
-        Assert.Throws<InvalidDataException>(() => Enumerable.Range(1, 10).Select(place => game.Finish(Build(place * 5f))).ToList());
     }
 
     [Fact]
