@@ -41,7 +41,7 @@ public sealed class LocationLoader : Component
         // A played map is nothing without its save, so neither the tutorial nor an ad comes before it.
         if (_gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditorPlaymode })
         {
-            LoadSave().Unawaited();
+            _sceneHandler.RestorePendingSave().Unawaited();
         }
         else if (!_persistentDataService.LoadTutorialState(TutorialPhase.Spawning))
         {
@@ -63,22 +63,8 @@ public sealed class LocationLoader : Component
         }
     }
 
-    private void AskForReward() => _advertisingService.ShowRewardAds(() => LoadSave().Unawaited(), RewardFailed, Placement);
-
-    private async Task LoadSave()
-    {
-        if (_sceneHandler.PendingSave is not { } save)
-            return;
-
-        try
-        {
-            await _sceneHandler.LoadSave(save);
-        }
-        finally
-        {
-            _sceneHandler.PendingSave = null;
-        }
-    }
+    private void AskForReward() =>
+        _advertisingService.ShowRewardAds(() => _sceneHandler.RestorePendingSave().Unawaited(), RewardFailed, Placement);
 
     private void RewardFailed()
     {

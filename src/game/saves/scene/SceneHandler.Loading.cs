@@ -37,6 +37,22 @@ public sealed partial class SceneHandler
         LoadSave(autosave).Unawaited();
     }
 
+    /// <summary>Ends with no save pending, even if it fails.</summary>
+    public async Task RestorePendingSave()
+    {
+        if (PendingSave is not { } save)
+            return;
+
+        try
+        {
+            await LoadSave(save);
+        }
+        finally
+        {
+            PendingSave = null;
+        }
+    }
+
     /// <summary>Adds the save's objects to the running scene, one after the other. Those that the game does not know are skipped.</summary>
     public async Task LoadSave(LocationSaveData locationSaveData)
     {

@@ -53,7 +53,7 @@ public sealed partial class SceneHandler : ILocationSaver
     /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has not been edited since the last one.
     /// </summary>
     /// <param name="next">The save for which the scene is left.</param>
-    /// <returns>False, and a notice, when there is something to save that the disk refuses.</returns>
+    /// <returns>False when the disk refuses what there is to save.</returns>
     public bool MakeAutosave(LocationSaveData? next = null)
     {
         if (_gameScenesService.ActiveScene is not { } scene)
@@ -72,16 +72,15 @@ public sealed partial class SceneHandler : ILocationSaver
         if (IsMapEditor)
             (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
 
-        if (!Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
+        if (Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
         {
-            if (save.IsEmpty) return true;
-            Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
-            return false;
+            _autosavedChanges = changes;
+            Log.Info($"Autosave of scene {scene.Name} is created!");
+            return true;
         }
 
-        _autosavedChanges = changes;
-        Log.Info($"Autosave of scene {scene.Name} is created!");
-        return true;
+        Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
+        return save.IsEmpty;
     }
 
     private static SaveResult Attempt(string what, Action write)

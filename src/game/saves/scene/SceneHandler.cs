@@ -81,7 +81,11 @@ public sealed partial class SceneHandler : Component
         if (!IsMapEditor)
             yield break;
 
-        LoadAutosave();
+        if (PendingSave is null)
+            LoadAutosave();
+        else
+            RestorePendingSave().Unawaited();
+
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenEditorAutosaves);
