@@ -22,8 +22,8 @@ public sealed class SpareToolTests
         VehicleBuildingBuildTool build = holder.Add(new VehicleBuildingBuildTool { _tools = [delete] });
         InputService input = game.Service<InputService>();
         input.ClearVehicleBuildingBlock();
-        delete.Construct(input);
-        build.Construct(input);
+        delete.Construct(input, game.Service<GameScenesService>());
+        build.Construct(input, game.Service<GameScenesService>());
 
         Vector3 place = game.View.Position + game.View.Forward * 7f;
         var wall = (BuildingPart)game.Finish(EntityFactory.Instance.CreateEntity(Blocks.BrickWall, place with { Y = 0f }, Quaternion.Identity))!;
