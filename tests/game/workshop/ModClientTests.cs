@@ -65,12 +65,40 @@ public sealed class ModClientTests
     public void AStrangersBrokenListingIsSkipped()
     {
         using PlayedGame game = StartWithUpload(out Mod mod);
-        foreach (string listing in (string[])["", "null", "{}", """{ "Id": 1, "Name": null, "Creator": null }""", "[[["])
+        string endless = File.ReadAllText(FileOf(mod, "mod.json")).Replace("Notes", new string('N', 65_536));
+        foreach (string listing in (string[])["", "null", "{}", """{ "Id": 1, "Name": null, "Creator": null }""", "[[[", endless])
         {
             File.WriteAllText(FileOf(mod, "mod.json"), listing);
             Assert.DoesNotContain(mod, game.Finish(Client.Search(new ModQuery { PageSize = 100 })).Value!.Mods);
             Assert.Equal(ModErrorCode.ModNotFound, game.Finish(Client.Subscribe(mod))?.Code);
         }
+    }
+
+    [Fact]
+    public void WhatOthersPutIntoTheFolderHoldsNothingUp()
+    {
+        using PlayedGame game = StartWithUpload(out Mod mod);
+        string victim = Path.Combine(game.DataFolder, "diary.txt");
+        File.WriteAllText(victim, "Dear diary");
+        string records = Path.Combine(Server.Folder, $"{ModioDebugHelper.ReleaseGameId}", "players");
+        File.CreateSymbolicLink(Path.Combine(records, $"{Client.User!.Id}.json.tmp"), victim);
+        Assert.Null(game.Finish(Client.Rate(mod, ModRating.Positive)));
+        Assert.Equal("Dear diary", File.ReadAllText(victim));
+
+        Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(FileOf(mod, ""))!, "..", $"{long.MaxValue}"));
+        Mod next = game.Finish(Client.Publish(new ModDraft("More notes", Path.Combine(game.DataFolder, "Staged")))).Value!;
+        Assert.Equal(mod.Id + 1, next.Id);
+
+        File.Delete(FileOf(mod, "files.zip"));
+        File.CreateSymbolicLink(FileOf(mod, "files.zip"), "/dev/zero");
+        game.Finish(Client.Subscribe(mod));
+        game.Finish(Client.Subscribe(next));
+        game.RunUntil(() => next.File.State == ModFileState.Installed);
+        Assert.Equal(ModFileState.Failed, mod.File.State);
+
+        string needs = string.Join(',', Enumerable.Range(1, 17)), listing = File.ReadAllText(FileOf(next, "mod.json"));
+        AtomicFile.WriteText(FileOf(next, "mod.json"), listing.Replace("\"Dependencies\": []", $"\"Dependencies\": [{needs}]"));
+        Assert.Equal(ModErrorCode.NeedsTooMuch, game.Finish(Client.Subscribe(next))?.Code);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ internal static class BuiltInLists
         return Ui.Row(
                 stars,
                 Ui.Spacer(),
-                Ui.Icon(Icons.Download, FigureIconSize).Colored(Theme.MutedText), Ui.Note().As(out item._downloadsText!),
+                Ui.Icon(Icons.Download, FigureIconSize).Colored(Theme.MutedText), Ui.Note().As(out item._downloadsText!), Ui.Space(Theme.TinyGap),
                 Ui.Icon(Icons.ThumbUp, FigureIconSize).Colored(Theme.MutedText), Ui.Note().As(out item._likesText!))
             .Gap(Theme.TinyGap).Padding(Theme.SmallGap, Theme.TinyGap);
     }
