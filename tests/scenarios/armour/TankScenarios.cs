@@ -11,6 +11,7 @@ using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Vehicles.Armour;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Scenarios.Driving;
 using Tarnwick.Testing;
 
 public sealed class TankScenarios
@@ -53,6 +54,12 @@ public sealed class TankScenarios
         Assert.True(enemy.IsExploded);
         Assert.Null(turret.Parent);
         Assert.True(turret.Position.Y > 3f);
+
+        // The next shell bursts right before the muzzle.
+        Vector3 ahead = tank.Transform.Position + game.View.Forward.Horizontal.Normalized * 6f;
+        TestTrack.Build(Shapes.Box(9f, 8f, 0.5f).Yaw(game.View.Forward.Yaw).Wall().At(ahead));
+        game.Run(4f);
+        Assert.Same(tank, game.Controlled);
 
         game.Press(Key.F);
         game.Run(2.5f);

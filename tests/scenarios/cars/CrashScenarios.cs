@@ -81,6 +81,18 @@ public sealed class CrashScenarios
         game.KeyUp(Key.W);
         Assert.InRange(car.Rigidbody!.Velocity.X, 8f, 20f);
 
+        // Several lie across the road: each used to be a ramp for any wheel that met them.
+        for (int row = 0; row < 6; row++)
+            game.Spawn<Humanoid>(CharactersContent.Citizen, TestTrack.Start + new Vector3(45f + row * 3f, 0f, row - 2.5f)).SetRagdollDead();
+
+        game.KeyDown(Key.W);
+        for (float time = 0f; time < 4f; time += game.FrameLength)
+        {
+            game.RunFrames();
+            Assert.InRange(Maths.Angle(car.Transform.Up, Vector3.Up), 0f, 15f);
+        }
+
+        game.KeyUp(Key.W);
         foreach (float roll in new[] { 180f, 90f, -90f })
         {
             car.Transform.SetPose(TestTrack.Start + new Vector3(0f, 1.6f, 20f), Quaternion.FromAngles(0f, 90f, roll));

@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios.Driving;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Props;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
@@ -25,6 +26,7 @@ public sealed class MotorbikeScenarios
         game.Hold([Key.W, Key.Q], seconds: 2.5f);
         game.Photograph("wheelie", bike, new Vector3(4.5f, 0.8f, 1.5f), at: Vector3.Up * 0.3f);
         Assert.InRange(bike.Transform.Forward.Y, 0.2f, 0.75f);
+        game.Spawn(Playthings.BeachBall, body.Position + Vector3.Right * 12f);
         game.Hold(Key.W, seconds: 1.5f);
 
         body.Position += Vector3.Up * 6f;
