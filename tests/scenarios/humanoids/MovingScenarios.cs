@@ -97,6 +97,11 @@ public sealed class MovingScenarios
         person.RagdollAnimator.Teleport(new Vector3(0f, 6f, 5f));
         gym.Engine.Run(1.4f);
         Assert.Equal((2.5f, false), (MathF.Round(person.Transform.Position.Y, 1), person.IsRagdollFalling));
+
+        gym.Steer(person, 0.3f);
+        person.Movement.Jump();
+        gym.Steer(person, 2f);
+        Assert.Equal((0f, false), (MathF.Round(person.Transform.Position.Y, 1), person.IsRagdollFalling));
     }
 
     [Fact]

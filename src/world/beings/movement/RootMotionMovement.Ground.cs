@@ -65,7 +65,8 @@ public sealed partial class RootMotionMovement
 
     private IEnumerator<Wait> RelaxAfterFalling()
     {
-        yield return Wait.Seconds(_relaxAfterFallByTime);
+        // A jump is a fall only from its top, or nobody could jump off a car.
+        yield return Wait.Seconds(_relaxAfterFallByTime + (_rise ?? 0f) / PhysicsWorld.Gravity.Length());
         _ragdoll.IfAlive()?.Fall();
     }
 
