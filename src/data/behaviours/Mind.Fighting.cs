@@ -50,7 +50,8 @@ internal sealed partial class Mind
     private LookAtTarget Face(bool strikes = false) => new() { _humanoid = _person, _target = _target, _strikes = strikes };
 
     /// <summary>
-    /// Runs up to the target, lets it get up and strikes. The first route is asked for at once, as a chase takes half a second to.
+    /// Runs up to the target, lets it get up and find its feet, and strikes. The first route is asked for at once, as a chase takes
+    /// half a second to.
     /// </summary>
     private GraphNode Brawl(float reach, GraphNode blow) => InOrder(
         FirstOf(
@@ -59,8 +60,10 @@ internal sealed partial class Mind
                 Do(() => _legs.SeekPathTo(_target.Value.IfAlive()?.PositionToAimAt() ?? _person.Transform.Position)),
                 Race(Chase(MovementSpeed.Sprint), Until(InReach(reach))))),
         Do(() => _person.Movement.Stop(immediate: true)),
-        Race(Face(), Until(Is(() => _target.Value is not Humanoid { IsRecovering: true }))),
+        FirstOf(IsUp(), Race(Face(), InOrder(Until(IsUp()), Pause(0.6f, 1f)))),
         blow);
+
+    private GraphCondition IsUp() => Is(() => _target.Value is not Humanoid { IsRecovering: true });
 
     /// <summary>Over the ground, so that it is the same for a target of any height.</summary>
     private GraphCondition InReach(float reach) => Is(() => _target.Value.IfAlive() switch
