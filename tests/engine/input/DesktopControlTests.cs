@@ -136,6 +136,20 @@ public sealed class DesktopControlTests : IDisposable
         Assert.Contains("Cover", Assert.ThrowsAny<Exception>(() => _engine.Click("Play")).Message);
     }
 
+    [Theory]
+    [InlineData(0.4f, 10f, true)]
+    [InlineData(0.4f, 60f, false)]
+    [InlineData(0.7f, 0f, false)]
+    public void ATapIsAShortTouchThatStaysInItsPlace(float seconds, float slip, bool isTap)
+    {
+        Listen("<Touchscreen>/primaryTouch/tap", ActionKind.Button, _ => _events.Add("tap"));
+        InputQueue.Touch(0, PointerPhase.Down, new Vector2(100f));
+        _engine.Run(seconds);
+        InputQueue.Touch(0, PointerPhase.Up, new Vector2(100f + slip, 100f));
+        _engine.RunFrames();
+        Assert.Equal(isTap, _events.Contains("tap"));
+    }
+
     private static InputAction Listen(string path, ActionKind kind, Action<ActionContext> performed)
     {
         var action = new InputAction(path, kind, path);
