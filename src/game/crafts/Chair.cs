@@ -36,6 +36,8 @@ public sealed class Chair : Vehicle
 
     public VirtualCamera? FPVCamera { get; set; }
 
+    public override IEnumerable<Body> Bodies => Transform.Root.GetAllInChildren<Body>();
+
     public bool HasPropellers => _propellers.Count > 0;
 
     public bool HasHovers => _hovers.Count > 0;

@@ -125,16 +125,19 @@ public sealed class CraftDrivingScenarios
         CraftPlan[] plans =
         [
             BuiltInCrafts.Buggy(), BuiltInCrafts.Hovercraft(), BuiltInCrafts.Lumberjack(), BuiltInCrafts.Skyhopper(),
-            SeedCrafts.RocketSled(), SeedCrafts.Centipede(), SeedCrafts.Buzzsaw(), SeedCrafts.Grasshopper(),
+            SeedCrafts.RocketSled(), SeedCrafts.Centipede(), SeedCrafts.Buzzsaw(), SeedCrafts.Grasshopper(), Armchair(),
         ];
         foreach (CraftPlan plan in plans)
         {
             Chair seat = ParkAhead(game, plan);
+            Vector3 parked = seat.Transform.Position;
             game.TakeSeat(seat);
+            Assert.InRange(Vector3.Distance(parked, seat.Transform.Position), 0f, 0.2f);
             game.Hold(Key.W, 1f);
             float speed = seat.Rigidbody!.Velocity.Length();
             Assert.True(speed > 2f || Scene.Find<MovingWheel>() is null, $"{plan.ToRecord().SaveName} crawls at {speed} m/s.");
             game.Run(1.5f);
+            Assert.InRange(seat.Rigidbody.Velocity.Length(), 0f, 0.1f);
             game.Press(Key.F);
             game.Run(0.7f);
             Assert.Same(game.Player, game.Controlled);
@@ -186,6 +189,21 @@ public sealed class CraftDrivingScenarios
 
         Assert.False(driven.IsAlive());
         Assert.True(other.IsAlive() && other._characterModel.SceneObject.IsActive);
+    }
+
+    /// <summary>Its arms reach into the driver's.</summary>
+    private static CraftPlan Armchair()
+    {
+        var plan = new CraftPlan("Armchair");
+        (CraftPlan.Part front, CraftPlan.Part rear) = BuiltInCrafts.AddAxles(plan);
+        BuiltInCrafts.AddWheels(plan, front, rear);
+        foreach (float side in new[] { 1f, -1f })
+        {
+            CraftPlan.Part arm = plan.Add(CraftParts.Block, plan.Seat, new(0.25f * side, 0.25f, 0f), Vector3.Right * side);
+            plan.Add(CraftParts.Block, arm, new(0.5f * side, 0.5f, 0f), Vector3.Up);
+        }
+
+        return plan;
     }
 
     /// <summary>Spawns a craft across the player's way.</summary>

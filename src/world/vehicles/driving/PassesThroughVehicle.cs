@@ -22,7 +22,7 @@ public sealed class PassesThroughVehicle : Component
     public void Begin(Body root, RagdollRig ragdoll, Vehicle vehicle)
     {
         (_driverBodies, _limbs) = ([root, .. ragdoll.Bodies], [.. ragdoll.Colliders]);
-        _vehicleBodies = [.. vehicle.GetAllInChildren<Body>()];
+        _vehicleBodies = [.. vehicle.Bodies];
         SetPassing(true);
     }
 

@@ -33,6 +33,9 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
 
     public bool DrivingBlocked => IsExploded;
 
+    /// <summary>All that it consists of.</summary>
+    public virtual IEnumerable<Body> Bodies => GetAllInChildren<Body>();
+
     public IReadOnlyList<IShootable> Shootables => _shootables ?? [];
 
     public bool HasAnyShootable => Shootables.Count > 0;
