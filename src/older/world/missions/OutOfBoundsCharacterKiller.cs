@@ -6,7 +6,7 @@ public sealed class OutOfBoundsCharacterKiller : Component
 {
     protected override void WhenTriggerLeft(Collider other)
     {
-        if (other.GetInParents<IInteractable>()?.GetInteractive<IHealth>() is { IsHealthEnded: false } health)
+        if (this.IsOutside(other) && other.GetInParents<IInteractable>()?.GetInteractive<IHealth>() is { IsHealthEnded: false } health)
             health.EndHealth();
     }
 }

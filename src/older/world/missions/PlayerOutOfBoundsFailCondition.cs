@@ -13,7 +13,7 @@ public sealed class PlayerOutOfBoundsFailCondition : PlayerCondition, IMissionFa
 
     protected override void WhenTriggerLeft(Collider other)
     {
-        if (!IsPlayers(other))
+        if (!IsPlayers(other) || !this.IsOutside(other))
             return;
 
         Log.Info($"FAILED BY {Player.BindedInteractable} EXIT");
