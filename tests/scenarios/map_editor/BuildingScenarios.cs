@@ -201,6 +201,9 @@ public sealed class BuildingScenarios
             Bounds box = game.Place<PrimitiveInteractable>().Bounds;
             Assert.InRange(Vector3.Distance(spot + Vector3.Up * 1.5f, box.Center), 0f, 0.02f);
         }
+
+        game.Aim(new Vector3(0f, 4f, 0f), spots[0] + new Vector3(0.2f, 2.8f, -0.5f));
+        Assert.InRange(game.Place<PrimitiveInteractable>().Bounds.Min.Y, -0.01f, 0.01f);
     }
 
     [Fact]

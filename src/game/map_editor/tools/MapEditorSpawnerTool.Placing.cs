@@ -18,6 +18,9 @@ public sealed partial class MapEditorSpawnerTool
     /// <summary>A sweep's hit that is no further than this was touching at the start.</summary>
     private const float TouchingDistance = 0.0005f;
 
+    /// <summary>How much the normal of a thing's side may lean up or down.</summary>
+    private const float SteepestSide = 0.1f;
+
     [Authored] internal LayerMask _layerMask;
     [Authored] internal LayerMask _triggersMask;
     [Authored] internal float _distance = 15f;
@@ -98,13 +101,16 @@ public sealed partial class MapEditorSpawnerTool
             : box;
 
     /// <summary>
-    /// Where the root is with the preview's box on what is aimed at. Without room there, its foot goes along the view as far as it can,
-    /// and then down.
+    /// Where the root is with the preview's box on what is aimed at, or beside it on the same level. Without room there, its foot goes
+    /// along the view as far as it can, and then down.
     /// </summary>
     private Vector3 PutDown(Bounds box, Ray view, RayHit aimed)
     {
         var halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
         Vector3 center = aimed.Point + aimed.Normal * Reach(aimed.Normal);
+        if (aimed.IsHit && MathF.Abs(aimed.Normal.Y) < SteepestSide)
+            center.Y = aimed.Collider.Bounds.Min.Y + Reach(Vector3.Up) - Skin;
+
         if (!aimed.IsHit || Overlap.Box(center, halfExtents, GhostRoot.Rotation, _layerMask, Triggers.Ignore).Length > 0)
         {
             center = Slide(new Ray(view.Origin + Vector3.Up * Reach(Vector3.Up), view.Direction), halfExtents);
