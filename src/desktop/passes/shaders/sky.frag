@@ -12,6 +12,19 @@ float stars(vec3 direction)
     return brightness * (1.0 - smoothstep(0.05, 0.32, length(direction * 110.0 - cell - 0.5))) * saturated(direction.y * 5.0);
 }
 
+vec2 texel(ivec2 place) { return texelFetch(image, place & (textureSize(image, 0) - 1), 0).rg; }
+
+// The texture unit may blend with 8 bits, too few for the steep edge of a cloud: it would show a grid.
+vec2 cloudDensity(vec2 place)
+{
+    place = place * vec2(textureSize(image, 0)) - 0.5;
+    ivec2 corner = ivec2(floor(place));
+    vec2 share = fract(place);
+    return mix(
+        mix(texel(corner), texel(corner + ivec2(1, 0)), share.x),
+        mix(texel(corner + ivec2(0, 1)), texel(corner + ivec2(1, 1)), share.x), share.y);
+}
+
 void main()
 {
     vec3 direction = normalize(ray);
@@ -29,7 +42,7 @@ void main()
     // The clouds lie on a shallow dome. Their underside is the side nearer the horizon.
     vec2 overhead = direction.xz / (max(direction.y, 0.0) + 0.28) * 0.2;
     vec2 drift = vec2(0.0016, 0.0007) * fog.z;
-    vec2 density = textureLod(image, overhead + drift, 0.0).rg;
+    vec2 density = cloudDensity(overhead + drift);
     float threshold = mix(0.95, 0.15, cloudColor.w);
     float cloud = smoothstep(threshold, threshold + 0.07, density.r) * smoothstep(0.02, 0.2, direction.y);
 #ifdef Fine
