@@ -12,7 +12,7 @@ internal static class Structures
     public const float StepRun = 0.34f;
 
     /// <summary>How far paint floats over what it is painted on: enough not to flicker, too little to see.</summary>
-    public const float PaintLift = 0.015f;
+    public const float PaintLift = 0.025f;
 
     private const float RailHeight = 1.05f;
     private const float StoreyHeight = 3;

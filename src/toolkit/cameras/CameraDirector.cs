@@ -66,6 +66,9 @@ public sealed class CameraDirector : Component
         Transform.Position = view.Position;
         Transform.Rotation = view.Rotation;
         _camera?.FieldOfView = view.FieldOfView;
+
+        // From high up nothing is near, and the depths of far things need telling apart.
+        _camera?.Near = Maths.Clamp(view.Position.Y / 250f, 0.1f, 0.25f);
     }
 
     private void BeginBlend(in CameraState from, in CameraState to)
