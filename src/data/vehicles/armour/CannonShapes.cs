@@ -64,7 +64,7 @@ internal sealed record CannonShapes(Model Carriage, Model Barrel, Model Wheel)
     {
         Shape plate =
             ExtrudeZ([(0.2f, 0.55f), (0.66f, 0.55f), (0.66f, 1.28f), (0.92f, 1.34f), (0.86f, 1.62f), (0.2f, 1.74f)], 0.04f).Matte(Olive)
-            + Sphere(0.022f, 6).At(0.28f, 0.66f, 0.02f).Row(6, 0, 0.19f, 0).Metal(Steel)
+            + Sphere(0.022f, 6).At(0.28f, 1.13f, 0.02f).Row(6, 0, 0.19f, 0).Metal(Steel)
             + Box(0.22f, 0.05f, 0.05f).At(0.58f, 1.48f, 0).Matte(Black);
         Shape rounds = (Cylinder(0.055f, 0.26f).Metal(Brass) + Cone(0.055f, 0.14f).At(0, 0.2f, 0).Gloss(Red)).At(0.58f, 0.72f, -0.75f);
         return plate.MirrorX().Rotate(-7, 0, 0).At(0, 0, 0.62f) + rounds.Row(3, 0, 0.02f, 0.13f).MirrorX();

@@ -37,20 +37,20 @@ internal static class TankParts
 
     public static Shape Tools(Color paint) =>
         (Box(0.3f, 0.24f, 0.9f, 0.03f).Matte(paint.Darker(0.2f))
-            + Box(0.31f, 0.25f, 0.05f).At(0, 0, -0.25f).Row(2, 0, 0, 0.5f).Matte(DarkWood))
-            .At(1.47f, 1.47f, -1.7f).Row(2, 0, 0, 1.05f).MirrorX()
+            + Box(0.31f, 0.25f, 0.05f).Row(2, 0, 0, 0.5f).Matte(DarkWood))
+            .At(1.47f, 1.47f, -1.18f).Row(2, 0, 0, 1.05f).MirrorX()
         + (Rod(V(0, 0, 0.2f), V(0, 0, 1.2f), 0.025f).Matte(Wood) + Box(0.2f, 0.03f, 0.3f).At(0, 0, 1.3f).Metal(Steel)).At(1.52f, 1.39f, 0)
         .MirrorX()
-        + Box(0.42f, 0.06f, 0.17f).Rotate(22.5f, 0, 0).At(-0.46f, 1.52f, 2.26f).Row(3, 0.46f, 0, 0).Metal(Gunmetal);
+        + Box(0.42f, 0.06f, 0.17f).Rotate(22.5f, 0, 0).At(0, 1.52f, 2.26f).Row(3, 0.46f, 0, 0).Metal(Gunmetal);
 
     public static Shape FuelDrums() =>
-        (Cylinder(0.23f, 0.8f).Matte(Brick) + Cylinder(0.24f, 0.04f).At(0, -0.22f, 0).Row(2, 0, 0.44f, 0).Matte(Charcoal))
+        (Cylinder(0.23f, 0.8f).Matte(Brick) + Cylinder(0.24f, 0.04f).Row(2, 0, 0.44f, 0).Matte(Charcoal))
             .AlongX().At(0.5f, 1.6f, -2.72f).MirrorX();
 
     public static Shape Skirts(Color paint) =>
         (Stripes(5, paint, paint.Darker(0.12f), i => Box(0.07f, 0.46f, 0.94f, 0.02f).At(0, 0, (i - 2) * 0.97f))
             + Box(0.08f, 0.07f, 4.8f).At(0, 0.1f, 0).Matte(Teal)).At(Gauge + 0.36f, 1.1f, 0).MirrorX()
-        + Box(0.36f, 0.09f, 0.3f).At(-0.6f, 0, -0.17f).Row(4, 0.4f, 0, 0).Row(2, 0, 0, 0.34f).Rotate(22.5f, 0, 0).At(0, 1.52f, 2.26f)
+        + Box(0.36f, 0.09f, 0.3f).Row(4, 0.4f, 0, 0).Row(2, 0, 0, 0.34f).Rotate(22.5f, 0, 0).At(0, 1.52f, 2.26f)
             .Matte(paint.Darker(0.15f));
 
     public static Shape RoadWheel(Color paint) =>
@@ -73,7 +73,7 @@ internal static class TankParts
     private static Shape Rear(Color paint)
     {
         Shape grille = Box(0.85f, 0.04f, 0.7f).Matte(Black)
-            + Box(0.85f, 0.05f, 0.06f).At(0, 0.02f, -0.3f).Row(6, 0, 0, 0.12f).Matte(paint.Darker(0.2f));
+            + Box(0.85f, 0.05f, 0.06f).At(0, 0.02f, 0).Row(6, 0, 0, 0.12f).Matte(paint.Darker(0.2f));
         Shape exhaust = (Cylinder(0.1f, 0.3f).Metal(Gunmetal) + Cylinder(0.07f, 0.31f).Matte(Black)).AlongZ().At(0.6f, 1.1f, -2.7f);
         return (grille.At(0.52f, Deck, -1.95f) + exhaust + Box(0.2f, 0.09f, 0.06f).At(1.15f, 1.42f, -2.59f).Glow(Red)).MirrorX();
     }
