@@ -32,7 +32,7 @@ internal static class Nature
         Shape crown = Lump.Scale(1.9f).At(0, 4.3f, 0).Matte(color)
                       + SmallLump.Scale(1.35f).At(1.3f, 3.5f, 0.3f).Matte(color.Darker(0.08f))
                       + SmallLump.Scale(1.25f).At(-1.1f, 3.7f, -0.6f).Matte(color.Lighter(0.1f));
-        return (Trunk + crown).Yaw(random.Between(0, 360)).Scale(random.Between(0.9f, 1.3f));
+        return (Trunk + crown.Leaves()).Yaw(random.Between(0, 360)).Scale(random.Between(0.9f, 1.3f));
     }
 
     public static Shape Fir(Random random)
@@ -40,7 +40,7 @@ internal static class Nature
         var color = Color.Lerp(Pine, Leaf, random.Between(0, 0.5f));
         Shape crown = Merge(Enumerable.Range(0, 3).Select(i =>
             Tier.Scale(2.2f - i * 0.5f, 3, 2.2f - i * 0.5f).Yaw(i * 25).At(0, 3 + i * 1.5f, 0).Matte(color.Lighter(i * 0.05f))));
-        return (Trunk + crown).Yaw(random.Between(0, 360)).Scale(random.Between(0.9f, 1.5f));
+        return (Trunk + crown.Leaves()).Yaw(random.Between(0, 360)).Scale(random.Between(0.9f, 1.5f));
     }
 
     public static Shape Bush(Random random) =>

@@ -3,10 +3,13 @@ namespace Tarnwick.Data.Modelling;
 using CodeBase.Gameplay.GameplayControllers;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Impacts;
 
 public sealed partial class Shape
 {
+    private static readonly Obstacle Leafy = new(Layers.NoRay, Surface: null, IsConcave: false);
+
     /// <summary>The meshes of the colliders. The physics wraps each mesh only once, so a place loads faster the second time.</summary>
     private Dictionary<Piece, Mesh>? _solids;
 
@@ -19,12 +22,20 @@ public sealed partial class Shape
     /// <summary>Marks each solid in the shape as something to run into.</summary>
     public Shape Wall(Surface? surface = null, bool concave = false) => Mark(new Obstacle(Layers.Wall, surface, concave));
 
-    /// <summary>Gives an object a child with a collider for each solid marked as floor, land or wall.</summary>
+    /// <summary>Marks each round solid in the shape as leaves, which only cameras stay out of.</summary>
+    public Shape Leaves() => Mark(Leafy);
+
+    /// <summary>Gives an object a child with a collider for each solid marked as floor, land or wall, and its leaves.</summary>
     public void AddCollidersTo(SceneObject owner)
     {
+        owner.Add(new Foliage
+        {
+            Crowns = [.. Pieces.Where(piece => piece.Obstacle == Leafy)
+                .Select(piece => piece.Geometry.Bounds.Transformed(piece.Placement)).Select(crown => (crown.Center, crown.Extents.Y))],
+        });
         foreach (Piece piece in Pieces)
         {
-            if (piece.Obstacle is not { } obstacle)
+            if (piece.Obstacle is not { } obstacle || obstacle == Leafy)
                 continue;
 
             SceneObject holder = owner.AddChild(obstacle.Layer == Layers.Floor ? "Floor" : "Wall");

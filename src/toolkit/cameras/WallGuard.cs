@@ -50,7 +50,8 @@ internal sealed class WallGuard
         Vector3 direction = (to - from) / length;
         float bySphere = Nearest(Cast.SphereAll(from, Clearance, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), target);
         float byRay = Nearest(Cast.RayAll(from, direction, Hits, length + Clearance, Obstacles.Mask, Triggers.Ignore), target);
-        return Math.Clamp(MathF.Min(bySphere, byRay - Clearance) / length, 0f, 1f);
+        float byLeaves = Foliage.FreeDistance(from, direction, Clearance);
+        return Math.Clamp(MathF.Min(MathF.Min(bySphere, byRay - Clearance), byLeaves) / length, 0f, 1f);
     }
 
     private static float Nearest(int count, Transform? target)

@@ -92,6 +92,10 @@ public sealed class VirtualCameraTests : IDisposable
         VirtualCamera.Live!.ForcePose(Vector3.Zero, Quaternion.FromAngles(0f, 180f, 0f));
         _engine.RunFrames();
         Assert.Equal(4f, _main.Position.Z, 0.01f);
+
+        new SceneObject("Tree").Add(new Foliage { Crowns = [(_main.Position, 1f)] });
+        _engine.RunFrames();
+        Assert.InRange(_main.Position.Z, 2f, 3f);
     }
 
     [Fact]
