@@ -30,6 +30,7 @@ internal static partial class Looks
         HairStyle = HairStyle.Short,
         Expression = Expression.Stern,
         Top = Red,
+        SleevesTo = Wrist,
         Trousers = Slate,
         Shoes = White,
         Details = tailor => tailor.Hoops(White).Neckband(Red, 0.07f),

@@ -188,8 +188,8 @@ internal static partial class Looks
         Trousers = Teal.Darker(),
         Gloves = Orange,
         Details = tailor => tailor.Boots(Orange, Charcoal, 0.4f).Arms(Wrist, 1.06f, Orange, Trim).Belt(Orange, Silver).Neckband(Orange)
-            .Panel((1.03f, 0.04f), (1.47f, 0.3f), Teal.Darker())
-            .OnFront((Torus(0.045f, 0.008f, 16, 5).AlongZ() + Cylinder(0.026f, 0.012f, 4).AlongZ()).Glow(Yellow), 0f, 1.34f, Trim)
+            .Panel((1.03f, 0.04f), (1.47f, 0.3f), Teal.Darker(), Trim + 0.006f)
+            .OnFront((Torus(0.045f, 0.008f, 16, 5).AlongZ() + Cylinder(0.026f, 0.012f, 4).AlongZ()).Glow(Yellow), 0f, 1.34f, Trim + 0.01f)
             .OnArms(Dome(0.082f, 12).Rotate(0, 0, -20).At(0.212f, 1.425f, 0).Gloss(Teal))
             .OnChest(Wedge(0.02f, 0.26f, 0.1f).Rotate(0, 0, -14).At(0.07f, 1.33f, -0.16f).MirrorX().Gloss(Orange)),
     });

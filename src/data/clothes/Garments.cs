@@ -23,7 +23,7 @@ internal static class Garments
             .Matte(Teal.Lighter(0.12f)));
 
     public static void DinnerJacket(Tailor tailor) => Sleeved(tailor, Black)
-        .Torso(0.9f, Hem, Black, ShirtLift + 0.002f).Arms(Wrist - 0.01f, Wrist + 0.02f, White, ShirtTrimLift).Neckband(White)
+        .Torso(0.9f, Waist + 0.01f, Black, ShirtLift + 0.008f).Arms(Wrist - 0.01f, Wrist + 0.02f, White, ShirtTrimLift).Neckband(White)
         .Panel((1.15f, 0.01f), (1.49f, 0.2f), Charcoal, ShirtTrimLift)
         .Panel((1.21f, 0.01f), (1.5f, 0.12f), White, ShirtTrimLift + 0.003f)
         .OnFront(Cone(0.022f, 0.045f, sides: 6).Rotate(0, 0, 90).At(0.02f, 0, 0).MirrorX().Gloss(Red), 0f, 1.475f, ShirtTrimLift + 0.014f)
@@ -54,7 +54,8 @@ internal static class Garments
     public static void PlateArmour(Tailor tailor)
     {
         Physique build = tailor.Physique;
-        tailor.Arms(Wrist, Collar, Gunmetal).Legs(Ankle, Waist, Gunmetal).Torso(Ground, Waist, Gunmetal).Neckband(Steel, 0.07f)
+        tailor.Arms(Wrist, Collar, Gunmetal).Legs(Ankle, Waist, Gunmetal).Torso(Ground, Waist, Gunmetal)
+            .OnChest(Torus(0.085f, 0.03f, 14, 8).Rotate(14, 0, 0).At(0, 1.525f, 0).Metal(Steel))
             .OnTorso((build.Torso.Slice(1.02f, Collar, ArmourLift) + build.Torso.Slice(0.9f, 1f, ArmourLift)).Metal(Silver))
             .OnArms((build.Arm.Slice(0.93f, 1.1f, ShirtTrimLift) + build.Arm.Slice(1.2f, 1.36f, ShirtTrimLift)).Metal(Silver))
             .OnArms(Dome(0.105f, 12).Scale(1, 1.15f, 1).Rotate(0, 0, -22).At(0.21f, 1.4f, 0).Metal(Silver))

@@ -47,12 +47,14 @@ internal static class Headwear
         Skull.Shell(round => Maths.Lerp(1.73f, 1.65f, Maths.InverseLerp(50, 110, round)), _ => Skull.Top, 0.028f).Matte(Olive)
         + Tube([.. Enumerable.Range(0, 9).Select(step => ChinStrapAt(step / 8f))], 0.005f, 5).Matte(Charcoal);
 
+    /// <summary>Roomy enough for curls and a bun.</summary>
     public static Shape CrashHelmet(Color color, Color stripe) =>
-        (Sphere(0.15f, 20).Scale(0.92f, 1.08f, 1.04f).At(0, 1.688f, 0.004f) + Torus(0.08f, 0.04f).Scale(1, 1, 1.2f).At(0, 1.585f, 0.022f))
-        .Gloss(color)
-        + Sphere(0.154f, 20).Scale(0.24f, 1.08f, 1.04f).At(0, 1.69f, 0.002f).Gloss(stripe)
-        + Sphere(0.13f, 20).Scale(0.94f, 0.52f, 0.9f).At(0, 1.682f, 0.056f).Gloss(Black)
-        + Cylinder(0.02f, 0.014f, 10).AlongX().At(0.137f, 1.685f, 0.02f).MirrorX().Metal(Steel);
+        ((Sphere(0.15f, 20).Scale(0.92f, 1.08f, 1.04f).At(0, 0, 0.004f) + Torus(0.08f, 0.04f).Scale(1, 1, 1.2f).At(0, -0.103f, 0.022f))
+            .Gloss(color)
+            + Sphere(0.154f, 20).Scale(0.24f, 1.08f, 1.04f).At(0, 0.002f, 0.002f).Gloss(stripe)
+            + Sphere(0.13f, 20).Scale(0.94f, 0.52f, 0.9f).At(0, -0.006f, 0.056f).Gloss(Black)
+            + Cylinder(0.02f, 0.014f, 10).AlongX().At(0.137f, -0.003f, 0.02f).MirrorX().Metal(Steel))
+        .Scale(1.12f, 1.1f, 1.2f).At(0, 1.69f, -0.01f);
 
     public static Shape GasMask()
     {

@@ -56,7 +56,7 @@ internal static class Heads
         return kind switch
         {
             FacialHair.Moustache => moustache,
-            FacialHair.Beard => moustache + Skull.Shell(_ => Skull.Bottom, round => Ramp(round, (25, 1.618f), (80, 1.66f), (105, 1.57f)),
+            FacialHair.Beard => moustache + Skull.Shell(_ => Skull.Bottom, round => Ramp(round, (25, 1.618f), (80, 1.66f), (105, Skull.Bottom)),
                 0.009f),
             _ => Shape.Empty,
         };

@@ -70,18 +70,20 @@ public static partial class PersonTemplate
         SkinnedVisual Keep(SkinnedModel model) => wardrobe.Add(new SkinnedVisual { Mesh = model.Mesh, Materials = [.. model.Materials] });
     }
 
-    /// <summary>Hidden until the person is given a picture for a face.</summary>
+    /// <summary>Hidden until the person is given a picture for a face. From behind there is only its outline.</summary>
     private static void AddFace(Humanoid person)
     {
         SceneObject face = person._animator.Bone(HumanBone.Head)!.SceneObject.AddChild("Picture", Vector3.Up * 0.12f);
         face.SetActive(false);
         face.Transform.LocalScale = new Vector3(FaceWidth, FaceWidth, 1f);
-        var paper = new Material { AssetName = "Face", Blending = Blending.Transparent, Gloss = 0f };
         person._faceTransform = face.Transform;
         person._faceFrontRenderer = face.AddChild("Front", Vector3.Forward * HalfHeadDepth)
-            .Add(new MeshVisual { Mesh = Quad, Material = paper });
+            .Add(new MeshVisual { Mesh = Quad, Material = PaperIn(Color.White) });
         person._faceBackRenderer = face.AddChild("Back", Vector3.Back * HalfHeadDepth, Quaternion.FromAngles(0f, 180f, 0f))
-            .Add(new MeshVisual { Mesh = Quad, Material = paper });
+            .Add(new MeshVisual { Mesh = Quad, Material = PaperIn(Color.Black) });
+
+        static Material PaperIn(Color color) =>
+            new() { AssetName = "Face", Color = color, Blending = Blending.Transparent, Gloss = 0f };
     }
 
     private static void AddSounds(Humanoid person, float voicePitch)
