@@ -9,8 +9,8 @@ public sealed partial class VehicleBuildingDataSaver
 {
     public const string LoadedRootName = "LoadedVehicleRoot";
 
-    // Parts on stiff levers of nearly a kilometre strain the solver until the game stands still.
-    private const float LongestBeam = 500f;
+    // Parts on stiff levers of nearly a kilometre strain the solver until the game stands still. A rope may be of any length.
+    private const float LongestLever = 500f;
 
     public bool DefaultSaveIsLoading { get; set; }
 
@@ -49,9 +49,9 @@ public sealed partial class VehicleBuildingDataSaver
         try
         {
             Dictionary<string, InteractableObject> parts = [];
-            var crowding = new Crowding();
+            var places = new SavedPlaces();
             foreach (EntitySaveData? record in data.EntitySaveDatas ?? [])
-                await LoadPart(record, root.Transform, parts, crowding);
+                await LoadPart(record, root.Transform, parts, places);
             if (parts.Count == 0)
                 throw new InvalidDataException("The game knows none of the craft's parts.");
 
@@ -69,17 +69,18 @@ public sealed partial class VehicleBuildingDataSaver
         return root;
     }
 
-    private static Vector3? Checked(Vector3Serializable? stored) =>
-        stored?.GetVector3() is { } vector && SceneHandler.IsPossible(vector, Quaternion.Identity) ? vector : null;
+    private static Pose? PoseOf(EntitySaveData part) => part is { Position: { } position, Rotation: { } angles }
+        ? new Pose(position.GetVector3(), Quaternion.FromAngles(angles.GetVector3()))
+        : null;
 
     private static ConnectPoint? EndOf(ConnectSaveData.ConnectData? end, Dictionary<string, InteractableObject> parts) =>
         end?.InteractableObjectSaveID is { } id
         && parts.GetValueOrDefault(id) is { Rigidbody: { } body } part
-        && Checked(end.LocalPosition) is { } point
+        && end.LocalPosition?.GetVector3() is { } point && point.Length() < LongestLever
             ? new ConnectPoint(part, body, null, point)
             : null;
 
-    private async Task LoadPart(EntitySaveData? record, Transform root, Dictionary<string, InteractableObject> parts, Crowding crowding)
+    private async Task LoadPart(EntitySaveData? record, Transform root, Dictionary<string, InteractableObject> parts, SavedPlaces places)
     {
         if (string.IsNullOrEmpty(record?.ResourceEntityID))
         {
@@ -88,15 +89,14 @@ public sealed partial class VehicleBuildingDataSaver
         }
 
         if (record.InteractableObjectSaveID is not { } saveId || parts.ContainsKey(saveId)
-            || Checked(record.Position) is not { } position || Checked(record.Rotation) is not { } angles
-            || !crowding.TryAdd(position))
+            || PoseOf(record) is not { } pose || !places.TryTake(pose.Position, pose.Rotation))
         {
             Log.Warning($"{LogPrefix}Skipping entity with a bad save id or pose: {record.ResourceEntityID}");
             return;
         }
 
         if (FindPart(record.ResourceEntityID) is not { } kind
-            || await _entityFactory.CreateEntity(kind, position, Quaternion.FromAngles(angles), root) is not { } part)
+            || await _entityFactory.CreateEntity(kind, pose.Position, pose.Rotation, root) is not { } part)
         {
             Log.Warning($"{LogPrefix}Failed to create entity with ID: {record.ResourceEntityID}");
             return;
@@ -129,7 +129,7 @@ public sealed partial class VehicleBuildingDataSaver
             return null;
         }
 
-        if (preset.PhysicalConnectionPrefab is not Jel || Vector3.Distance(first.WorldConnectPoint, second.WorldConnectPoint) < LongestBeam)
+        if (preset.PhysicalConnectionPrefab is not Jel || Vector3.Distance(first.WorldConnectPoint, second.WorldConnectPoint) < LongestLever)
             return InteractableObjectPhysicalConnector.Connect(first, second, preset);
 
         Log.Warning($"{LogPrefix}Skipping connection - its parts are too far apart");

@@ -20,6 +20,10 @@ public class GameplayEntitySpawner : Component
 
     public void Construct(EntityFactory entityFactory) => EntityFactory = entityFactory;
 
+    /// <summary>Also finds one that is still being made ready, as a person is for some frames.</summary>
+    public IEnumerable<IInteractable> FindEntities() =>
+        _spawnedEntities.Union(_spawnPoint.Children.Select(child => child.Get<InteractableObject>()).OfType<IInteractable>());
+
     public async Task Spawn()
     {
         if (await Create() is { } entity)

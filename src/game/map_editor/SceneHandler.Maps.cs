@@ -11,9 +11,6 @@ public sealed partial class SceneHandler
     /// <summary>However large a save is, the game goes on drawing while it loads.</summary>
     private const int RestoredPerFrame = 50;
 
-    /// <summary>Metres from the origin beyond which positions are too coarse for physics.</summary>
-    private const float FarthestPosition = 100_000f;
-
     /// <summary>False for a record that is no save at all, or of whose contents the game knows nothing.</summary>
     public bool CanRestore(LocationSaveData save)
     {
@@ -36,9 +33,6 @@ public sealed partial class SceneHandler
 
         return materials;
     }
-
-    internal static bool IsPossible(Vector3 position, Quaternion rotation) =>
-        position.Length() <= FarthestPosition && float.IsFinite(rotation.LengthSquared());
 
     private static List<PrimitiveSaveData> GetPrimitivesSaveData() =>
         Scene.FindAll<PrimitiveInteractable>().ConvertAll(PrimitivesCreationHelper.ConstructSaveData);
@@ -70,19 +64,19 @@ public sealed partial class SceneHandler
     private async Task LoadPrimitives(List<PrimitiveSaveData> primitives)
     {
         int restored = 0;
-        var crowding = new Crowding();
+        var places = new SavedPlaces();
         var paints = _staticDataService.GetEntitiesByTag(ResourceTag.PrimitiveMaterial).OfType<MaterialEntity>().ToDictionary(paint => paint.ID);
-        foreach (PrimitiveSaveData saved in primitives.TakeWhile(_ => CanGoOnRestoring).Where(saved => crowding.TryAdd(saved.Position)))
+        foreach (PrimitiveSaveData saved in primitives.TakeWhile(_ => CanGoOnRestoring))
         {
-            await LoadPrimitive(saved, paints);
+            await LoadPrimitive(saved, places, paints);
             if (++restored % RestoredPerFrame == 0)
                 await Wait.NextFrame;
         }
     }
 
-    private async Task LoadPrimitive(PrimitiveSaveData saved, Dictionary<string, MaterialEntity> paints)
+    private async Task LoadPrimitive(PrimitiveSaveData saved, SavedPlaces places, Dictionary<string, MaterialEntity> paints)
     {
-        if (Find<PrimitiveEntity>(saved.ResourceID) is not { } descriptor || !IsPossible(saved.Position, saved.Rotation)
+        if (Find<PrimitiveEntity>(saved.ResourceID) is not { } descriptor || !places.TryTake(saved.Position, saved.Rotation)
             || TryLoadParams(saved) is not { } parameters)
         {
             Log.Warning($"{LogPrefix}SKIP (unreadable primitive): ID='{saved.ResourceID}'");

@@ -96,11 +96,11 @@ public sealed partial class SceneHandler
     private async Task LoadInteractableObjects(List<InteractableObjectSaveData> objects)
     {
         int spawned = 0;
-        var crowding = new Crowding();
+        var places = new SavedPlaces();
         List<InteractableObject> own = [.. FindLocationsOwn().OfType<InteractableObject>()];
         foreach (InteractableObjectSaveData saved in objects.TakeWhile(_ => CanGoOnRestoring))
         {
-            if (FindRestorable(saved, crowding) is not { } descriptor)
+            if (FindRestorable(saved, places) is not { } descriptor)
                 continue;
 
             // The factory adds the spawn offset, which the saved position already holds.
@@ -119,14 +119,14 @@ public sealed partial class SceneHandler
         Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");
     }
 
-    private ResourceEntity? FindRestorable(InteractableObjectSaveData saved, Crowding crowding)
+    private ResourceEntity? FindRestorable(InteractableObjectSaveData saved, SavedPlaces places)
     {
         ResourceEntity? descriptor = Find<ResourceEntity>(saved.ResourceID);
         if (descriptor is null || !EntityFactory.CanCreate(descriptor))
             Log.Warning($"{LogPrefix}SKIP (null entity): ID='{saved.ResourceID}'");
         else if (descriptor.Excluded)
             Log.Warning($"{LogPrefix}SKIP (excluded): ID='{saved.ResourceID}', Name='{descriptor.AssetName}'");
-        else if (!IsPossible(saved.Position, saved.Rotation) || !crowding.TryAdd(saved.Position))
+        else if (!places.TryTake(saved.Position, saved.Rotation))
             Log.Warning($"{LogPrefix}SKIP (impossible pose): ID='{saved.ResourceID}'");
         else
             return descriptor;

@@ -97,6 +97,6 @@ public sealed partial class SceneHandler : Component
     private HashSet<IInteractable> FindLocationsOwn() =>
     [
         .. _initialInteractableObjects,
-        .. Scene.FindAll<GameplayEntitySpawner>().SelectMany(spawner => spawner.SpawnedEntities),
+        .. Scene.FindAll<GameplayEntitySpawner>().SelectMany(spawner => spawner.FindEntities()),
     ];
 }

@@ -101,11 +101,11 @@ public sealed class LocationLoader : Component
         Log.Info($"SAVE DATA FOUND! {save.LocationResourceID}");
 
         // Props hang in the air until all are there, so that a stack does not fall apart while it is being rebuilt.
-        var crowding = new Services.Crowding();
+        var places = new Services.SavedPlaces();
         foreach (InteractableObjectSaveData prop in save.InteractableObjectsSaveDatas)
-            await TryRestore(prop, crowding, RestoreInteractableObjectFromSavedData);
+            await TryRestore(prop, places, RestoreInteractableObjectFromSavedData);
         foreach (VehicleSaveData vehicle in save.VehicleSaveData)
-            await TryRestore(vehicle, crowding, RestoreVehiclesFromSavedData);
+            await TryRestore(vehicle, places, RestoreVehiclesFromSavedData);
 
         _hasRestored = true;
         RestoredInteractableObjects.ForEach(EnableCollisions);
@@ -113,9 +113,9 @@ public sealed class LocationLoader : Component
     }
 
     /// <summary>What cannot be restored is skipped.</summary>
-    private async Task TryRestore<T>(T saved, Services.Crowding crowding, Func<T, Task> restore) where T : InteractableObjectSaveData
+    private async Task TryRestore<T>(T saved, Services.SavedPlaces places, Func<T, Task> restore) where T : InteractableObjectSaveData
     {
-        if (!this.IsAlive() || !IsSound(saved, crowding))
+        if (!this.IsAlive() || !IsSound(saved, places))
             return;
 
         try
@@ -128,12 +128,12 @@ public sealed class LocationLoader : Component
         }
     }
 
-    private bool IsSound(InteractableObjectSaveData saved, Services.Crowding crowding)
+    private bool IsSound(InteractableObjectSaveData saved, Services.SavedPlaces places)
     {
         Services.StaticDataService current = Services.StaticDataService.Instance;
         bool isKnown = OlderDescriptorOf(saved) is not (null or CharacterEntity or CharacterSkin or { Subgroup: Subgroup.Toilets })
             || (current.HasEntity(saved.ResourceID) && EntityFactory.CanCreate(current.GetEntityById(saved.ResourceID!)!));
-        if (isKnown && Services.SceneHandler.IsPossible(saved.Position, saved.Rotation) && crowding.TryAdd(saved.Position))
+        if (isKnown && places.TryTake(saved.Position, saved.Rotation))
             return true;
 
         Log.Warning($"The saved object '{saved.ResourceID}' cannot be restored.");
