@@ -46,7 +46,7 @@ public static class TurretsContent
             ShotsAMinute = 780,
             IsAutomatic = true,
             Blast = new MuzzleBlast(GunSounds.MachineGun) { FlashSize = 0.6f, Carries = 15f, PortBehind = 0.9f },
-            Bullet = new Bullet(Damage: 9, Punch: 45),
+            Bullet = new Bullet(Damage: 18, Punch: 45),
         };
         Turret turret = Build(gun, Palette.Khaki, yokeHalfWidth: 0.225f, range: 30f, health: 350, new Turret
         {

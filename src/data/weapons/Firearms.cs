@@ -34,7 +34,7 @@ public static class Firearms
         Magazine = 12,
         Recoil = (1.1f, 0.25f, 0.06f),
         Blast = new MuzzleBlast(GunSounds.Pistol) { FlashSize = 0.3f, Shake = 0.012f, PortBehind = 0.12f },
-        Bullet = new Bullet(Damage: 17, Punch: 45),
+        Bullet = new Bullet(Damage: 34, Punch: 45),
     };
 
     internal static GunTemplate RifleDesign => new("Rifle", FirearmModels.Rifle, V(0, GunParts.Bore, 0.58f))
@@ -44,7 +44,7 @@ public static class Firearms
         Magazine = 30,
         Recoil = (0.45f, 0.22f, 0.045f),
         Blast = new MuzzleBlast(GunSounds.Rifle) { FlashSize = 0.42f, Shake = 0.012f, PortBehind = 0.49f },
-        Bullet = new Bullet(Damage: 14, Punch: 45),
+        Bullet = new Bullet(Damage: 28, Punch: 45),
     };
 
     // One fat cast stands for the whole cloud of pellets.
@@ -64,7 +64,7 @@ public static class Firearms
             CaseColor = Palette.Red,
             Extra = () => ParticleEffects.Embers(18, speed: 90, size: 0.03f, spread: 3.5f, seconds: 0.25f),
         },
-        Bullet = new Bullet(Damage: 55, Punch: 260) { Severs = true, WoundRadius = 0.15f, Tracer = null },
+        Bullet = new Bullet(Damage: 110, Punch: 260) { Severs = true, WoundRadius = 0.15f, Tracer = null },
     };
 
     internal static GunTemplate SniperRifleDesign => new("Sniper rifle", FirearmModels.SniperRifle, V(0, 0.066f, 0.835f))
@@ -76,7 +76,7 @@ public static class Firearms
         Range = 800f,
         Recoil = (3.8f, 0.4f, 0.14f),
         Blast = new MuzzleBlast(GunSounds.Sniper) { FlashSize = 0.6f, Shake = 0.04f, Carries = 20f, PortBehind = 0.78f },
-        Bullet = new Bullet(Damage: 120, Punch: 200) { Severs = true, WoundRadius = 0.1f, Tracer = (0.03f, 0.5f) },
+        Bullet = new Bullet(Damage: 240, Punch: 200) { Severs = true, WoundRadius = 0.1f, Tracer = (0.03f, 0.5f) },
     };
 
     internal static GunTemplate MachineGunDesign => new("Machine gun", FirearmModels.MachineGun, V(0, 0.064f, 0.695f))
@@ -88,7 +88,7 @@ public static class Firearms
         Magazine = 100,
         Recoil = (0.3f, 0.4f, 0.05f),
         Blast = new MuzzleBlast(GunSounds.MachineGun) { FlashSize = 0.55f, Shake = 0.018f, Carries = 15f, PortBehind = 0.58f },
-        Bullet = new Bullet(Damage: 16, Punch: 60) { WoundRadius = 0.075f, Tracer = (0.035f, 0.06f) },
+        Bullet = new Bullet(Damage: 32, Punch: 60) { WoundRadius = 0.075f, Tracer = (0.035f, 0.06f) },
     };
 
     private static SceneObject BuildPistol()

@@ -30,7 +30,7 @@ internal static class Helicopters
         IsAutomatic = true,
         Calibre = 0.15f,
         Blast = new MuzzleBlast(GunSounds.MachineGun) { FlashSize = 0.8f, Carries = 20f },
-        Bullet = new Bullet(Damage: 25, Punch: 80) { Tracer = (0.07f, 0.08f) },
+        Bullet = new Bullet(Damage: 50, Punch: 80) { Tracer = (0.07f, 0.08f) },
     };
 
     public static GunTemplate PodDesign => new("Missile pod", Shape.Empty, default)

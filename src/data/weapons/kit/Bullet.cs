@@ -47,11 +47,13 @@ public sealed record Bullet(float Damage, float Punch)
         List<IReactor<IShootable>> reactors =
         [
             new RelaxAfterShot { _knockOut = true, _knockOutForce = Punch, _force = Punch / Clock.DefaultStep },
-            new DealDamageAfterShot { _damageParameters = new DamageParameters { _damageCount = Damage, _damageType = DamageType.Shot } },
+
+            // Half, as it reaches a limb twice: once by its body, and once by its collider.
+            new DealDamageAfterShot { _damageParameters = new DamageParameters { _damageCount = Damage / 2f, _damageType = DamageType.Shot } },
             new PaintDecalAfterShot { _decalsByMaterial = Wounds(WoundRadius) },
 
             // Feeble but heavy, so that it wears down a vehicle's core without bending the cabin around it.
-            new DeformVehicleAfterShot { _deformForce = 0.3f, _massFactor = 10f, _deformMultiplier = Damage / 35f },
+            new DeformVehicleAfterShot { _deformForce = 0.3f, _massFactor = 10f, _deformMultiplier = Damage / 70f },
         ];
 
         if (Severs)

@@ -41,7 +41,7 @@ public static partial class OlderWeapons
             Name = "Carbine",
             Shape = rifle.Shape + GunParts.Hoop(0.44f, 0.022f, 0.01f).Onwards(3, 0.04f).Metal(Palette.Brass),
             IsAutomatic = false,
-            Bullet = new Bullet(Damage: 30, Punch: 80),
+            Bullet = new Bullet(Damage: 60, Punch: 80),
         };
         (InteractableObject gun, SceneObject muzzle, FirearmParameters parameters) = design.BuildUnarmed();
         global::Rifle action = gun.SceneObject.Add(

@@ -89,7 +89,7 @@ public static partial class OlderWeapons
             Name = "Railgun",
             Shape = sniper.Shape + GunParts.Hoop(0.42f, 0.034f, 0.012f, sniper.Muzzle.Y).Onwards(6, 0.06f).Glow(BlastEffects.Plasma),
             Blast = new MuzzleBlast(BlastSounds.EnergyLaunch) { FlashSize = 0.4f, Shake = 0.04f },
-            Bullet = new Bullet(Damage: 200, Punch: 400) { Severs = true, WoundRadius = 0.12f, Tracer = null },
+            Bullet = new Bullet(Damage: 400, Punch: 400) { Severs = true, WoundRadius = 0.12f, Tracer = null },
         };
         (InteractableObject gun, SceneObject muzzle, FirearmParameters parameters) = design.BuildUnarmed();
         var rail = new global::Railgun { _rays = [Bullet.AddRay(muzzle, BlastEffects.Plasma, width: 0.06f, seconds: 0.6f)] };
