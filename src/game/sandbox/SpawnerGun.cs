@@ -45,7 +45,7 @@ public sealed class SpawnerGun : RangeWeapon
 
     private static IEnumerator<Wait> Throw(Body body, Vector3 velocity)
     {
-        body.IsKinematic = true;
+        (body.IsKinematic, body.IsContinuous) = (true, true);
         yield return Wait.PhysicsStep;
 
         body.IsKinematic = false;

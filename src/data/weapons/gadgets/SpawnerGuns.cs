@@ -26,7 +26,7 @@ public static class SpawnerGuns
 
     private static SceneObject BuildDuck() => new EntityTemplate("Rubber duck", GadgetModels.Duck)
     {
-        Mass = 6f,
+        Mass = 10f,
         Solids = Solids.Hull,
         Surface = Surfaces.Rubber,
         Material = new PhysicsMaterial { Bounce = 0.6f },
