@@ -43,9 +43,12 @@ public class Being : InteractableObject
     /// <summary>Knocks the body over, and leaves it lying until all who keep it down have let it up.</summary>
     public void KeepDown(object holder)
     {
-        SetHeld(holder, true);
+        Hold(holder);
         FallOver();
     }
+
+    /// <summary>Has the body stay down if it falls, until the holder lets it up.</summary>
+    public void Hold(object holder) => SetHeld(holder, true);
 
     public void LetUp(object holder) => SetHeld(holder, false);
 

@@ -194,7 +194,7 @@ public sealed class GadgetScenarios
     }
 
     [Fact]
-    public void AGiantWhomBalloonsFellGetsUpAgain()
+    public void AGiantWhomBalloonsFellGetsUpOnceTheyAreGone()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         game.Ready<RangeWeapon>(BalloonGuns.BalloonGun);
@@ -206,7 +206,9 @@ public sealed class GadgetScenarios
             game.Run(0.3f);
         }
 
+        game.Run(8f);
         Assert.True(giant.IsRagdollFalling);
+        Scene.FindAll<Balloon>().ForEach(balloon => balloon.SceneObject.Destroy());
         game.RunUntil(() => !giant.IsRagdollFalling, seconds: 15f);
     }
 

@@ -89,7 +89,7 @@ public static class BalloonGuns
             _snapClip = GadgetSounds.Twang,
             _heliumForce = root.Add(new SteadyForce { Force = Vector3.Up * 40f }),
             _forceWhenFree = 40f,
-            _forceWhenAttach = 150f,
+            _forceWhenAttach = 190f,
             _ropeRenderer = rope.Add(new LineVisual { Width = 0.012f }),
             _attachParameters = Tether,
         };

@@ -16,6 +16,8 @@ public sealed class Balloon : InteractableObject
     /// <summary>The pin weight that a puppet character loses to each balloon.</summary>
     [Authored] internal float _characterRagdollRelaxValue;
 
+    private Being? _lifted;
+
     public event Action? AttachedToCharacter;
 
     public string Name => "BALLOON";
@@ -24,7 +26,7 @@ public sealed class Balloon : InteractableObject
     {
         _rig.TieTo(body);
         if (body.GetInParents<Being>() is { } being)
-            Unsteady(being.RagdollAnimator);
+            Unsteady(being);
         else if (body.GetInParents<IPuppetCharacter>() is { } character)
             character.Unsteady(_characterRagdollRelaxValue);
         else
@@ -39,16 +41,33 @@ public sealed class Balloon : InteractableObject
 
     protected override void WhenEnabled() => _rig.Inflate();
 
-    protected override void WhenDisabled() => _rig.StopListening();
-
-    protected override void AfterUpdates() => _rig.Follow();
-
-    /// <summary>Getting up is left on. It waits for the ground, and whoever is too heavy or is let go would lie there for ever.</summary>
-    private static void Unsteady(RagdollRig ragdoll)
+    protected override void WhenDisabled()
     {
+        _rig.StopListening();
+        LetUp();
+    }
+
+    protected override void AfterUpdates()
+    {
+        _rig.Follow();
+        if (!_rig.IsTied)
+            LetUp();
+    }
+
+    private void Unsteady(Being being)
+    {
+        RagdollRig ragdoll = being.RagdollAnimator;
         ragdoll.BlendOnCollisions.IsEnabled = false;
         ragdoll.AnchorSpring = Math.Max(0f, ragdoll.AnchorSpring - SpringLostPerBalloon);
+        being.Hold(this);
+        _lifted = being;
         if (ragdoll.AnchorSpring <= SpringOfAFall + Rounding)
             ragdoll.Fall();
+    }
+
+    private void LetUp()
+    {
+        _lifted.IfAlive()?.LetUp(this);
+        _lifted = null;
     }
 }

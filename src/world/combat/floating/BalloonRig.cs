@@ -28,6 +28,8 @@ public sealed class BalloonRig
     /// <summary>The balloon has popped or risen too high, and its entity should go.</summary>
     public event Action? Ended;
 
+    public bool IsTied => _attachJoint is not null;
+
     public void Inflate()
     {
         _healthContainer.OnHealthEnded += OnHealthEnded;
