@@ -22,9 +22,9 @@ public partial class Humanoid
 
     public IReadOnlyList<InjuryLimb> InjuryLimbs => _injuryLimbs;
 
-    public void DetachLeftArm() => DetachLimb(_injuryLimbs[0]);
+    public void DetachLeftArm() => CutOff(_injuryLimbs[0]);
 
-    public void DetachRightArm() => DetachLimb(_injuryLimbs[1]);
+    public void DetachRightArm() => CutOff(_injuryLimbs[1]);
 
     public void DetachLeftLeg() => DetachLimb(_injuryLimbs[2]);
 
@@ -70,7 +70,7 @@ public partial class Humanoid
             _animator.Bone(HumanBone.Neck)?.LocalScale = Vector3.Zero;
             DieImmediatly();
         }
-        else
+        else if (region.Id is InjuryLimbId.LeftLeg or InjuryLimbId.RightLeg)
         {
             ActivateDying();
         }
@@ -89,6 +89,16 @@ public partial class Humanoid
     {
         if (BeginDying())
             SetRagdollDead();
+    }
+
+    /// <summary>Unlike an arm that is bitten off, one that is cut off bleeds until its owner is dead.</summary>
+    private void CutOff(InjuryLimb arm)
+    {
+        if (arm.Detached)
+            return;
+
+        DetachLimb(arm);
+        ActivateDying();
     }
 
     /// <summary>Shrinks the region's skin, and any clothes over it, into the stump.</summary>
