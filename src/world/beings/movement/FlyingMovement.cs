@@ -56,6 +56,8 @@ public sealed class FlyingMovement : Component, IMovement
         }
     }
 
+    private float Boosting => IsBoosted ? _boostMultiplier : 1f;
+
     private bool IsFacingTarget => FaceMoveTargetOverride || _movementMode == MovementMode.Strafing;
 
     /// <summary>Eases towards the input, and so wants calling every frame.</summary>
@@ -135,7 +137,7 @@ public sealed class FlyingMovement : Component, IMovement
     private (Vector3 Lead, Quaternion Rotation) PlanFacingFlight()
     {
         float speed = StrafeMoveSpeedEqualsMoveSpeedIsEnabled || FaceMoveTargetOverride ? _moveSpeed : _strafeMoveSpeed;
-        Vector3 lead = new Vector3(_targetInput.X, 0f, _targetInput.Y) * (Lead * speed);
+        Vector3 lead = new Vector3(_targetInput.X, 0f, _targetInput.Y) * (Lead * speed * Boosting);
         return (lead, Quaternion.Looking(MoveTarget.Position - _rigidbody.Position));
     }
 
@@ -145,9 +147,8 @@ public sealed class FlyingMovement : Component, IMovement
         Vector3 forward = _rigidbody.Rotation * Vector3.Forward;
         Vector3 heading = Maths.Lerp(forward.Horizontal, forward.ProjectedOnPlane(MoveTarget.Up), _targetInput.Y);
         Vector3 up = Maths.Lerp(Vector3.Up, MoveTarget.Up, _targetInput.Y);
-        float speed = _moveSpeed * (IsBoosted ? _boostMultiplier : 1f);
         return (
-            Vector3.Forward * (_targetInput.Y * Lead * speed),
+            Vector3.Forward * (_targetInput.Y * Lead * _moveSpeed * Boosting),
             Quaternion.Looking(heading, up) * Quaternion.Around(Vector3.Up, _targetInput.X * _rotateSpeed));
     }
 }
