@@ -59,7 +59,7 @@ public static partial class PersonTemplate
         };
         HitReactor effect = knockout > 0f ? new KnockoutAfterHit { _hitForce = knockout } : new StunAfterHit();
         var harm = new DealDamageAfterHit { _damageParameters = new DamageParameters { _damageCount = damage } };
-        strike.Reactors = [new LandedBlow { _strike = strike, _reactors = [effect, harm], _shove = damage * ShovePerDamage }];
+        strike.Reactors = [effect, harm, new LandedBlow { _shove = damage * ShovePerDamage }];
         return strike;
     }
 

@@ -1,17 +1,18 @@
 namespace Core.Systems.InteractableSystem;
 
+using CodeBase.Gameplay.Entities.Beings;
 using Game.HitReactionSystem;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Ragdolls;
 
-/// <summary>A clip during part of which a sphere on one bone hits every body that it touches, anew in every frame.</summary>
-public sealed class SimpleStrike : HumanoidMeleeAttack
+/// <summary>A clip during part of which a sphere on one bone hits everybody and everything that it touches, once.</summary>
+public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
 {
-    private const int MostColliders = 5;
+    /// <summary>Blows drive a little upwards, so that the victim does not just skid.</summary>
+    private const float Lift = 0.3f;
 
-    /// <summary>The striker's own limbs do not count, or they would use up a wide blow before it reached anyone.</summary>
-    private const int RoomForOwnLimbs = 16;
+    private const float Scatter = 0.2f;
 
     [Authored] internal HumanBone _targetBone;
     [Authored] internal LayerMask _layerMask;
@@ -24,32 +25,30 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
     /// <summary>Shows each test of the sphere.</summary>
     [Authored] internal bool _debug;
 
-    private readonly Collider[] _colliders = new Collider[MostColliders + RoomForOwnLimbs];
+    private readonly HashSet<Component> _victims = [];
     private Transform _bone = null!;
     private Routine? _hitting;
     private int _startAttackEventID;
     private int _stopAttackEventID;
     private bool _hasLanded;
 
-    /// <summary>The active window has opened.</summary>
-    public event Action? HittingStarted;
+    public event Action<HitData>? Hit;
 
     public CharacterAction AttackAction { get; set; } = new();
 
-    /// <summary>They hear of every hit of the owner's, whichever attack made it.</summary>
     public List<IReactor<IHitter>> Reactors { get; set; } = [];
 
     public override bool IsPlaying => AttackAction.IsPlaying && !_hasLanded;
 
     public bool IsBussy => _hitting is { IsRunning: true };
 
-    public Vector3 HitSphereCenter => _bone.PointToWorld(_hitSpherePosition);
+    private Vector3 HitSphereCenter => _bone.PointToWorld(_hitSpherePosition);
 
     public override void Init()
     {
         AttackAction.Construct(Owner.AnimationPlayer);
         AttackAction.Init();
-        Reactors.ForEach(reactor => reactor.Init(Owner));
+        Reactors.ForEach(reactor => reactor.Init(this));
         _bone = Owner.Animator.Bone(_targetBone) ?? Owner.Transform;
 
         ClipCue cue = AttackAction.ClipTransition;
@@ -85,8 +84,8 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
     public void StartHitting()
     {
         StopHitting();
+        _victims.Clear();
         _hitting = Owner.StartRoutine(KeepHitting());
-        HittingStarted?.Invoke();
     }
 
     public void StopHitting()
@@ -100,16 +99,45 @@ public sealed class SimpleStrike : HumanoidMeleeAttack
         if (_debug)
             ReachMark.Show(HitSphereCenter, _hitSphereRadius);
 
-        int count = Overlap.Sphere(HitSphereCenter, _hitSphereRadius, _colliders, _layerMask, Triggers.Ignore);
-        int reached = 0;
-        foreach (Collider collider in _colliders.AsSpan(0, count))
+        foreach (Collider touched in Overlap.Sphere(HitSphereCenter, _hitSphereRadius, _layerMask, Triggers.Ignore))
         {
-            if (!collider.IsAlive() || collider.Body == Owner.Rigidbody || RagdollBone.Of(collider)?.Rig == Owner.RagdollAnimator)
+            if (touched.Body is not { } body || body == Owner.Rigidbody)
                 continue;
 
-            if (++reached <= MostColliders && collider.Body is not null)
-                Owner.DoHit(new HitData(HitForce.Strong, Vector3.Zero, Vector3.Zero, collider, null));
+            RagdollRig? rig = RagdollBone.Of(touched) is { IsSevered: false } bone ? bone.Rig : body.Get<Being>()?.RagdollAnimator;
+            if (rig != Owner.RagdollAnimator && _victims.Add(rig is null ? body : rig))
+                Land(touched, rig);
         }
+    }
+
+    public void DoHit(HitData data)
+    {
+        Hit?.Invoke(data);
+        Owner.DoHit(data);
+    }
+
+    private static Collider NearestPart(RagdollRig rig, Vector3 point) => rig.Bones
+        .Where(bone => !bone.IsSevered)
+        .SelectMany(bone => bone.Colliders)
+        .MinBy(collider => Vector3.DistanceSquared(collider.ClosestPoint(point), point))!;
+
+    private void Land(Collider touched, RagdollRig? rig)
+    {
+        // About where the blow is headed. The sphere itself always grazes the same shoulder first.
+        Vector3 fist = Owner.Transform.PointToLocal(HitSphereCenter);
+        Vector3 aim = Owner.Transform.PointToWorld((fist with { X = 0f }) + Chance.InUnitSphere * Scatter);
+        Collider struck = rig is null ? touched : NearestPart(rig, aim);
+        Vector3 point = struck.ClosestPoint(aim);
+        var bone = RagdollBone.Of(struck);
+        HitForce force = bone?.Id is null or HumanBone.Head or HumanBone.UpperChest ? HitForce.Strong : HitForce.Weak;
+
+        // Any damage to a head kills, which is right for a bullet but not for a fist: the chest takes it instead.
+        if (bone is { Id: HumanBone.Head, Parent: { } chest })
+            struck = chest.Colliders[0];
+
+        // The normal carries the striker's weight, so that a giant's blow sends further than a gnome's.
+        Vector3 direction = (Owner.Transform.Forward + Vector3.Up * Lift).Normalized;
+        DoHit(new HitData(force, point, -direction * Owner.Scale, struck, Owner));
     }
 
     private void FinishBlow()
