@@ -78,8 +78,8 @@ public static class MeleeWeapons
             Reactors = reactors,
             _grabAudio = BodySounds.Taking,
             _hitWindow = (FightClips.ProgressOf(swing, hurtsFrom), FightClips.ProgressOf(swing, PersonEvents.EndHit)),
-            _hitSpherePosition = V(0, 0, 0.25f),
-            _hitSphereRadius = 0.57f,
+            _hitSpherePosition = V(0, 0, 0.36f),
+            _hitSphereRadius = 0.5f,
         });
 
         weapon._rigidbody = weapon.Rigidbody!;
