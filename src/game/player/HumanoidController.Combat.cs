@@ -41,8 +41,15 @@ public sealed partial class HumanoidController
         foreach ((int slot, InputAction action) in quickSlots.Index())
             OnStarted(action, () => Humanoid.GrabObjectFromInventory(slot));
 
+        Humanoid.Firing += AimAtCrosshair;
         Humanoid.ShottedWithNoAmmo += Reload;
-        OnRelease(() => Humanoid.ShottedWithNoAmmo -= Reload);
+        Humanoid.Reloaded += FireOn;
+        OnRelease(() =>
+        {
+            Humanoid.Firing -= AimAtCrosshair;
+            Humanoid.ShottedWithNoAmmo -= Reload;
+            Humanoid.Reloaded -= FireOn;
+        });
     }
 
     private void Strike()
@@ -89,6 +96,19 @@ public sealed partial class HumanoidController
             Reload();
         else if (RaiseWeapon())
             Humanoid.Shot();
+    }
+
+    /// <summary>The gun as it is seen follows the view with a lag, but a round does not.</summary>
+    private void AimAtCrosshair() => Humanoid.PointGunAt(FindAimPoint());
+
+    /// <summary>An automatic gun whose trigger was held throughout the reload.</summary>
+    private void FireOn()
+    {
+        if (!Input.Humanoid.Shot.IsHeld || Humanoid.CurrentGrabbedObject is not RangeWeapon { ShotType: ShotType.Auto })
+            return;
+
+        RaiseWeapon();
+        Humanoid.Shot();
     }
 
     private void ShootPortal(PortalType type)

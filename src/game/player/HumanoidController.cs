@@ -13,7 +13,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
 
     // The aim starts beyond the body, which stands between the camera and what it looks at.
     private const float AimStart = 2f;
-    private const float AimRange = 100f;
+    private const float AimRange = 800f;
 
     private readonly LayerMask _layerMask =
         LayerMask.Of(Layers.Ragdoll, Layers.PhysicalObject, Layers.StableRagdoll, Layers.Wall, Layers.Floor);

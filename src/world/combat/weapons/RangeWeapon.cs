@@ -38,6 +38,9 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
 
     public event Action<ShotData>? Shoted;
 
+    /// <summary>A round is about to leave: the last moment to take aim.</summary>
+    public event Action? Firing;
+
     public event Action? ShottedWithNoAmmo;
 
     public event Action? Reloaded;
@@ -129,8 +132,11 @@ public partial class RangeWeapon : InteractableObject, IGrabbable, IShootable, I
     public override AimTargetStatus MakeStatus(AimTargetMakeStatusArgs args) =>
         AimTargetStatus.Make(AimTargetTag.Prop | AimTargetTag.RangeWeapon).WithIsFunctional(true);
 
+    protected void TakeAim() => Firing?.Invoke();
+
     protected virtual void ProceedShot()
     {
+        TakeAim();
         if (!_infiniteAmmo)
             _currentAmmoCount--;
 

@@ -15,7 +15,12 @@ public partial class Humanoid
     private RangeWeapon? _rangeWeapon;
     private Routine? _reloadIKRoutine;
 
+    /// <summary>A round is about to leave the held gun.</summary>
+    public event Action? Firing;
+
     public event Action? ShottedWithNoAmmo;
+
+    public event Action? Reloaded;
 
     public BoneMask? UpperBodyMask => _upperBodyMask;
 
@@ -24,6 +29,8 @@ public partial class Humanoid
     private RangeWeapon? HeldGun => _rangeWeapon.IfAlive();
 
     private ClipLayer UpperBodyLayer => AnimationPlayer.Layer(UpperBodyLayerIndex);
+
+    public void PointGunAt(Vector3 point) => _weaponHandle.PointAt(point);
 
     public void Shot() => HeldGun?.Shot();
 
@@ -44,6 +51,7 @@ public partial class Humanoid
             return false;
 
         _rangeWeapon = gun;
+        gun.Firing += ReportFiring;
         gun.Shoted += RangeWeaponOnShoted;
         gun.ShottedWithNoAmmo += ReloadCallback;
         Mount(gun.Transform, _weaponHandle.Handle);
@@ -143,6 +151,7 @@ public partial class Humanoid
         if (_rangeWeapon is not { } gun)
             return;
 
+        gun.Firing -= ReportFiring;
         gun.Shoted -= RangeWeaponOnShoted;
         gun.ShottedWithNoAmmo -= ReloadCallback;
         gun.ReloadAction.ClipTransition.Ended -= FinishReloading;
@@ -187,7 +196,10 @@ public partial class Humanoid
         Mount(gun.Transform, _weaponHandle.Handle);
         gun.Reload();
         SetIKPreset(gun.RelaxPose, lookAtTarget: false, immediate: false);
+        Reloaded?.Invoke();
     }
+
+    private void ReportFiring() => Firing?.Invoke();
 
     private void ReloadCallback() => ShottedWithNoAmmo?.Invoke();
 

@@ -68,6 +68,13 @@ public sealed class WeaponHandle : Component
         ShootableRoot.PunchRotation(new Vector3(verticalForce, 0f, 0f), RecoilSeconds);
     }
 
+    /// <summary>Turns the gun there at once, for a round that is about to leave.</summary>
+    public void PointAt(Vector3 point)
+    {
+        Turn(point, share: 1f);
+        Handle.Rotation = _aimRotation;
+    }
+
     public void ApplyPosition() =>
         Handle.Position = Maths.Lerp(RelaxTargetBone.PointToWorld(RelaxPositionOffset), AimTargetBone.Position, Weight);
 
@@ -77,15 +84,7 @@ public sealed class WeaponHandle : Component
         Vector3 ahead = _root.PointToLocal(aimPoint);
         _lastAimPosition = _root.PointToWorld(ahead with { Z = Maths.Clamp(ahead.Z, NearestAim, FarthestAim) });
 
-        // The gun turns about the point of its bore line that is level with the handle.
-        if (ShotPosition.IsAlive() && ShotPosition.IsWithin(Handle))
-        {
-            float depth = Vector3.Dot(ShotPosition.Position - Handle.Position, Handle.Forward);
-            Vector3 pivot = ShotPosition.Position - ShotPosition.Forward * depth;
-            Quaternion wanted = Quaternion.Looking(aimPoint - pivot) * ShotPosition.Rotation.Inverted * Handle.Rotation;
-            _aimRotation = Maths.Lerp(_aimRotation, wanted, _aimTargetRotationSpeed * Clock.DeltaTime);
-        }
-
+        Turn(aimPoint, _aimTargetRotationSpeed * Clock.DeltaTime);
         Handle.Rotation = Maths.Lerp(RelaxTargetBone.Rotation * Quaternion.FromAngles(RelaxRotationOffset), _aimRotation, Weight);
     }
 
@@ -100,6 +99,18 @@ public sealed class WeaponHandle : Component
 
         ApplyPosition();
         ApplyRotation();
+    }
+
+    /// <summary>About the point of the bore line that is level with the handle. During a reload the gun is elsewhere.</summary>
+    private void Turn(Vector3 aimPoint, float share)
+    {
+        if (!ShotPosition.IsAlive() || !ShotPosition.IsWithin(Handle))
+            return;
+
+        float depth = Vector3.Dot(ShotPosition.Position - Handle.Position, Handle.Forward);
+        Vector3 pivot = ShotPosition.Position - ShotPosition.Forward * depth;
+        Quaternion wanted = Quaternion.Looking(aimPoint - pivot) * ShotPosition.Rotation.Inverted * Handle.Rotation;
+        _aimRotation = Maths.Lerp(_aimRotation, wanted, share);
     }
 
     private void SwitchPose(bool immediate, Func<float, float> weightAt, float finalWeight)
