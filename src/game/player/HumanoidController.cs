@@ -126,9 +126,10 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         // A gnome's camera is so close that the whole distance would reach past whoever stands before it.
         float start = AimStart * MathF.Min(Humanoid.Scale, 1f);
         start = MathF.Max(start, Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward));
+        Transform? load = (Humanoid.CurrentGrabbedObject as GravityGun)?.Load;
         RayHit hit = Array.Find(
             Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),
-            met => met.Distance > 0f && !met.Transform.IsWithin(Humanoid.Transform));
+            met => met.Distance > 0f && !met.Transform.IsWithin(Humanoid.Transform) && (load is null || !met.Transform.IsWithin(load)));
         return hit.IsHit ? hit.Point : view.Position + view.Forward * range;
     }
 }

@@ -9,6 +9,11 @@ using Tarnwick.Toolkit.Ragdolls;
 /// <summary>Holds the body that it points at in the air for as long as the trigger is down, and can fling it away.</summary>
 public sealed class GravityGun : RangeWeapon
 {
+    private const float PressingSpeed = 1f;
+
+    /// <summary>Whoever is held by one limb has all the others hanging from it.</summary>
+    private const float PressingSpeedOfBeings = 4f;
+
     [Authored] internal Material _rayMaterial = null!;
     [Authored] internal ParticleEmitter _shotParticle = null!;
     [Authored] internal ParticleEmitter _shotEndParticle = null!;
@@ -54,8 +59,12 @@ public sealed class GravityGun : RangeWeapon
 
     public BezierLine Ray { get; set; } = null!;
 
+    /// <summary>What is held: the entity, or a loose body.</summary>
+    public Transform? Load => _currentCatchedInteractableObject.IfAlive()?.Transform ?? _currentCatchedObject.IfAlive()?.Transform;
+
     public override void Shot()
     {
+        TakeAim();
         bool isHit = Cast.Ray(_shotPosition.Position, _shotPosition.Forward, out RayHit hit, _distance, _mask, Triggers.Ignore);
         if (hit.Body is { } body)
             Catch(body, hit.Point);
@@ -98,6 +107,7 @@ public sealed class GravityGun : RangeWeapon
             return;
         }
 
+        TakeAim();
         _pushParticle.Play();
         PlayAt(_pushParticleEnd, RayEnd.Position);
         var being = _currentCatchedInteractableObject.IfAlive() as Being;
@@ -136,7 +146,16 @@ public sealed class GravityGun : RangeWeapon
             StopShooting();
     }
 
-    protected override void EachPhysicsStep() => _currentCatchedObject.IfAlive()?.Velocity = _desiredVelocity;
+    /// <summary>Gathers speed from step to step, so that what something solid stops is only pressed against it.</summary>
+    protected override void EachPhysicsStep()
+    {
+        if (_currentCatchedObject.IfAlive() is not { } body)
+            return;
+
+        float press = _currentCatchedInteractableObject is Being ? PressingSpeedOfBeings : PressingSpeed;
+        float progress = Vector3.Dot(body.Velocity, _desiredVelocity.Normalized);
+        body.Velocity = _desiredVelocity.ClampedTo(press + MathF.Max(progress, 0f));
+    }
 
     private static void PlayAt(ParticleEmitter effect, Vector3 point)
     {
