@@ -24,6 +24,9 @@ public sealed partial class HumanoidController
 
     public bool IsFirstPerson { get; private set; } = IsFirstPersonStatic;
 
+    /// <summary>A blow goes where the player looks, also with the guard down.</summary>
+    private bool FacesView => IsFirstPerson || Humanoid.IsDealingBlow;
+
     private Transform? Head => Humanoid.Animator.Bone(HumanBone.Head);
 
     private VirtualCamera TravelCamera =>
@@ -51,7 +54,6 @@ public sealed partial class HumanoidController
         });
 
         ConfigureFPVCamera();
-        ApplyFirstPersonRotationOverride(IsFirstPerson);
         ApplyCurrentCamera();
     }
 
@@ -70,6 +72,7 @@ public sealed partial class HumanoidController
             _fpvRagdollConstraint?.Deactivate();
         }
 
+        FaceView(FacesView);
         UpdateHeadVisibility();
         if (IsFirstPerson)
             _veil.Lift();
@@ -87,12 +90,11 @@ public sealed partial class HumanoidController
     private void ToggleFirstPerson()
     {
         IsFirstPersonStatic = IsFirstPerson = !IsFirstPerson;
-        ApplyFirstPersonRotationOverride(IsFirstPerson);
         ApplyCurrentCamera();
         Humanoid.RefreshRangeWeaponPoseOffsets();
     }
 
-    private void ApplyFirstPersonRotationOverride(bool faces) =>
+    private void FaceView(bool faces) =>
         Humanoid.RootMotionMovement.FaceMoveTargetOverride = Humanoid.FlyingMovement.FaceMoveTargetOverride = faces;
 
     private void WatchFall()

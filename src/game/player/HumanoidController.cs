@@ -59,7 +59,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
             Humanoid.AimLasers(FindAimPoint());
 
         Vector2 stick = Input.Humanoid.Move.Vector;
-        Humanoid.Movement.Move(IsAiming || IsFirstPerson
+        Humanoid.Movement.Move(IsAiming || FacesView
             ? stick.Normalized * StrafeDeflection
             : ViewSteering.TurnAndSpeed(stick, Humanoid.Animator.Transform));
     }
@@ -76,7 +76,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         Humanoid.Movement.Stop(false);
         Humanoid.ActivateAI();
         SetAiming(false);
-        ApplyFirstPersonRotationOverride(false);
+        FaceView(false);
         Humanoid.SetHeadVisible(true);
         _fpvRagdollConstraint?.Deactivate();
     }

@@ -15,7 +15,6 @@ public sealed class FightingScenarios
         using var game = PlayedGame.StartIn("Plane");
         game.WalkTo(game.Ahead(-4f));
         Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, InFrontOf(game.Player, 0.95f));
-        game.Look(yaw: -70);
         game.Run(0.5f);
 
         game.Press(MouseButton.Left);
@@ -179,7 +178,6 @@ public sealed class FightingScenarios
         game.Run(0.5f);
 
         Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Soldier, InFrontOf(body, 0.25f + 0.65f * scale));
-        game.Look(yaw: 50);
 
         // Which kick comes is a matter of chance, and a giant's round one passes overhead.
         for (int tap = 0; victim.HealthContainer.CurentHealth == Humanoid.ReferenceHealth && !victim.IsRagdollFalling; tap++)

@@ -186,12 +186,12 @@ public sealed class FirearmScenarios
             weapon.Hitted += hit => blows += hit.Collider!.GetInParents<Humanoid>() == victim ? 1 : 0;
             game.Look(yaw: -70);
             game.Picture($"{kind.Name}-held");
+            game.Look(yaw: 70);
             game.Press(MouseButton.Left);
             game.RunUntil(() => blows > 0, seconds: 1f);
             game.RunFrames(3);
             game.Picture($"{kind.Name}-lands");
             game.Run(0.8f);
-            game.Look(yaw: 70);
             Assert.Equal(1, blows);
             return victim;
         }

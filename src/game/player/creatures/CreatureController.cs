@@ -7,9 +7,16 @@ using Core.Systems.InteractableSystem;
 /// <summary>The player as a walking creature.</summary>
 public sealed class CreatureController : SteeredCreatureController<Creature>
 {
+    private const float AlignedDegrees = 20f;
+
+    /// <summary>The body first turns to where the player looks, as jaws reach only ahead.</summary>
+    private bool _isAttacking;
+
+    private RootMotionMovement? Legs => Entity.Movement as RootMotionMovement;
+
     protected override void TakeOver()
     {
-        OnPerformed(Input.Creature.Attack, Entity.Hit);
+        OnPerformed(Input.Creature.Attack, () => _isAttacking = true);
         OnPerformed(Input.Creature.Roar, Entity.Taunt);
         OnPerformed(Input.Creature.Jump, Entity.Jump);
         OnPerformed(Input.Creature.Grab, Entity.TryBiterRelease);
@@ -17,9 +24,32 @@ public sealed class CreatureController : SteeredCreatureController<Creature>
         base.TakeOver();
     }
 
+    protected override void Steer()
+    {
+        Legs?.FaceMoveTargetOverride = _isAttacking || Entity.HitAction is { IsPlaying: true };
+        base.Steer();
+        if (_isAttacking && (Legs is null || Entity.RagdollAnimator.IsDown || FacesView()))
+            Attack();
+    }
+
+    protected override void HandBack()
+    {
+        Legs?.FaceMoveTargetOverride = false;
+        base.HandBack();
+    }
+
     protected override void PrepareMovement()
     {
-        if (Entity.Movement is RootMotionMovement legs)
+        if (Legs is { } legs)
             (legs._movementMode, legs.MovementSpeed) = (MovementMode.Directional, MovementSpeed.Run);
     }
+
+    private void Attack()
+    {
+        _isAttacking = false;
+        Entity.Hit();
+    }
+
+    private bool FacesView() =>
+        MathF.Abs(Maths.DeltaAngle(Entity.AnimationPlayer.Transform.Forward.Yaw, ViewSteering.View.Forward.Yaw)) < AlignedDegrees;
 }

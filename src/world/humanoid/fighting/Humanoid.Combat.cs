@@ -38,6 +38,8 @@ public partial class Humanoid
 
     public bool IsShootingLasers => _lasersRoot is { IsActive: true };
 
+    public bool IsDealingBlow => IsStriking || CurrentGrabbedObject is MeleeWeapon { AttackAction.IsPlaying: true };
+
     private IEnumerable<HumanoidMeleeAttack> Attacks => _hits.Concat(_kicks);
 
     private bool IsOffFeet => IsLifeless || IsRagdollFalling || IsGettingUp;
