@@ -10,7 +10,7 @@ using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Sensors;
 
-/// <summary>A helicopter. It spools up as soon as it exists, and hovers for as long as it has a pilot and its main rotor.</summary>
+/// <summary>A helicopter. It spools up unless it is parked, and hovers for as long as it has a pilot and its main rotor.</summary>
 public sealed class Helicopter : Vehicle
 {
     private const float LockDepth = 128f;
@@ -85,7 +85,6 @@ public sealed class Helicopter : Vehicle
     public override void Explode()
     {
         base.Explode();
-        CutPower();
         Move(Vector3.Zero);
         ControlShotAll(false);
     }
@@ -116,16 +115,10 @@ public sealed class Helicopter : Vehicle
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        MainRotorController.DetachSignal += DetachSignal;
-        HeliInput._engine = MainRotorController.Detached || IsExploded ? 0f : 1f;
         StopMoving();
     }
 
-    protected override void WhenDisabled()
-    {
-        MainRotorController.DetachSignal -= DetachSignal;
-        HeliInput._engine = -1f;
-    }
+    protected override void WhenDisabled() => HeliInput._engine = -1f;
 
     // Rotors that broke off are no longer below the helicopter, but leave with it.
     protected override void WhenDestroyed()
@@ -138,7 +131,9 @@ public sealed class Helicopter : Vehicle
     protected override void EachPhysicsStep()
     {
         EngineForce = HeliInput.StickyThrottle;
-        HelicopterController.Stopped = IsExploded || MainRotorController.Detached || IsParked;
+        bool isBroken = IsExploded || MainRotorController.Detached;
+        HelicopterController.Stopped = isBroken || IsParked;
+        HeliInput._engine = isBroken || (HelicopterController.Stopped && Driver is null) ? -1f : 1f;
         if (AttackTargetLocker is not { } locker)
             return;
 
@@ -154,8 +149,4 @@ public sealed class Helicopter : Vehicle
         AimBannedTargetTags |= AimTargetTag.Flying;
         return frame.Target?.MakeStatus() is { IsFunctional: true } status && status.Tags.Match(AimAllowedTargetTags, AimBannedTargetTags);
     }
-
-    private void DetachSignal(IDetachable rotor, DetachType detachType) => CutPower();
-
-    private void CutPower() => HeliInput._engine = -1f;
 }
