@@ -53,9 +53,19 @@ public sealed partial class Texture
 
             PictureCheck.RefuseIfBloated(file, info.Width, info.Height);
             var image = Reading.ImageResult.FromStream(new BoundedStream(file), Reading.ColorComponents.RedGreenBlueAlpha);
-            texture = new Texture(image.Width, image.Height) { Repeats = false };
-            texture.CopyRowsFlipped(MemoryMarshal.Cast<byte, Pixel>(image.Data), texture.Pixels);
-            texture = JpegOrientation.Of(file).Apply(texture.ShrunkTo(longestSide));
+            ReadOnlySpan<Pixel> decoded = MemoryMarshal.Cast<byte, Pixel>(image.Data);
+            (int width, int height) = SizeWithin(longestSide, image.Width, image.Height);
+            if (width != image.Width)
+            {
+                // At once, as a second copy of a photo in full size would take as much memory again.
+                var small = new Texture(width, height);
+                small.Average(decoded, image.Width, image.Height);
+                decoded = small.Pixels;
+            }
+
+            texture = new Texture(width, height) { Repeats = false };
+            texture.CopyRowsFlipped(decoded, texture.Pixels);
+            texture = JpegOrientation.Of(file).Apply(texture);
             problem = null;
             return true;
         }

@@ -75,39 +75,29 @@ public sealed partial class Texture : Asset
     public Texture Resized(int width, int height)
     {
         Texture resized = Blank(width, height);
-        var step = new Vector2((float)Width / width, (float)Height / height);
-        Vector2 reach = Vector2.Max(step, Vector2.One) * 0.5f;
-        for (int y = 0; y < height; y++)
-        {
-            for (int x = 0; x < width; x++)
-            {
-                Vector2 middle = new Vector2(x + 0.5f, y + 0.5f) * step;
-                resized.Pixels[y * width + x] = Average(middle - reach, middle + reach);
-            }
-        }
-
+        resized.Average(Pixels, Width, Height);
         return resized;
     }
 
-    /// <summary>The picture itself if neither side is longer than that, and else a smaller copy of the same proportions.</summary>
-    public Texture ShrunkTo(int longestSide)
+    /// <summary>The size itself if neither side is longer than that, and else a smaller one of the same proportions.</summary>
+    private static (int Width, int Height) SizeWithin(int longestSide, int width, int height)
     {
-        int longest = Math.Max(Width, Height);
+        int longest = Math.Max(width, height);
         return longest <= longestSide
-            ? this
-            : Resized(Math.Max(1, Width * longestSide / longest), Math.Max(1, Height * longestSide / longest));
+            ? (width, height)
+            : (Math.Max(1, width * longestSide / longest), Math.Max(1, height * longestSide / longest));
     }
 
-    private Pixel Average(Vector2 min, Vector2 max)
+    private static Pixel Average(ReadOnlySpan<Pixel> pixels, int width, int height, Vector2 min, Vector2 max)
     {
         Vector4 sum = Vector4.Zero;
         float area = 0f;
-        for (int y = Math.Max((int)min.Y, 0); y < Math.Min(max.Y, Height); y++)
+        for (int y = Math.Max((int)min.Y, 0); y < Math.Min(max.Y, height); y++)
         {
-            for (int x = Math.Max((int)min.X, 0); x < Math.Min(max.X, Width); x++)
+            for (int x = Math.Max((int)min.X, 0); x < Math.Min(max.X, width); x++)
             {
                 float covered = (Math.Min(x + 1, max.X) - Math.Max(x, min.X)) * (Math.Min(y + 1, max.Y) - Math.Max(y, min.Y));
-                var color = Pixels[y * Width + x].ToColor();
+                var color = pixels[y * width + x].ToColor();
 
                 // Weighted by alpha, or the colour of clear pixels would seep into edges.
                 sum += new Vector4(color.R, color.G, color.B, 1f) * (color.A * covered);
@@ -116,6 +106,21 @@ public sealed partial class Texture : Asset
         }
 
         return sum.W > 0f ? Pixel.From(new Color(sum.X / sum.W, sum.Y / sum.W, sum.Z / sum.W, sum.W / area)) : default;
+    }
+
+    /// <summary>Fills this picture with one of another size.</summary>
+    private void Average(ReadOnlySpan<Pixel> from, int fromWidth, int fromHeight)
+    {
+        var step = new Vector2((float)fromWidth / Width, (float)fromHeight / Height);
+        Vector2 reach = Vector2.Max(step, Vector2.One) * 0.5f;
+        for (int y = 0; y < Height; y++)
+        {
+            for (int x = 0; x < Width; x++)
+            {
+                Vector2 middle = new Vector2(x + 0.5f, y + 0.5f) * step;
+                Pixels[y * Width + x] = Average(from, fromWidth, fromHeight, middle - reach, middle + reach);
+            }
+        }
     }
 
     private Texture Blank(int width, int height) => new(width, height) { AssetName = AssetName, Repeats = Repeats, IsSmooth = IsSmooth };
