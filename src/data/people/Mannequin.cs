@@ -81,7 +81,8 @@ public sealed class Mannequin(PersonLook look)
         if (look.Top is { } top && sleeves < Collar)
             tailor.Arms(sleeves, Collar, top, TopPadding);
 
-        tailor.Skin.Along(Shapes.Capsule(0.045f, 0.17f, sides: 12).At(0, 1.545f, -0.004f).Matte(look.Skin), Tuck, "spine_03", "neck_01");
+        // Its top goes with the head, so that whoever looks out of the hidden head sees a closed collar.
+        tailor.Skin.Along(Shapes.Capsule(0.045f, 0.17f, sides: 12).At(0, 1.545f, -0.004f).Matte(look.Skin), Tuck, "spine_03", "head");
         look.Details?.Invoke(tailor);
         return tailor;
     }

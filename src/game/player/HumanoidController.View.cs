@@ -13,6 +13,8 @@ public sealed partial class HumanoidController
     /// <summary>A child of the head whose up axis points out of the face, on skeletons whose head bone's own does not.</summary>
     private const string FaceMarker = "face";
 
+    private const float EyesAheadInFlight = 0.2f;
+
     private readonly CloseUpVeil _veil = new();
     private FPVRagdollLookConstraint? _fpvRagdollConstraint;
     private bool _waitingForGetUpEnd;
@@ -59,7 +61,7 @@ public sealed partial class HumanoidController
 
     private void ConfigureFPVCamera()
     {
-        Humanoid.FPVCamera?.Stage<ThirdPersonStage>()?.Distance = 0f;
+        PlaceEyes(isFlying: Humanoid.MovementType == MovementType.Flying);
         _fpvRagdollConstraint = Humanoid.FPVCamera?.SceneObject.GetOrAdd<FPVRagdollLookConstraint>();
     }
 
@@ -116,7 +118,14 @@ public sealed partial class HumanoidController
         _waitingForGetUpEnd = true;
     }
 
-    private void WatchFlight(bool isFlying) => ApplyCurrentCamera();
+    private void WatchFlight(bool isFlying)
+    {
+        PlaceEyes(isFlying);
+        ApplyCurrentCamera();
+    }
+
+    /// <summary>A flying body lies on the air, with its chest right below the view unless that is further ahead.</summary>
+    private void PlaceEyes(bool isFlying) => Humanoid.FPVCamera?.Stage<ThirdPersonStage>()?.Distance = isFlying ? -EyesAheadInFlight : 0f;
 
     private void ApplyCurrentCamera()
     {

@@ -7,6 +7,9 @@ public struct CameraState
     public Quaternion Rotation;
     public float FieldOfView;
 
+    /// <summary>The near plane, for a view that needs another than its camera has.</summary>
+    public float? Near;
+
     /// <summary>A point on the target that must stay in sight. A stage sets it to have the camera kept out of walls.</summary>
     public Vector3? Anchor;
 }

@@ -5,6 +5,9 @@ public sealed class FPVRagdollLookConstraint : CameraExtension
 {
     private const float DepthInSkull = 0.04f;
 
+    /// <summary>Someone who lies on their face has the ground right before their eyes.</summary>
+    private const float Near = 0.03f;
+
     public float MaxAngleDegrees = 3f;
 
     private Transform? _headBone;
@@ -23,6 +26,7 @@ public sealed class FPVRagdollLookConstraint : CameraExtension
         if (!_headBone.IsAlive())
             return;
 
+        state.Near = Near;
         state.Position = PlaceOf(_headBone) + _headBone.VectorToWorld(_framingStage?.TrackedOffset ?? Vector3.Zero);
 
         Vector3 look = state.Rotation * Vector3.Forward;
