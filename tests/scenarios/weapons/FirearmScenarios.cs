@@ -44,6 +44,24 @@ public sealed class FirearmScenarios
         Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
     }
 
+    [Fact]
+    public void ARoundGoesToTheCrosshairHoweverFastThatGotThere()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<RangeWeapon>(Firearms.Pistol);
+        foreach (float yaw in (float[])[-50f, 50f])
+        {
+            Humanoid person = game.Bystander(game.Ahead(8f));
+            game.AimAt(person.PlaceOf(HumanBone.UpperChest));
+            game.Look(yaw: -yaw);
+            game.Run(0.5f);
+            game.Look(yaw: yaw);
+            game.Press(MouseButton.Left);
+            Assert.InRange(person.Health(), 0, 99);
+            person.DestroySelf();
+        }
+    }
+
     [Scenario("guns-wounds")]
     public void ShotsWoundPushAndKillPeopleStandingOrFallenAndAHeadShotKillsAtOnce()
     {

@@ -50,6 +50,25 @@ public sealed class GadgetScenarios
         }
     }
 
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(1f / 30f)]
+    public void AHeldCrateIsNotDrivenThroughAWall(float step)
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Service<CodeBase.Infrastructure.Services.TimeService>().SetBaseStep(step);
+        game.Ready<GravityGun>(GravityGuns.GravityGun);
+        Vector3 wall = game.Ahead(8f);
+        Shooting.Wall(wall);
+        Body crate = game.Crate(game.Ahead(3.5f));
+        game.AimAt(crate.Position);
+        InputQueue.MouseButton(MouseButton.Left, true);
+        game.AimAt(wall + Vector3.Up * 1.5f);
+        game.Hold(Key.W, seconds: 2.5f);
+        Assert.InRange(crate.Position.Y, 0.6f, 3f);
+        Assert.True(crate.Position.Z > wall.Z + 0.7f);
+    }
+
     [Scenario("guns-portals")]
     public void ACrateAPersonAndThePlayerGoIntoOnePortalAndComeOutOfTheOther()
     {
