@@ -5,16 +5,10 @@ public abstract class InputListener
 {
     private readonly Subscriptions _subscriptions = new();
 
-    protected bool HasStopped { get; private set; }
-
     /// <summary>Input is not passed on to an entity that has been destroyed.</summary>
     protected abstract bool IsEntityAlive { get; }
 
-    protected void StopListening()
-    {
-        HasStopped = true;
-        _subscriptions.End();
-    }
+    protected void StopListening() => _subscriptions.End();
 
     /// <summary>Has an event of the entity unsubscribed when control ends.</summary>
     protected void OnRelease(Action unsubscribe) => _subscriptions.Add(unsubscribe);
@@ -57,10 +51,9 @@ public abstract class InputListener
         OnCanceled(action, () => handler(0f));
     }
 
-    // One key may serve several actions, and the first of them may already have ended this controller.
     private Action<ActionContext> Guarded(Action handler) => _ =>
     {
-        if (!HasStopped && IsEntityAlive)
+        if (IsEntityAlive)
             handler();
     };
 }

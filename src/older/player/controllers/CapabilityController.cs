@@ -10,11 +10,6 @@ using Tarnwick.Toolkit.UI;
 /// </summary>
 public abstract class CapabilityController(IInputService inputService, IPlayer player) : InputListener, IInteractableController
 {
-    private readonly long _firstFrame = Clock.Frame;
-
-    /// <summary>The press that bound this entity may still be on its way to other actions.</summary>
-    protected bool HasJustTakenOver => Clock.Frame == _firstFrame;
-
     protected IPlayer Player => player;
 
     protected IPlayerCamera Camera => player.PlayerCamera;

@@ -29,7 +29,7 @@ public sealed partial class CharacterController
     private void Drive()
     {
         bool isFit = character is { IsHealthEnded: false, IsBalanced: true, DrivingBlocked: false };
-        if (HasJustTakenOver || !isFit || Nearest is not { } nearest || !TrySeatIn(nearest))
+        if (!isFit || Nearest is not { } nearest || !TrySeatIn(nearest))
             return;
 
         Player.BindInteractable(nearest);

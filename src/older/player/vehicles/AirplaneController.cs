@@ -17,7 +17,7 @@ public sealed class AirplaneController(InputService inputService, IGameplayTasks
     {
         base.Init();
         InputData.AirplaneActions actions = Input.Airplane;
-        OnPerformed(actions.Out, () => _wantsOut = !HasJustTakenOver);
+        OnPerformed(actions.Out, () => _wantsOut = true);
         OnCanceled(actions.Out, GetOutIfWanted);
         OnPerformed(actions.Aim, ToggleAim);
         ShootOn(actions.Shot, () => SelectedGun?.Shot());

@@ -13,7 +13,7 @@ public sealed class BikeController(InputService inputService, IPlayer player, IB
         base.Init();
         InputData.BikeActions actions = Input.Bike;
         OnPerformed(actions.Siren, ToggleSiren);
-        GetOutOn(actions.Out);
+        OnPerformed(actions.Out, GetOut);
         OnPerformed(actions.Aim, ToggleAim);
         ShootOn(actions.Shot, ShootAndAim);
         OnPerformed(actions.SwitchViewMode, () => SwitchView(Bike));

@@ -12,7 +12,7 @@ public sealed class HelicopterController(InputService inputService, IGameplayTas
     {
         base.Init();
         InputData.HelicopterActions actions = Input.Helicopter;
-        GetOutOn(actions.Out);
+        OnPerformed(actions.Out, GetOut);
         OnPerformed(actions.Aim, ToggleAim);
         ShootOn(actions.Shot, () => SelectedGun?.Shot());
         OnPerformed(actions.SwitchViewMode, SwitchView);

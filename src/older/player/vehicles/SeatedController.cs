@@ -48,13 +48,6 @@ public abstract class SeatedController : CapabilityController
 
     protected override void HandBack() => StopShooting();
 
-    /// <summary>The key that gets out also gets in, and that press does not count twice.</summary>
-    protected void GetOutOn(InputAction action) => OnPerformed(action, () =>
-    {
-        if (!HasJustTakenOver)
-            GetOut();
-    });
-
     protected void GetOut()
     {
         SetAiming(false);

@@ -15,7 +15,7 @@ public sealed class TankController(InputService inputService, IPlayer player, IT
     {
         base.Init();
         InputData.TankActions actions = Input.Tank;
-        GetOutOn(actions.Out);
+        OnPerformed(actions.Out, GetOut);
         OnPerformed(actions.Aim, () => ToggleAim(Tank.Aim.ObserveSetup));
         OnHeld(actions.Shot, isHeld => Tank.WishFire = isHeld);
         OnPerformed(actions.SwitchViewMode, SwitchView);

@@ -13,7 +13,7 @@ public sealed class VehicleController(InputService inputService, IPlayer player,
     {
         base.Init();
         OnPerformed(Input.Car.Siren, ToggleSiren);
-        GetOutOn(Input.Car.Out);
+        OnPerformed(Input.Car.Out, GetOut);
         Player.PlayerDetector.Deactivate();
         Vehicle.TargetRoot.Get<RandomDriving>()?.IsEnabled = false;
     }
