@@ -38,10 +38,7 @@ public sealed class PlayerInstaller : Installer
         await windows.OpenWindow<Game.Older.UILoadingWindow>();
         SkinID skin = Container.Resolve<IPersistanceDataService>().GetSelectedPlayerSkin();
         InteractableObject body = await Container.Resolve<EntitiesFactory>()
-            .CreatePlayer(StandingRoom.Near(_spawnPoint.Position), _spawnPoint.Rotation, skin, spawnWithDefaultObject: true);
-        if (!this.IsAlive())
-            return;
-
+            .CreatePlayer(_spawnPoint.Position, _spawnPoint.Rotation, skin, spawnWithDefaultObject: true);
         _player.BindInteractable(body);
 
         // A mission has buttons of its own, and no sandbox.

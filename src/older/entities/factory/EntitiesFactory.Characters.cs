@@ -1,3 +1,4 @@
+using CodeBase.Infrastructure.Services;
 using Game.Character;
 using Game.InteractiveSystem;
 using Game.Older;
@@ -9,10 +10,11 @@ public sealed partial class EntitiesFactory : IEntitiesFactory<InteractableObjec
 
     public event Action<string, InteractableObject>? CharaterCreated;
 
+    /// <summary>Gives the player a body there, or as near as there is room.</summary>
     public async Task<InteractableObject> CreatePlayer(
         Vector3 position, Quaternion rotation, SkinID skinNumber, bool spawnWithDefaultObject)
     {
-        InteractableObject player = await CreateCharacter(PlayerId, position, rotation, spawnWithDefaultObject);
+        InteractableObject player = await CreateCharacter(PlayerId, StandingRoom.Near(position), rotation, spawnWithDefaultObject);
         Dress(player, skinNumber);
         player.Root.Get<GraphOwner>()?.IsEnabled = false;
         player.GetInteractive<ITarget>()?.TargetTags = [TargetTag.Character, TargetTag.Player];

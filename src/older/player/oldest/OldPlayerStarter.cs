@@ -28,10 +28,7 @@ public sealed class OldPlayerStarter : Component
     private async Task GiveBody()
     {
         InteractableObject body = await _entitiesFactory.CreatePlayer(
-            StandingRoom.Near(Transform.Position), Transform.Rotation, SkinID.Player, spawnWithDefaultObject: false);
-        if (!this.IsAlive())
-            return;
-
+            Transform.Position, Transform.Rotation, SkinID.Player, spawnWithDefaultObject: false);
         body.SceneObject.Tag = OldPlayer.BodyTag;
         _heldThings.Init(body.GetInteractive<IGrabber>()!);
         body.GetInteractive<IHealth>()!.HealthEnded += _ => StartRoutine(Replace(body));

@@ -23,7 +23,6 @@ public sealed class UISandboxMainButtonsWindow : LocationWindow
     private Sandbox _sandbox = null!;
     private ApplicationService _applicationService = null!;
     private SceneRootsProvider _sceneRoots = null!;
-    private bool _isRespawning;
 
     public void Construct(
         IAdvertisingService advertisingService,
@@ -54,10 +53,6 @@ public sealed class UISandboxMainButtonsWindow : LocationWindow
 
     private void EnterSandbox()
     {
-        // The new body would take the player out of the free camera again.
-        if (_isRespawning)
-            return;
-
         _sandbox.ActivateSandboxMode();
         Windows.OpenWindow<UISandboxWindow>().Unawaited();
         Windows.CloseWindow<UISandboxMainButtonsWindow>();
@@ -85,23 +80,11 @@ public sealed class UISandboxMainButtonsWindow : LocationWindow
 
     private async Task Respawn()
     {
-        if (_isRespawning)
-            return;
-
         IInteractable? old = _player.OwnBody;
         _player.BindInteractable(null);
         old?.Root.Get<InteractableObject>()?.Destroy();
 
-        _isRespawning = true;
-        try
-        {
-            (Transform start, SkinID skin) = (_sceneRoots.PlayerSpawnPoint, _persistanceDataService.GetSelectedPlayerSkin());
-            _player.BindInteractable(
-                await _entitiesFactory.CreatePlayer(StandingRoom.Near(start.Position), start.Rotation, skin, spawnWithDefaultObject: true));
-        }
-        finally
-        {
-            _isRespawning = false;
-        }
+        (Transform start, SkinID skin) = (_sceneRoots.PlayerSpawnPoint, _persistanceDataService.GetSelectedPlayerSkin());
+        _player.BindInteractable(await _entitiesFactory.CreatePlayer(start.Position, start.Rotation, skin, spawnWithDefaultObject: true));
     }
 }
