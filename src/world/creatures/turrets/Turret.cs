@@ -12,8 +12,6 @@ public partial class Turret : InteractableObject, IExplodeable
     private const float MaxExplosionSpin = 1f;
     private const float MinExplosionSpin = 0.1f;
 
-    private bool _isExploding;
-
     public event Action<ExplosionData>? Exploded;
 
     public HealthContainer HealthContainer { get; set; } = null!;
@@ -80,17 +78,16 @@ public partial class Turret : InteractableObject, IExplodeable
     public virtual void Explode()
     {
         // A charge that is wired to the explosion reaches the turret itself.
-        if (_isExploding)
+        if (IsExploded)
             return;
 
-        _isExploding = true;
+        IsExploded = true;
         ActionAfterExplosion.Invoke();
         GetAllInChildren<SurfaceVisual>().ForEach(visual => OnlyFirstMaterial.Repaint(visual, DamageMaterial));
 
         Body body = Require<Body>();
         body.AddForce(Vector3.Up * ExplosionVelocity, ForceKind.VelocityChange);
         body.AddTorque(new Vector3(RandomSpin(), RandomSpin(), RandomSpin()), ForceKind.VelocityChange);
-        IsExploded = true;
         Exploded?.Invoke(new ExplosionData(Vector3.Zero, 0f, [], ExplodePositionType.Land));
 
         static float RandomSpin() => Vehicle.GetRandomWithMin(-MaxExplosionSpin, MaxExplosionSpin, MinExplosionSpin);

@@ -25,7 +25,6 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
     [Authored] internal GraphOwner? _FSMOwner;
 
     private List<DamageableObject> _damageableObjects = [];
-    private bool _isExploding;
 
     public event Action<ExplosionData>? Exploded;
 
@@ -55,10 +54,10 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
     public virtual void Explode()
     {
         // The parts that die below may well ask for an explosion themselves.
-        if (_isExploding)
+        if (IsExploded)
             return;
 
-        _isExploding = true;
+        IsExploded = true;
         _actionAfterExplosion.Invoke();
         if (_paintAfterExplosion)
             GetAllInChildren<SurfaceVisual>().ForEach(Scorch);
@@ -67,7 +66,6 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
         Body body = Require<Body>();
         body.AddForce(Vector3.Up * _explodeForce, ForceKind.VelocityChange);
         body.AddTorque(new Vector3(RandomSpin(), RandomSpin(), RandomSpin()), ForceKind.VelocityChange);
-        IsExploded = true;
         Exploded?.Invoke(new ExplosionData(Vector3.Zero, 0f, [], ExplodePositionType.Land));
 
         static float RandomSpin() => GetRandomWithMin(-MaxExplosionSpin, MaxExplosionSpin, MinExplosionSpin);
