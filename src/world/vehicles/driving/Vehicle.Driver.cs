@@ -13,8 +13,6 @@ public partial class Vehicle
     /// <summary>The one in the seat right now. <see cref="DriverData"/> outlasts them by the rest of the frame.</summary>
     private Humanoid? _seated;
 
-    private bool _driverRagdollAfterOutIsEnabled;
-
     /// <summary>The driver was let out. One who falls out or dies raises only their own event.</summary>
     public event Action? DriverOut;
 
@@ -53,15 +51,12 @@ public partial class Vehicle
 
     public virtual void OutDriver()
     {
-        bool throwsOut = _driverRagdollAfterOutIsEnabled;
-        _driverRagdollAfterOutIsEnabled = false;
         if (!HasDriver)
             Log.Info("No DriverData mode end.");
 
         if (ForgetSeated() is not { } driver)
             return;
 
-        driver.StopDriveRagdollIsEnabled = throwsOut;
         driver.StopDrive(activateAI: false);
         ClearDriverDataLater();
         DriverOut?.Invoke();
@@ -73,8 +68,7 @@ public partial class Vehicle
         if (_seated is null)
             return false;
 
-        _seated.StopDriveRagdollVelocity = velocity;
-        _driverRagdollAfterOutIsEnabled = true;
+        (_seated.StopDriveRagdollIsEnabled, _seated.StopDriveRagdollVelocity) = (true, velocity);
         OutDriver();
         return true;
     }
