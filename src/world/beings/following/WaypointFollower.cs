@@ -58,10 +58,8 @@ public abstract class WaypointFollower : Component, IPathFollower
 
     protected void Seek(RouteSeeker seeker, Route request)
     {
-        // An open request is answered as it is cancelled, and that answer must not be taken for the new one's.
-        seeker.Cancel();
-        (PathSeekIsProcessing, PathSeekBeganTime) = (true, Clock.Time);
         seeker.Seek(request, TakeAnswer);
+        (PathSeekIsProcessing, PathSeekBeganTime) = (true, Clock.Time);
     }
 
     /// <summary>Answers a request on the spot with the straight line between its ends.</summary>

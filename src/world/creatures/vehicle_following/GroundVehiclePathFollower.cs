@@ -24,10 +24,8 @@ public abstract class GroundVehiclePathFollower : VehiclePathFollower
 
     public void SeekAndThenSetPath(Route request)
     {
-        // An open request is answered as it is cancelled, and that answer must not be taken for the new one's.
-        PathSeeker.Cancel();
-        (PathSeekIsProcessing, PathSeekBeganTime) = (true, Clock.Time);
         PathSeeker.Seek(request, PathSeekerOnPath);
+        (PathSeekIsProcessing, PathSeekBeganTime) = (true, Clock.Time);
     }
 
     public void SeekPathTo(Vector3 destination) => SeekAndThenSetPath(Route.To(BodyTransform.Position, destination));
