@@ -5,7 +5,6 @@ public partial class Humanoid
 {
     private readonly List<InventorySlot> _inventorySlots = [new(), new(), new(), new(), new()];
     private int _selectedSlotNumber;
-    private bool _ignoreGrabbingEvent;
 
     public event Action? InventoryChanged;
 
@@ -46,9 +45,7 @@ public partial class Humanoid
             return;
 
         slot.GetFromSlot();
-        _ignoreGrabbingEvent = true;
         GrabItem(item);
-        _ignoreGrabbingEvent = false;
     }
 
     public void InjectObjectToInventorySlot(int slotNumber, InteractableObject item)
@@ -89,7 +86,7 @@ public partial class Humanoid
     /// <summary>With all slots taken, the new item replaces the one that was in the hands, which stays where it fell.</summary>
     private void FileItem(IGrabbable item)
     {
-        if (_ignoreGrabbingEvent || item is not InteractableObject entity)
+        if (item is not InteractableObject entity)
             return;
 
         int slotNumber = SlotNumberOf(item);
