@@ -4,9 +4,7 @@ using Tarnwick.Engine.Physics;
 /// <summary>A crane that is moved by physics alone: its boom is turned, its trolley pushed, and its rope is a joint's reach.</summary>
 public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 {
-    private const float LowestHookHeight = 0.3f;
-
-    /// <summary>With more loose rope than this, the hook or its load has come to rest on something.</summary>
+    /// <summary>The rope is not let out further once the hook or its load has come to rest on something.</summary>
     private const float MostSlack = 0.6f;
 
     public Body boom_point_Rotation = null!;
@@ -114,10 +112,8 @@ public sealed class TowerCrane : CapabilityComponent, ITowerCrane
 
     private void WindRope()
     {
-        bool isDown = hook.Position.Y < LowestHookHeight || distance > Vector3.Distance(hook.Position, truck.Position) + MostSlack;
-        if (_hookMovingInput <= 0f || !isDown)
-            distance = MathF.Max(distance + _hookMovingInput * speed_Hook * StepSpeed, 0f);
-
+        float longest = Vector3.Distance(hook.Position, truck.Position) + MostSlack;
+        distance = Maths.Clamp(distance + _hookMovingInput * speed_Hook * StepSpeed, 0f, longest);
         joint.Reach = new AxisLimit(distance, joint.Reach.Bounciness);
     }
 }
