@@ -14,11 +14,6 @@ internal static class DesktopHost
 {
     private const int FallbackFrameRate = 60;
 
-    /// <summary>How long the game may take to save and close.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-
-    private static long? _quitSignalled;
-
     /// <summary>Plays until the window is closed, and gives the exit code.</summary>
     public static int Run(LaunchOptions options)
     {
@@ -114,9 +109,7 @@ internal static class DesktopHost
 
     private static void QuitInGoodOrder(PosixSignalContext signal)
     {
-        // A log-out signals both the game and its launcher, which passes it on. Only a much later repeat means that the game hangs.
-        _quitSignalled ??= Stopwatch.GetTimestamp();
-        signal.Cancel = Stopwatch.GetElapsedTime(_quitSignalled.Value) < Patience;
+        signal.Cancel = true;
         Host.RequestQuit();
     }
 
