@@ -48,7 +48,7 @@ public sealed class PlayerManager : Component, IPlayerControl
         controller.ChangeControllableObject += CurrentInteractableObjectControllerOnChangeControllableObject;
         controller.ReturnToInitialObject += CurrentInteractableObjectControllerOnReturnToInitialObject;
         if (pair.Window is not null)
-            OpenWindow(pair.Window, controller).Unawaited();
+            _uiService.OpenWindow(pair.Window).Unawaited();
 
         return true;
     }
@@ -89,14 +89,6 @@ public sealed class PlayerManager : Component, IPlayerControl
 
         Log.Info($"Player founded: {body.SceneObject.Name}");
         return PlayerPresence.PlaceOf(body);
-    }
-
-    /// <summary>A window is injected with its controller, so it must not be made once that has been released.</summary>
-    private async Task OpenWindow(Type window, IInteractableObjectController controller)
-    {
-        await _uiService.LoadWindow(window);
-        if (CurrentInteractableObjectController == controller)
-            await _uiService.OpenWindow(window);
     }
 
     private void CurrentInteractableObjectControllerOnChangeControllableObject(IInteractable interactable) =>

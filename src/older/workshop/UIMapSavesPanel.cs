@@ -59,11 +59,11 @@ public sealed class UIMapSavesPanel : ButtonListPanel<UIMapSaveButton>
         }
     }
 
-    private async Task<UIMapSaveButton?> CreateButton(WorkshopMapSavePreview preview)
+    private async Task<UIMapSaveButton> CreateButton(WorkshopMapSavePreview preview)
     {
         bool isLoaded = _fileManagementService.IsLocationSaveFileExist(preview.SaveName);
-        UIMapSaveButton? button = await _uiFactory.CreateWorkbanchMapSaveButton(preview, isLoaded, _buttonsRoot);
-        button?.PlayButtonClicked += _ => Play(button).Unawaited();
+        UIMapSaveButton button = await _uiFactory.CreateWorkbanchMapSaveButton(preview, isLoaded, _buttonsRoot);
+        button.PlayButtonClicked += _ => Play(button).Unawaited();
         return button;
     }
 

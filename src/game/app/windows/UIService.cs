@@ -28,9 +28,6 @@ public sealed class UIService(IUIFactory uiFactory, Transform windowsParent)
         return window;
     }
 
-    /// <summary>Once this is done, a window of that class opens at once: for a caller that may not want it any more by then.</summary>
-    public Task LoadWindow(Type type) => uiFactory.LoadWindow(type);
-
     public void CloseWindow<T>() where T : UIWindow => CloseWindow(typeof(T));
 
     public void CloseWindow(Type type)

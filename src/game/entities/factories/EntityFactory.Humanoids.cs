@@ -23,6 +23,9 @@ public sealed partial class EntityFactory
         if (!skipInitialization)
             await Wait.Until(() => !humanoid.IsAlive() || humanoid.IsInitialized);
 
+        if (!humanoid.IsAlive())
+            return null;
+
         foreach (ResourceEntity cloth in character.Clothes)
             await Give<Cloth>(cloth, humanoid.EquipItem);
 
@@ -31,9 +34,6 @@ public sealed partial class EntityFactory
 
         foreach (ResourceEntity weapon in character.WeaponsInToolbarSlots)
             await Give<IGrabbable>(weapon, humanoid.GrabItem);
-
-        if (!humanoid.IsAlive())
-            return null;
 
         if (character.WeaponsInToolbarSlots.Count > 0)
             humanoid.GrabObjectFromInventory(0);
@@ -47,17 +47,7 @@ public sealed partial class EntityFactory
 
         return humanoid;
 
-        async Task Give<T>(ResourceEntity descriptor, Action<T> take) where T : class
-        {
-            if (!humanoid.IsAlive())
-                return;
-
-            InteractableObject item =
-                await InstantiateEntity<InteractableObject>(descriptor, position, rotation, parent, skipInitialization);
-            if (humanoid.IsAlive())
-                take(item.Require<T>());
-            else
-                item.DestroySelf();
-        }
+        async Task Give<T>(ResourceEntity descriptor, Action<T> take) where T : class =>
+            take((await InstantiateEntity<InteractableObject>(descriptor, position, rotation, parent, skipInitialization)).Require<T>());
     }
 }

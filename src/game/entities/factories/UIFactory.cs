@@ -10,8 +10,6 @@ using Tarnwick.Engine.Injection;
 [Shared]
 public sealed partial class UIFactory(Container diContainer, AssetProviderService assetProvider) : IUIFactory
 {
-    public Task LoadWindow(Type window) => assetProvider.Load<SceneObject>(window.Name);
-
     /// <summary>Gives no window when the template's root has none of that class.</summary>
     public async Task<UIWindow?> CreateWindow(Type window, Transform parent)
     {

@@ -10,9 +10,6 @@ public sealed partial class UIMapEditorSpawnToolPanel
 
     private readonly List<UIPrimitiveParameterSlider> _parameterSliders = [];
 
-    /// <summary>Counts the items, so that a slider that arrives after the next item was chosen can tell.</summary>
-    private int _itemNumber;
-
     /// <summary>Raised with the name of the measure whose slider was clicked.</summary>
     public event Action<string>? OnSliderClicked;
 
@@ -30,18 +27,11 @@ public sealed partial class UIMapEditorSpawnToolPanel
 
     private async Task CreateSliders(PrimitiveParams parameters)
     {
-        int number = _itemNumber;
         foreach (SliderField field in parameters.SliderFields)
         {
             SliderAttribute range = field.Slider;
             UIPrimitiveParameterSlider row = await _uiFactory.CreatePrimitiveParameterSlider(
                 _parametersContainer, field.Name, range.Min, range.Max, field.Read(parameters), range.Label, range.WholeNumbers);
-            if (number != _itemNumber)
-            {
-                row.SceneObject.DestroyNow();
-                return;
-            }
-
             row.Slider.ValueChanged += value => Change(parameters, field, value);
             row.OnClicked += id => OnSliderClicked?.Invoke(id);
             _parameterSliders.Add(row);
@@ -77,7 +67,6 @@ public sealed partial class UIMapEditorSpawnToolPanel
 
     private void ClearSliders()
     {
-        _itemNumber++;
         _parameterSliders.ForEach(row => row.SceneObject.DestroyNow());
         _parameterSliders.Clear();
     }

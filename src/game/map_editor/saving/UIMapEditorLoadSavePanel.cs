@@ -32,9 +32,6 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
     private LocationSaveFile? _saveFileForDelete;
     private ResourceTag _currentResourceTag = ResourceTag.LocalMapEditor;
 
-    /// <summary>Counts the lists, so that a card that arrives after its list has gone can tell.</summary>
-    private int _listNumber;
-
     public event Action? ButtonClicked;
 
     public event Action? DeleteClicked;
@@ -101,16 +98,9 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
 
     private async Task CreateSavesButtonList(List<LocationSaveFile> saves, bool isLocal)
     {
-        int number = _listNumber;
         foreach (LocationSaveFile save in saves)
         {
             UIMapEditorLoadButton card = await _uiFactory.CreateMapEditorLoadButton(save, _root);
-            if (number != _listNumber)
-            {
-                card.SceneObject.DestroyNow();
-                return;
-            }
-
             if (!isLocal)
                 card.HideActions();
             if (!_standaloneModeIsEnabled)
@@ -125,7 +115,6 @@ public sealed partial class UIMapEditorLoadSavePanel : UIPanel
 
     private void DestroySavesButtonList()
     {
-        _listNumber++;
         foreach (UIMapEditorLoadButton card in _saveButtons)
         {
             card.SetActive(false);

@@ -3,10 +3,7 @@ namespace CodeBase.UI.Windows;
 /// <summary>What the grids of locations have in common.</summary>
 internal static class LocationCards
 {
-    /// <summary>
-    /// Makes the cards in order, one at a time, and leaves them inactive: whoever asked may want another list by now.
-    /// An entry that fails is logged and skipped.
-    /// </summary>
+    /// <summary>An entry that fails is logged and skipped.</summary>
     public static async Task<List<TCard>> Make<TEntry, TCard>(IEnumerable<TEntry> entries, Func<TEntry, Task<TCard>> make)
         where TCard : UILocationButtonBase
     {
@@ -15,13 +12,7 @@ internal static class LocationCards
         {
             try
             {
-                TCard card = await make(entry);
-                card.Deactivate();
-                cards.Add(card);
-            }
-            catch (OperationCanceledException)
-            {
-                break;
+                cards.Add(await make(entry));
             }
             catch (Exception exception)
             {

@@ -12,7 +12,7 @@ public sealed class UILocationsPanel : UIPanel
     [Authored] internal UIPanel _noDataPanel = null!;
     [Authored] internal UIPanel _loadingPanel = null!;
 
-    private readonly Dictionary<SceneTag, Task<List<UILocationButtonBase>>> _locationButtonsCache = [];
+    private readonly Dictionary<SceneTag, List<UILocationButtonBase>> _locationButtonsCache = [];
 
     private StaticDataService _staticDataService = null!;
     private UIFactory _uiFactory = null!;
@@ -20,10 +20,6 @@ public sealed class UILocationsPanel : UIPanel
     private UIService _uiService = null!;
     private AnalyticsService _analyticsService = null!;
     private FileManagementService _fileManagementService = null!;
-
-    // Every change counts these up, so that a build which ends later can tell that it is no longer wanted.
-    private int _showRequest;
-    private int _filterRequest;
 
     /// <summary>The cards of the current filter.</summary>
     public IReadOnlyList<UILocationButtonBase> UILocationButtons { get; private set; } = [];
@@ -52,7 +48,6 @@ public sealed class UILocationsPanel : UIPanel
 
     public override void Hide()
     {
-        _showRequest++;
         HideCurrentFilter();
         _loadingPanel.Hide();
         _noDataPanel.Hide();
@@ -62,13 +57,8 @@ public sealed class UILocationsPanel : UIPanel
     public async Task ShowByFilter(SceneTag filter)
     {
         HideCurrentFilter();
-        int request = _filterRequest;
-        if (!_locationButtonsCache.TryGetValue(filter, out Task<List<UILocationButtonBase>>? build))
-            _locationButtonsCache[filter] = build = Build(filter);
-
-        List<UILocationButtonBase> cards = await build;
-        if (request != _filterRequest)
-            return;
+        if (!_locationButtonsCache.TryGetValue(filter, out List<UILocationButtonBase>? cards))
+            _locationButtonsCache[filter] = cards = await Build(filter);
 
         UILocationButtons = cards;
         LocationCards.Show(cards);
@@ -83,7 +73,6 @@ public sealed class UILocationsPanel : UIPanel
 
     private async Task ShowWhenBuilt()
     {
-        int request = ++_showRequest;
         _loadingPanel.Show();
         try
         {
@@ -91,17 +80,13 @@ public sealed class UILocationsPanel : UIPanel
         }
         finally
         {
-            if (request == _showRequest)
-            {
-                _loadingPanel.Hide();
-                base.Show();
-            }
+            _loadingPanel.Hide();
+            base.Show();
         }
     }
 
     private void HideCurrentFilter()
     {
-        _filterRequest++;
         foreach (UILocationButtonBase card in UILocationButtons)
         {
             card.Unhighlight();

@@ -14,7 +14,6 @@ public sealed class UIMapEditorLocationsPanel : UIPanel
     private List<UIMapEditorLocationButton> _cards = [];
     private UIFactory _uiFactory = null!;
     private FileManagementService _fileManagementService = null!;
-    private int _request;
 
     public void Construct(UIFactory uiFactory, FileManagementService fileManagementService) =>
         (_uiFactory, _fileManagementService) = (uiFactory, fileManagementService);
@@ -27,7 +26,6 @@ public sealed class UIMapEditorLocationsPanel : UIPanel
 
     public override void Hide()
     {
-        _request++;
         LocationCards.Destroy(_cards);
         _noDataPanel.Hide();
         base.Hide();
@@ -37,21 +35,13 @@ public sealed class UIMapEditorLocationsPanel : UIPanel
 
     private async Task ShowWhenBuilt()
     {
-        int request = ++_request;
-        List<UIMapEditorLocationButton> cards = await LocationCards.Make(
+        _cards = await LocationCards.Make(
             _fileManagementService.GetAllMapEditorSaveFiles().Where(map => !map.HasAutosaveName),
             map => _uiFactory.CreateMapEditorLocationButton(map, _UILocationButtonsRoot));
-        if (request != _request)
-        {
-            LocationCards.Destroy(cards);
-            return;
-        }
-
-        _cards = cards;
-        cards.ForEach(card => card.ButtonClicked += _ => _selectedLocationChangedSource.Play());
-        LocationCards.Show(cards);
+        _cards.ForEach(card => card.ButtonClicked += _ => _selectedLocationChangedSource.Play());
+        LocationCards.Show(_cards);
         _adaptiveGridCellSize.UpdateCellSize();
-        _noDataPanel.SetShown(cards.Count == 0);
+        _noDataPanel.SetShown(_cards.Count == 0);
         base.Show();
     }
 }

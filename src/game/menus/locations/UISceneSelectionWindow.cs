@@ -16,7 +16,6 @@ public sealed class UISceneSelectionWindow : UIServiceWindow
     private List<UILocationButton> _locationButtons = [];
     private StaticDataService _staticDataService = null!;
     private UIFactory _uiFactory = null!;
-    private int _request;
 
     public void Construct(StaticDataService staticDataService, UIFactory uiFactory) =>
         (_staticDataService, _uiFactory) = (staticDataService, uiFactory);
@@ -44,19 +43,11 @@ public sealed class UISceneSelectionWindow : UIServiceWindow
 
     private async Task InstantiateLocationButtons(IEnumerable<SceneEntity> scenes)
     {
-        int request = ++_request;
         LocationCards.Destroy(_locationButtons);
-        List<UILocationButton> cards =
+        _locationButtons =
             await LocationCards.Make(scenes.Where(IsListed), scene => _uiFactory.CreateSandboxLocationButton(scene, _locationButtonsRoot));
-        if (request != _request)
-        {
-            LocationCards.Destroy(cards);
-            return;
-        }
-
-        _locationButtons = cards;
-        cards.ForEach(card => card.ButtonClicked += card.OpenLocation);
-        LocationCards.Show(cards);
+        _locationButtons.ForEach(card => card.ButtonClicked += card.OpenLocation);
+        LocationCards.Show(_locationButtons);
         _adaptiveGridCellSize.UpdateCellSize();
     }
 }

@@ -29,9 +29,6 @@ public sealed partial class BuildTool : Component, ISandboxBuilderTool
     private PlaceValidState _currentValidState;
     private Vector3 _rotateOffset;
 
-    /// <summary>Counts the previews that were given up, so that a model that arrives too late can tell.</summary>
-    private int _previewNumber;
-
     public bool IsActive { get; private set; }
 
     public void Construct(EntityFactory entityFactory, InputService inputService)
@@ -93,25 +90,14 @@ public sealed partial class BuildTool : Component, ISandboxBuilderTool
 
     private async Task Preview(BuildEntity buildEntity)
     {
-        int number = _previewNumber;
-        InteractableObject? model = await _entityFactory.CreateEntity(buildEntity, Vector3.Zero, Quaternion.Identity, null);
-        if (!model.IsAlive())
-            return;
-
-        model.Deactivate();
-        if (number != _previewNumber || !this.IsAlive() || model is not BuildingPart part)
-        {
-            model.SceneObject.Destroy();
-            return;
-        }
-
+        var part = (BuildingPart)(await _entityFactory.CreateEntity(buildEntity, Vector3.Zero, Quaternion.Identity))!;
+        part.Deactivate();
         _ghost.InjectInteractable(part);
         Place(part);
     }
 
     private void DropPreview()
     {
-        _previewNumber++;
         _currentValidState = PlaceValidState.None;
         _ghost.DestroyGhost();
         _ghost.Refresh();

@@ -13,7 +13,6 @@ public sealed class UIResetCharacterButton : UIHighlightedButton
     private PersistentDataService _persistentDataService = null!;
     private UIService _uiService = null!;
     private AdvertisingService _advertisingService = null!;
-    private bool _resetInProcess;
 
     public void Construct(
         SandboxGameplayController sandbox,
@@ -44,21 +43,12 @@ public sealed class UIResetCharacterButton : UIHighlightedButton
     {
         // Not tied to being enabled: the cover has to go even if the button is hidden meanwhile.
         _sandbox.ResetEnded += ResetEnded;
-        _resetInProcess = true;
-        Cover().Unawaited();
-    }
-
-    private async Task Cover()
-    {
-        await _uiService.OpenWindow<UILoadingWithParamsWindow>("LOADING");
-        if (!_resetInProcess)
-            _uiService.CloseWindow<UILoadingWithParamsWindow>();
+        _uiService.OpenWindow<UILoadingWithParamsWindow>("LOADING").Unawaited();
     }
 
     private void ResetEnded(bool succeeded)
     {
         _sandbox.ResetEnded -= ResetEnded;
-        _resetInProcess = false;
         _uiService.CloseWindow<UILoadingWithParamsWindow>();
     }
 }

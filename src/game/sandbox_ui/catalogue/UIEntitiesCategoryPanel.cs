@@ -10,26 +10,25 @@ public class UIEntitiesCategoryPanel : UIPanel
     [Authored] internal UIHighlightedButton? _defaultCategoryButton;
 
     private UIHighlightedButton? _selectedCategoryButton;
-    private bool _isWanted;
 
     public Callback<ResourceTag> CategoryChanged { get; set; } = new();
 
     public ResourceTag SelectedTag { get; private set; }
 
-    /// <summary>The row appears once the grid shows its category.</summary>
     public override void Show()
     {
         ReleaseButtons();
         foreach (UIHighlightedButton button in _selectCategoryButtons.Keys)
             button.ButtonClicked += OnCategoryButtonClicked;
 
-        _isWanted = true;
-        ShowWhenFilled().Unawaited();
+        if ((_selectedCategoryButton ?? _defaultCategoryButton ?? _selectCategoryButtons.Keys.FirstOrDefault()) is { } chosen)
+            OnCategoryButtonClicked(chosen);
+
+        base.Show();
     }
 
     public override void Hide()
     {
-        _isWanted = false;
         ReleaseButtons();
         base.Hide();
     }
@@ -45,14 +44,6 @@ public class UIEntitiesCategoryPanel : UIPanel
         SelectedTag = _selectCategoryButtons.GetValueOrDefault(newButton);
         CategoryChanged.Invoke(SelectedTag);
         await _entitiesGrid.ShowEntitiesByTag(SelectedTag, selectFirstEntity: true);
-    }
-
-    private async Task ShowWhenFilled()
-    {
-        if ((_selectedCategoryButton ?? _defaultCategoryButton ?? _selectCategoryButtons.Keys.FirstOrDefault()) is { } button)
-            await ActivateSubCategoryByButton(button);
-        if (_isWanted && this.IsAlive())
-            base.Show();
     }
 
     private void ReleaseButtons()

@@ -28,10 +28,8 @@ public sealed partial class UIEntitiesGrid
     public static bool ListsSaves(ResourceTag tag) =>
         IsStickmanCategory(tag) || tag is ResourceTag.VehicleCraft or ResourceTag.LocalVehicleCraft or ResourceTag.WorkshopVehicleCraft;
 
-    /// <summary>Of overlapping refreshes, the latest decides what is shown.</summary>
     public async Task UpdateDynamicEntities(ResourceTag tag)
     {
-        int request = ++_request;
         foreach (SavedEntryCard old in _resourceEntityButtons.Keys.OfType<SavedEntryCard>().ToList())
         {
             _resourceEntityButtons.Remove(old);
@@ -43,12 +41,6 @@ public sealed partial class UIEntitiesGrid
             SavedEntryCard card = save is StickmanSave stickman
                 ? await _uiFactory.CreateSandboxStickmanButton(stickman, _contentRoot)
                 : await _uiFactory.CreateSandboxVehicleCraftButton((VehicleCraftSaveFile)save, _contentRoot);
-            if (request != _request)
-            {
-                card.SceneObject.Destroy();
-                return;
-            }
-
             Register(card, save);
             Wire(card, save);
             card.SetActive(true);

@@ -11,12 +11,8 @@ public sealed partial class UIEntitiesGrid : Component
     [Authored] internal Transform _contentRoot = null!;
 
     private readonly OrderedDictionary<UIHighlightedButton, IResource> _resourceEntityButtons = [];
-    private readonly HashSet<ResourceTag> _createdResourceTags = [];
     private StaticDataService _staticDataService = null!;
     private UIFactory _uiFactory = null!;
-
-    /// <summary>Counts the requests, so that one whose cards arrive late can tell that it is no longer wanted.</summary>
-    private int _request;
 
     /// <summary>The flag is true when the grid made the selection itself, and false for a click.</summary>
     public event Action<UIHighlightedButton, IResource?, bool>? SelectedItemChanged;
@@ -46,18 +42,10 @@ public sealed partial class UIEntitiesGrid : Component
     public static bool IsOffered(ResourceEntity entity) =>
         entity is { Excluded: false, LacksItsMod: false, ResourceState: not ResourceState.Hidden };
 
-    /// <summary>Of overlapping calls, the latest decides what is shown.</summary>
     /// <param name="selectFirstEntity">Selects the oldest card of the whole grid, whatever its category.</param>
     public async Task ShowEntitiesByTag(ResourceTag resourceTag, bool selectFirstEntity)
     {
-        if (!_createdResourceTags.Contains(resourceTag))
-            HideAll();
-
-        int request = ++_request;
         await CreateCards(resourceTag);
-        if (request != _request)
-            return;
-
         ShowSpecificEntities(resourceTag, selectFirstEntity);
         LastShownResourceTag = resourceTag;
         await UpdateDynamicEntities(resourceTag);
@@ -85,7 +73,6 @@ public sealed partial class UIEntitiesGrid : Component
 
     public void HideAll()
     {
-        _request++;
         foreach (UIHighlightedButton card in _resourceEntityButtons.Keys)
             card.SetActive(false);
     }
@@ -104,7 +91,6 @@ public sealed partial class UIEntitiesGrid : Component
 
     protected override void WhenDestroyed()
     {
-        _request++;
         foreach (UIHighlightedButton card in _resourceEntityButtons.Keys)
             card.ButtonClicked -= CardClicked;
     }
@@ -120,15 +106,8 @@ public sealed partial class UIEntitiesGrid : Component
         {
             UIEntityItemButton card = await _uiFactory.CreateEntityItem(entity, _contentRoot, rounded: true);
             card.UpdateState();
-
-            // Another call may have made the same card during the wait.
-            if (HasCard(entity))
-                card.SceneObject.Destroy();
-            else
-                Register(card, entity);
+            Register(card, entity);
         }
-
-        _createdResourceTags.Add(tag);
     }
 
     /// <summary>The card is hidden until its category is shown.</summary>

@@ -42,7 +42,7 @@ public abstract class WorkshopListPanel<TEntity> : UIPanel where TEntity : Resou
     private async Task Fill()
     {
         _isFilled = true;
-        foreach (TEntity entity in Entities.TakeWhile(_ => this.IsAlive()))
+        foreach (TEntity entity in Entities)
         {
             _buttons.Add(await CreateButton(entity));
             _buttons[^1].Init();

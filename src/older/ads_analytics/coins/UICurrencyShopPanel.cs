@@ -34,9 +34,7 @@ public sealed class UICurrencyShopPanel : UIPanel
         Initialized = true;
         foreach (CurrencyEntity offer in _staticDataService.GetAllCurrencyEntities())
         {
-            if (await _uiFactory.CreateCoinsShopCard(offer, _cardsRoot) is not { } card)
-                return;
-
+            UICoinsShopCard card = await _uiFactory.CreateCoinsShopCard(offer, _cardsRoot);
             uiEntityShopCards.Add(card);
             card.Show();
         }

@@ -5,7 +5,7 @@ using CodeBase.UI;
 // The cards of the spawn page. Their templates are those of the current game.
 public sealed partial class UIFactory
 {
-    public Task<UIEntityItemButton?> CreateEntityItem(ResourceEntity resourceEntity, Transform parent, bool rounded) =>
+    public Task<UIEntityItemButton> CreateEntityItem(ResourceEntity resourceEntity, Transform parent, bool rounded) =>
         CreateButton<UIEntityItemButton>(
             parent,
             card =>
@@ -15,6 +15,6 @@ public sealed partial class UIFactory
             },
             rounded ? CodeBase.Infrastructure.Factories.UIFactory.RoundedEntityItemAddress : null);
 
-    public Task<UIQuickSpawnButton?> CreateQuickEntityButton(ResourceEntity resourceEntity, Transform parent) =>
+    public Task<UIQuickSpawnButton> CreateQuickEntityButton(ResourceEntity resourceEntity, Transform parent) =>
         CreateButton<UIQuickSpawnButton>(parent, slot => slot.InjectEntity(resourceEntity, resourceEntity.UIIcon));
 }

@@ -28,13 +28,10 @@ public sealed partial class UIFactory(Container diContainer, IAssetProvider asse
         window.SceneObject.Destroy();
     }
 
-    /// <summary>The usual address is the short name of the class. Gives no button when its parent has gone meanwhile.</summary>
-    private async Task<T?> CreateButton<T>(Transform parent, Action<T> setUp, string? address = null) where T : Component
+    /// <summary>The usual address is the short name of the class.</summary>
+    private async Task<T> CreateButton<T>(Transform parent, Action<T> setUp, string? address = null) where T : Component
     {
         SceneObject template = await assetProvider.Load<SceneObject>(address ?? typeof(T).Name);
-        if (!parent.IsAlive())
-            return null;
-
         T button = diContainer.Instantiate(template, parent).Require<T>();
         setUp(button);
         return button;

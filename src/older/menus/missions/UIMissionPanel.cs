@@ -43,9 +43,7 @@ public sealed class UIMissionPanel : UIPanel
             .Where(mission => mission.MissionCategory == _missionCategory && mission.LocationState != LocationState.InDevelopment);
         foreach (MissionLocationEntity mission in series)
         {
-            if (await _uiFactory.CreateMissionButton(mission, _cardsRoot) is not { } card)
-                return;
-
+            UIMissionButton card = await _uiFactory.CreateMissionButton(mission, _cardsRoot);
             card.ButtonClicked += _ => SelectButton(card);
             _missionButtons.Add(card);
         }

@@ -29,9 +29,7 @@ public sealed class UITasksWindow : UIServiceWindow
     {
         foreach (GameplayTask task in _staticDataService.GetAllGameplayTasks())
         {
-            if (await _uiFactory.CreateTaskButton(task, _tasksButtonRoot) is not { } button)
-                return;
-
+            UITaskButton button = await _uiFactory.CreateTaskButton(task, _tasksButtonRoot);
             OnClick(button, () => TaskButtonClicked(button));
             button.Unhighlight();
             _taskButtons.Add(button);

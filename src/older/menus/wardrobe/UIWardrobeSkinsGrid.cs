@@ -20,9 +20,7 @@ public sealed class UIWardrobeSkinsGrid : Component, IDisposable
         SkinID worn = _persistanceDataService.GetSelectedPlayerSkin();
         foreach (CharacterSkin skin in _staticDataService.GetAllCharacterSkins().Where(skin => skin.EntityStatus != EntityStatus.Hidden))
         {
-            if (await _uiFactory.CreateWardroveCharacterSkinButton(skin, _buttonsRoot) is not { } button)
-                return;
-
+            UIWardrobeCharacterSkinButton button = await _uiFactory.CreateWardroveCharacterSkinButton(skin, _buttonsRoot);
             button.ButtonClicked += SkinButtonClicked;
             button.Unhighlight();
             button.SetApplyedState(skin.SkinID == worn);

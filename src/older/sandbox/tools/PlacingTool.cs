@@ -15,7 +15,6 @@ public abstract class PlacingTool : SandboxTool
 
     private IAssetProvider _assetProvider = null!;
     private Vector3 _spawnRotation;
-    private int _latestGhostRequest;
     private bool _isGhostHidden;
 
     public ResourceEntity? SpawningResource { get; private set; }
@@ -55,7 +54,6 @@ public abstract class PlacingTool : SandboxTool
     public override void Deactivate()
     {
         _viewRoot.SceneObject.SetActive(false);
-        _latestGhostRequest++;
         DestroyGhost();
         base.Deactivate();
     }
@@ -94,9 +92,9 @@ public abstract class PlacingTool : SandboxTool
             visual.Materials = [.. visual.Materials.Select(_ => material)];
     }
 
-    private void RebuildGhost() => BuildGhost(++_latestGhostRequest).Unawaited();
+    private void RebuildGhost() => BuildGhost().Unawaited();
 
-    private async Task BuildGhost(int request)
+    private async Task BuildGhost()
     {
         if (!IsActive || SpawningResource is not { InteractableObjectReference.Address: not (null or "") } resource)
         {
@@ -105,7 +103,7 @@ public abstract class PlacingTool : SandboxTool
         }
 
         SceneObject template = await _assetProvider.Load<SceneObject>(resource.InteractableObjectReference);
-        if (request != _latestGhostRequest || !this.IsAlive() || template.Get<InteractableObject>() is not { } entity)
+        if (template.Get<InteractableObject>() is not { } entity)
             return;
 
         DestroyGhost();

@@ -28,11 +28,6 @@ public abstract class UISpawnCategorySubPanel : ISpawnerSubPanel
     {
         _isOpen = true;
         await (_building ??= BuildItems());
-
-        // Another category may have been chosen while the cards were being made.
-        if (!_isOpen || !_root.IsAlive())
-            return;
-
         ShowContent(true);
         Refresh();
         AnalyticsService.SendSandboxSpawnPanelOpenedEvent(_name);
@@ -64,9 +59,7 @@ public abstract class UISpawnCategorySubPanel : ISpawnerSubPanel
         int first = UIItems.Count;
         foreach (ResourceEntity entity in _staticDataService.GetAllEntitiesData().FindAll(fits))
         {
-            if (await _uiFactory.CreateEntityItem(entity, parentOf(entity), rounded: false) is not { } item)
-                break;
-
+            UIEntityItemButton item = await _uiFactory.CreateEntityItem(entity, parentOf(entity), rounded: false);
             item.ButtonClicked += _ => Report(item);
             UIItems.Add(item);
         }

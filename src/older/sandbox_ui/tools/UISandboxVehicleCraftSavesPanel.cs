@@ -50,11 +50,11 @@ public sealed class UISandboxVehicleCraftSavesPanel : Component
         SetNewSelectedButton(_buttons.All.FirstOrDefault());
     }
 
-    private async Task<UIVehicleBuildingSandboxSavePreviewButton?> CreateButton(VehicleCraftSaveFile craft)
+    private async Task<UIVehicleBuildingSandboxSavePreviewButton> CreateButton(VehicleCraftSaveFile craft)
     {
-        UIVehicleBuildingSandboxSavePreviewButton? button =
+        UIVehicleBuildingSandboxSavePreviewButton button =
             await _uiFactory.CreateVehicleBuildingSandboxSavePreviewButton(craft, _buttonsRoot);
-        button?.ButtonClicked += _ => SetNewSelectedButton(button);
+        button.ButtonClicked += _ => SetNewSelectedButton(button);
         return button;
     }
 }

@@ -5,7 +5,7 @@ public abstract class ButtonListPanel<TButton> : UIPanel where TButton : UIHighl
 
     private readonly List<TButton> _buttons = [];
 
-    /// <summary>Counts the lists, so that one still being built can tell that it has been given up.</summary>
+    /// <summary>Counts the lists, so that one whose items arrive late can tell that it has been given up.</summary>
     private int _listNumber;
 
     public TButton? SelectedButton { get; private set; }
@@ -25,22 +25,18 @@ public abstract class ButtonListPanel<TButton> : UIPanel where TButton : UIHighl
         button.Highlight();
     }
 
-    /// <summary>Replaces the buttons and selects the first. False when the list was given up before it was finished.</summary>
-    protected async Task<bool> Fill<TItem>(Task<IEnumerable<TItem>> items, Func<TItem, Task<TButton?>> create)
+    /// <summary>Replaces the buttons and selects the first. False when the list was given up before there were items.</summary>
+    protected async Task<bool> Fill<TItem>(Task<IEnumerable<TItem>> items, Func<TItem, Task<TButton>> create)
     {
         Clear();
         int listNumber = _listNumber;
-        foreach (TItem item in await items)
+        IEnumerable<TItem> arrived = await items;
+        if (listNumber != _listNumber || !this.IsAlive())
+            return false;
+
+        foreach (TItem item in arrived)
         {
-            if (listNumber != _listNumber || await create(item) is not { } button)
-                return false;
-
-            if (listNumber != _listNumber)
-            {
-                button.SceneObject.Destroy();
-                return false;
-            }
-
+            TButton button = await create(item);
             button.Unhighlight();
             button.ButtonClicked += _ => SetSelectedButton(button);
             _buttons.Add(button);
@@ -48,10 +44,10 @@ public abstract class ButtonListPanel<TButton> : UIPanel where TButton : UIHighl
 
         if (_buttons is [var first, ..])
             SetSelectedButton(first);
-        return listNumber == _listNumber && this.IsAlive();
+        return true;
     }
 
-    protected Task<bool> Fill<TItem>(IEnumerable<TItem> items, Func<TItem, Task<TButton?>> create) => Fill(Task.FromResult(items), create);
+    protected Task<bool> Fill<TItem>(IEnumerable<TItem> items, Func<TItem, Task<TButton>> create) => Fill(Task.FromResult(items), create);
 
     protected void Remove(TButton button)
     {

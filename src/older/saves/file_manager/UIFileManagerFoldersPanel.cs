@@ -38,6 +38,6 @@ public sealed class UIFileManagerFoldersPanel : ButtonListPanel<UIFileManagerFol
         _previewPanel.SetState(Buttons.Count == 0 ? FileManagerPreviewState.NoData : FileManagerPreviewState.Folder);
     }
 
-    private Task<UIFileManagerFolderButton?> CreateButton(LocationEntity location) =>
+    private Task<UIFileManagerFolderButton> CreateButton(LocationEntity location) =>
         _uiFactory.CreateFileManagerFolderButton(location, _fileManagementService.GetLocationSaveFiles(location.ID).Count, _buttonsRoot);
 }
