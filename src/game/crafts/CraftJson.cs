@@ -1,7 +1,9 @@
 namespace CodeBase.Gameplay.Crafts;
 
 using System.Globalization;
-using Newtonsoft.Json;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
 
 /// <summary>The text of a craft file.</summary>
 public static class CraftJson
@@ -13,9 +15,14 @@ public static class CraftJson
     private const int MostBytes = 6 * BoundedFile.Megabyte;
     private const int MostValues = 200_000;
 
-    private static readonly JsonSerializerSettings Reading = new() { DateParseHandling = DateParseHandling.None };
+    private static readonly JsonSerializerOptions Format = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Converters = { new FloatConverter(), new ParameterConverter() },
+    };
 
-    public static string Write(VehicleCraftSaveData craft) => JsonConvert.SerializeObject(Checked(craft), new FloatWriter());
+    public static string Write(VehicleCraftSaveData craft) => JsonSerializer.Serialize(Checked(craft), Format);
 
     /// <exception cref="InvalidDataException">The file is too large, is not a craft, or has no part in it.</exception>
     public static VehicleCraftSaveData ReadFile(string path)
@@ -31,7 +38,7 @@ public static class CraftJson
     {
         try
         {
-            return Checked(JsonConvert.DeserializeObject<VehicleCraftSaveData>(text, Reading)
+            return Checked(JsonSerializer.Deserialize<VehicleCraftSaveData>(text, Format)
                 ?? throw new InvalidDataException("The craft file is empty."));
         }
         catch (JsonException exception)
@@ -46,26 +53,41 @@ public static class CraftJson
             : craft;
 
     /// <summary>Writes seven digits where they are enough and else nine, never the runtime's own shortest form.</summary>
-    private sealed class FloatWriter : JsonConverter<float>
+    private sealed class FloatConverter : JsonConverter<float>
     {
-        public override bool CanRead => false;
+        public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            reader.TokenType != JsonTokenType.String ? reader.GetSingle()
+            : float.TryParse(reader.GetString(), CultureInfo.InvariantCulture, out float value) ? value
+            : throw new JsonException();
 
-        public override void WriteJson(JsonWriter writer, float value, JsonSerializer serializer)
+        public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options)
         {
+            string text = value.ToString("G7", CultureInfo.InvariantCulture);
             if (!float.IsFinite(value))
             {
-                writer.WriteValue(value);
+                writer.WriteStringValue(text);
                 return;
             }
 
-            string text = value.ToString("G7", CultureInfo.InvariantCulture);
             if (float.Parse(text, CultureInfo.InvariantCulture) != value)
                 text = value.ToString("G9", CultureInfo.InvariantCulture);
 
             writer.WriteRawValue(text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0");
         }
+    }
 
-        public override float ReadJson(JsonReader reader, Type type, float existing, bool hasExisting, JsonSerializer serializer) =>
-            throw new NotSupportedException();
+    /// <summary>What a part saves of its own is read by what it looks like.</summary>
+    private sealed class ParameterConverter : JsonConverter<object>
+    {
+        public override object? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.TokenType switch
+        {
+            JsonTokenType.True or JsonTokenType.False => reader.GetBoolean(),
+            JsonTokenType.Number => reader.TryGetInt64(out long whole) ? whole : reader.GetDouble(),
+            JsonTokenType.String => reader.GetString(),
+            _ => JsonElement.ParseValue(ref reader),
+        };
+
+        public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, value, value.GetType(), options);
     }
 }

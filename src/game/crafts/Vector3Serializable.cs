@@ -1,6 +1,6 @@
 namespace CodeBase.Gameplay.Crafts;
 
-using Newtonsoft.Json;
+using System.Text.Json.Serialization;
 
 /// <summary>A vector as a craft file holds it.</summary>
 [method: JsonConstructor]

@@ -1,6 +1,6 @@
 namespace CodeBase.Gameplay.Crafts;
 
-using Newtonsoft.Json;
+using System.Text.Json.Serialization;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>A craft as its file holds it. Files come from other players too, so anything in here may be missing.</summary>

@@ -1,5 +1,4 @@
 using CodeBase.Infrastructure.Services;
-using Newtonsoft.Json;
 using Tarnwick.Toolkit.UI;
 
 /// <summary>The page that spawns a saved craft, or leaves for the craft editor.</summary>
@@ -44,7 +43,7 @@ public sealed class UISandboxCraftPanel : UISandboxToolPage<SpawnCraftTool>
             await Tool.CreateCraft(file.GetSaveData());
         }
         catch (Exception exception)
-            when (exception is InvalidDataException or JsonException || FileManagementService.IsFileProblem(exception))
+            when (exception is InvalidDataException || FileManagementService.IsFileProblem(exception))
         {
             Toast.Refuse($"The craft could not be built. {exception.Message}");
         }
