@@ -18,9 +18,6 @@ public sealed class UILoadLocationWindow : UIServiceWindow
     private string _locationID = "";
     private string? _savesRoot;
 
-    /// <summary>Counts the lists, so that one still being built can tell that it has been released.</summary>
-    private int _listNumber;
-
     public void Construct(UIFactory uiFactory, FileManagementService fileManagementService) =>
         (_uiFactory, _fileManagementService) = (uiFactory, fileManagementService);
 
@@ -32,20 +29,11 @@ public sealed class UILoadLocationWindow : UIServiceWindow
 
     public async Task Init(IReadOnlyList<LocationSaveFile>? saves)
     {
-        int listNumber = _listNumber;
         _savePreviewWindow.Hide();
         _savesNotFoundRoot.SetActive(saves is null or []);
         foreach (LocationSaveFile save in saves ?? [])
         {
-            if (await TryCreateButton(save) is not { } button)
-                return;
-
-            if (listNumber != _listNumber)
-            {
-                button.SceneObject.Destroy();
-                return;
-            }
-
+            UILocationSaveDataButton button = await _uiFactory.CreateLocationSaveDataButton(save, _buttonsRoot);
             button.ButtonClicked += _ => Select(button);
             button.DeleteButtonPressed += _ => AskToDelete(save).Unawaited();
             _dataButtons.Add(button);
@@ -56,7 +44,6 @@ public sealed class UILoadLocationWindow : UIServiceWindow
 
     public void Release()
     {
-        _listNumber++;
         _dataButtons.ForEach(button => button.SceneObject.Destroy());
         _dataButtons.Clear();
     }
@@ -74,18 +61,6 @@ public sealed class UILoadLocationWindow : UIServiceWindow
     {
         Release();
         Init(_fileManagementService.GetLocationSaveFiles(_locationID, _savesRoot)).Unawaited();
-    }
-
-    private async Task<UILocationSaveDataButton?> TryCreateButton(LocationSaveFile save)
-    {
-        try
-        {
-            return await _uiFactory.CreateLocationSaveDataButton(save, _buttonsRoot);
-        }
-        catch (OperationCanceledException)
-        {
-            return null;
-        }
     }
 
     private void SelectFirst()
