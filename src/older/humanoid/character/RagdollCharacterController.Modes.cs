@@ -2,8 +2,6 @@ using Tarnwick.Toolkit.Puppets;
 
 public sealed partial class RagdollCharacterController
 {
-    private bool _hasModes;
-
     public event Action<CharacterStandMode>? StandModeChanged;
 
     public CharacterStandMode CurentCharacterStandMode { get; private set; } = CharacterStandMode.FullRelax;
@@ -12,7 +10,6 @@ public sealed partial class RagdollCharacterController
 
     public void ApplyCharacterSetup(CharacterStandMode standMode, CharacterMoveMode moveMode)
     {
-        _hasModes = true;
         switch (standMode)
         {
             case CharacterStandMode.Combat:

@@ -115,12 +115,7 @@ public sealed partial class RagdollCharacterController : CapabilityComponent, IC
         StopListeningToBalance();
     }
 
-    protected override void WhenStarted()
-    {
-        // A mind or a player may have chosen the modes already, in the frame in which the character was made.
-        if (!_hasModes)
-            ApplyCharacterSetup(CharacterStandMode.FullRelax, CharacterMoveMode.Directional);
-    }
+    protected override void WhenCreated() => ApplyCharacterSetup(CharacterStandMode.FullRelax, CharacterMoveMode.Directional);
 
     private void ChangeMind(IMindController? controller)
     {
