@@ -32,9 +32,6 @@ public sealed class EntitySpawner : Component
         InteractableObject entity = _isProp
             ? await _entitiesFactory.CreateProp(_resourceEntityID, Transform.Position, Transform.Rotation)
             : await _entitiesFactory.CreateCharacter(_resourceEntityID, Transform.Position, Transform.Rotation, true);
-        if (!this.IsAlive())
-            return;
-
         var unsaveable = new Unsaveable();
         unsaveable.Init(entity);
         entity.AddInteractive(unsaveable);
@@ -45,7 +42,7 @@ public sealed class EntitySpawner : Component
         EntitySpawned?.Invoke(entity);
     }
 
-    /// <summary>The spawner may have moved on while the template loaded.</summary>
+    /// <summary>Puts it where a moving spawner has come to by the next step.</summary>
     private IEnumerator<Wait> Place(InteractableObject entity)
     {
         yield return Wait.PhysicsStep;

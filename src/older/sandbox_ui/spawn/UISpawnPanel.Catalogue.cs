@@ -103,8 +103,7 @@ public sealed partial class UISpawnPanel
         _curentSelectedSubCategory = subPanel;
         ShowEntitiesContentPanel();
         await subPanel.Activate();
-        if (this.IsAlive() && subPanel == _curentSelectedSubCategory)
-            SelectFirst();
+        SelectFirst();
     }
 
     private void SelectFirst()
