@@ -22,12 +22,14 @@ public sealed class CraftUploadStage
     public void Rename(string typedName) => Save = Stage(FileNames.MakeValid(typedName, TempVehicleSaveName));
 
     /// <summary>Removes the copy. A craft that was published, or given a name for that, first goes among the player's own.</summary>
-    public void Finish(bool wasUploaded)
+    /// <returns>That save, if there is one.</returns>
+    public VehicleCraftSaveFile? Finish(bool wasUploaded)
     {
-        if (wasUploaded || Save.SaveName != TempVehicleSaveName)
-            _files.CreateVehicleSaveFile(_craft with { SaveName = FreeName(Save.SaveName) });
-
+        VehicleCraftSaveFile? kept = wasUploaded || Save.SaveName != TempVehicleSaveName
+            ? _files.CreateVehicleSaveFile(_craft with { SaveName = FreeName(Save.SaveName) })
+            : null;
         Empty();
+        return kept;
     }
 
     private VehicleCraftSaveFile Stage(string name)

@@ -164,7 +164,7 @@ public sealed partial class UIStickmanCreatorControllerWindow : UIServiceWindow
         {
             MakeCopy = folder => StickmanSave.MakeDirectorySave(stickman, folder).Save
                 ?? throw new IOException("Failed to create temporary save for upload."),
-            KeepsUpload = true,
+            SavedWork = _unsavedWork,
         }.Run().Unawaited();
     }
 }

@@ -192,6 +192,7 @@ public sealed class CraftFileScenarios
             files.GetAllVehicleSaveFiles().Select(
                 craft => (craft.Name, File.ReadAllText(craft.SaveFilePath!).Contains(CraftModules.Hover.ID))));
         Assert.False(Directory.Exists(files.VEHICLES_TEMP_SAVES_FOLDER_ROOT_PATH));
+        Assert.Equal("_A_B 2", Scene.Find<VehicleBuildingDataSaver>()!.SavedName);
     }
 
     [Scenario("craft-menus")]

@@ -229,6 +229,8 @@ public sealed class SavingScenarios
         game.Click("Done");
         Assert.Equal(
             [("Fort", 0), ("Fort 2", 1)], game.SavedMaps.Select(map => (map.SaveName, map.GetLocationSaveData().PrimitivesSaveData.Count)));
+        Host.RequestClose();
+        Assert.True(Host.IsQuitRequested);
     }
 
     [Fact]

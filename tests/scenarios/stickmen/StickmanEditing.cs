@@ -215,6 +215,8 @@ public sealed class StickmanEditing
         Assert.True(Directory.Exists(folder));
         game.Click("Yes");
         Assert.False(Directory.Exists(folder));
+        Host.RequestClose();
+        Assert.True(Host.IsQuitRequested);
     }
 
     [Fact]

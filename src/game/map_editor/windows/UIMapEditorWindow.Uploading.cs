@@ -28,7 +28,9 @@ public sealed partial class UIMapEditorWindow
             UIUploadModWindow upload = await staged.Offer(UIService, "This is a map", preview, _loadingPanel);
             upload.WindowClosed += _ =>
             {
-                if (!upload.LastUploadSucceeded)
+                if (upload.LastUploadSucceeded)
+                    _controller.UnsavedWork.Settle();
+                else
                     staged.Delete();
             };
         }

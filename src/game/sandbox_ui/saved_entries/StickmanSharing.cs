@@ -11,8 +11,8 @@ internal sealed class StickmanSharing(UIService uiService, UIPanel loadingPanel)
     /// <summary>Makes a folder save inside the given folder.</summary>
     public required Func<string, StickmanSave> MakeCopy { get; init; }
 
-    /// <summary>Whether what was uploaded becomes a local save.</summary>
-    public bool KeepsUpload { get; init; }
+    /// <summary>The work of which the upload becomes a local save, if it is of any.</summary>
+    public UnsavedWork? SavedWork { get; init; }
 
     protected override string StagingFolder => StickmanDatabase.TempDirectoryPath;
 
@@ -30,7 +30,7 @@ internal sealed class StickmanSharing(UIService uiService, UIPanel loadingPanel)
 
     protected override void WhenUploaded()
     {
-        if (!KeepsUpload)
+        if (SavedWork is null)
             return;
 
         using var draft = SavePackage.Write(StickmanDatabase.DirectoryPath, folder =>
@@ -39,5 +39,6 @@ internal sealed class StickmanSharing(UIService uiService, UIPanel loadingPanel)
             File.Copy(_copy.FaceTextureFilePath, Path.Combine(folder, StickmanSave.FaceTextureFileName));
         });
         StickmanDatabase.Forget(draft.MoveTo(Path.Combine(StickmanDatabase.DirectoryPath, _copy.Entry.FolderName)).FullName);
+        SavedWork.Settle();
     }
 }

@@ -61,7 +61,8 @@ public sealed partial class UIVehicleBuildingWindow
         window.WindowClosed += _ =>
         {
             _inputService.RemoveVehicleBuildingBlock();
-            stage.Finish(window.LastUploadSucceeded);
+            if (stage.Finish(window.LastUploadSucceeded) is { } kept)
+                DataSaver?.MarkSaved(kept.SaveName);
         };
     }
 }
