@@ -64,7 +64,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
             if (ground is not { } level || MathF.Abs(level.Point.Y - foot.Y) > LevelTolerance)
                 ground = Feel(stride = _stairStride);
 
-            if (ground is not { } hit || hit.Normal.Y < _steepestNormal)
+            if (ground is not { } hit || (hit.Normal.Y < _steepestNormal && IsSteeperThan(hit, from)))
             {
                 Sweep(ref reached, foot);
                 return false;
@@ -105,6 +105,9 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         Hits.AsSpan(0, count).Clear();
         return nearest;
     }
+
+    /// <summary>Whoever has strayed onto a slope may walk along it, or would never get off it again.</summary>
+    private bool IsSteeperThan(RayHit hit, Vector3 start) => FindGround(start, StepHeight) is not { } ground || hit.Normal.Y < ground.Normal.Y;
 
     private bool HasRoom(Vector3 ground)
     {

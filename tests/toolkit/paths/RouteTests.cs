@@ -80,6 +80,16 @@ public sealed class RouteTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverStraysOntoASlopeThatIsTooSteepLeavesItAgainAndNobodyElseGoesUp()
+    {
+        _seeker.MaxSlope = 8f;
+        Blocks.Box(new Vector3(0f, 0f, 20f), new Vector3(20f, 0.2f, 20f)).Transform.Rotation = Quaternion.FromAngles(-12f, 0f, 0f);
+        Vector3 slope = new(0f, 1.5f, 25f);
+        Assert.InRange(Length(Find(Route.Wandering(slope, Vector3.Back, length: 30_000, spread: 0))), 29f, 31f);
+        Assert.InRange(Find(Route.Wandering(South, Vector3.Forward, length: 30_000, spread: 0)).Points[^1].Y, -0.1f, 0.3f);
+    }
+
+    [Fact]
     public void EveryRequestIsAnsweredOnceAndACancelledOneAtOnce()
     {
         var failures = new List<bool>();
