@@ -157,6 +157,28 @@ public sealed class DrivingScenarios
     }
 
     [Theory]
+    [InlineData(0.02f)]
+    [InlineData(1f / 30f)]
+    public void AKerbDoesNotThrowACar(float step)
+    {
+        using var game = PlayedGame.StartIn("Town");
+        Clock.Step = game.FrameLength = step;
+        Car car = game.Spawn<Car>(Cars.Taxi, new Vector3(112f, 0f, 145f));
+        foreach (float speed in new[] { 9f, 14f, 20f, 25f })
+        {
+            car.Transform.SetPose(new Vector3(112f, 0.05f, 139f), Quaternion.FromAngles(0f, 180f, 0f));
+            foreach (Body part in car.GetAllInChildren<Body>().Where(part => !part.IsKinematic))
+                (part.Velocity, part.AngularVelocity) = (Vector3.Back * speed, Vector3.Zero);
+
+            for (float time = 0f; time < 9f / speed; time += step)
+            {
+                game.RunFrames();
+                Assert.InRange(Maths.Angle(car.Transform.Up, Vector3.Up), 0f, 8f);
+            }
+        }
+    }
+
+    [Theory]
     [MemberData(nameof(EveryCarAtBothSteps))]
     public void EveryCarPassesItsDrivingTest(string name, float step)
     {
