@@ -1,5 +1,6 @@
 namespace Tarnwick.Data.Behaviours;
 
+using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
@@ -63,7 +64,7 @@ internal sealed partial class Mind
         FirstOf(IsUp(), Race(Face(), InOrder(Until(IsUp()), Pause(0.6f, 1f)))),
         blow);
 
-    private GraphCondition IsUp() => Is(() => _target.Value is not Humanoid { IsRecovering: true });
+    private GraphCondition IsUp() => Is(() => _target.Value is not Being { IsRecovering: true });
 
     /// <summary>Over the ground, so that it is the same for a target of any height.</summary>
     private GraphCondition InReach(float reach) => Is(() => _target.Value.IfAlive() switch

@@ -98,7 +98,7 @@ internal sealed class CreatureMinds
 
     private StateGraph Hunting(float reach, GraphNode attack)
     {
-        const float StrollSeconds = 20f;
+        const float StrollSeconds = 20f, RoaringDistance = 7f;
         var states = new StateGraph();
 
         // Started afresh now and then, in case a stroll has run into something that does not give way.
@@ -107,7 +107,8 @@ internal sealed class CreatureMinds
         GraphState chasing = states.Add("chasing", Chase(reach));
         GraphState attacking = states.Add("attacking", attack);
 
-        roaming.When(HasTarget, threatening);
+        // Whoever is close would strike first.
+        roaming.When(HasTarget & Is(() => _sight.DistanceTo(_target.Value!) < RoaringDistance), chasing).When(HasTarget, threatening);
         threatening.Then(chasing).When(Is(() => _isReached.Value), attacking).Then(roaming);
         attacking.Then(chasing);
         return states;

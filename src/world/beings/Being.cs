@@ -30,6 +30,9 @@ public class Being : InteractableObject
     /// <summary>It has lost a limb, and bleeds out or has done so. It stays down.</summary>
     public bool IsDying => _holders.Contains(Death);
 
+    /// <summary>Getting up, or about to.</summary>
+    public virtual bool IsRecovering => RagdollAnimator.Mode == RagdollMode.Falling && RagdollAnimator.AutoGetUp.IsEnabled;
+
     public bool IsLoseBalanceQueued { get; private set; }
 
     /// <summary>Knocks the body over; one that is still setting itself up falls as soon as it can.</summary>

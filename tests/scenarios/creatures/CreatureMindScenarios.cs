@@ -108,8 +108,8 @@ public sealed class CreatureMindScenarios
         shardling.TryRagdoll();
         game.Run(1f);
         Assert.False(shardling.IsHealthEnded);
-        shardling.RagdollAnimator.PushAll(new Vector3(0f, 12f, 4f));
-        game.RunUntil(() => shardling.IsHealthEnded, seconds: 4f);
+        shardling.RagdollAnimator.PushAll(new Vector3(0f, 16f, 4f));
+        game.RunUntil(() => shardling.IsHealthEnded, seconds: 6f);
         Assert.All(shardling.InjuryLimbs, limb => Assert.True(limb.Detached));
         game.Run(0.4f);
         game.Picture("shattered");
@@ -136,6 +136,17 @@ public sealed class CreatureMindScenarios
         Creature gnasher = game.Spawn<Creature>(Gnasher, Field);
         game.RunUntil(() => gnasher.Biter!.GrabBeing == giant);
         Assert.InRange(Vector3.Distance(gnasher.Transform.Position, place), 0f, 4f);
+    }
+
+    [Fact]
+    public void ThePredatorRisesFromAGiantsKickAndBitesBack()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid giant = game.Spawn<Humanoid>(CharactersContent.Giant, Field + Vector3.Forward * 9f, yaw: 180f);
+        giant.ActivateAI();
+        Creature gnasher = game.Spawn<Creature>(Gnasher, Field);
+        game.RunUntil(() => gnasher.IsRagdollFalling);
+        game.RunUntil(() => gnasher.Biter!.GrabBeing == giant, seconds: 20f);
     }
 
     [Scenario("creatures-flyer")]

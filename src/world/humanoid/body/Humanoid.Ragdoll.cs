@@ -44,8 +44,7 @@ public partial class Humanoid
 
     public bool IsGettingUp => _animator.State().Name == GetUpProne || _animator.State().Name == GetUpSupine;
 
-    /// <summary>Getting up, or about to.</summary>
-    public bool IsRecovering => IsGettingUp || (IsRagdollFalling && RagdollAnimator.AutoGetUp.IsEnabled);
+    public override bool IsRecovering => IsGettingUp || base.IsRecovering;
 
     public override bool IsLifeless => IsDead || _ragdollDead;
 

@@ -24,7 +24,7 @@ public sealed class TireOfTarget : GraphAction<AimTargetsSensor>
 
         float distance = Agent.DistanceTo(target);
         int health = target.Get<HealthContainer>()?.CurentHealth ?? 0;
-        if (target != _target || distance < _nearest - LeastGain || health < _health || target is Humanoid { IsRecovering: true })
+        if (target != _target || distance < _nearest - LeastGain || health < _health || target is Being { IsRecovering: true })
             (_target, _nearest, _health, _gainedAt) = (target, distance, health, Clock.Time);
         else if (Clock.Time > _gainedAt + PatienceSeconds)
             Agent.PassOver(target);
