@@ -61,8 +61,15 @@ public static class CreaturesContent
         WalkerTemplate template = new WalkerTemplate(species, health: 20, AimTargetTag.Monster, sight: 25f, CreatureMinds.Slasher)
             .WithBite(damage: 12f, V(0f, 1.1f, 1.15f), radius: 0.4f);
         (template.Creature.FragileIsEnabledAfterInitialized, template.Creature.FragileImpactThreshold) = (true, 130f);
-        template.Creature._deathEvent.Wire(template.Creature, static creature => creature.DetachAll());
+        template.Creature._deathEvent.Wire(template.Creature, static creature => creature.StartRoutine(FallApart(creature)));
         return template.Build();
+
+        // The whole body first takes up the blow that killed it, which would send a single shard out of sight.
+        static IEnumerator<Wait> FallApart(Creature creature)
+        {
+            yield return Wait.PhysicsStep;
+            creature.DetachAll();
+        }
     }
 
     private static SceneObject Bomb(Species species)

@@ -132,7 +132,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
         HitForce force = bone?.Id is null or HumanBone.Head or HumanBone.UpperChest ? HitForce.Strong : HitForce.Weak;
 
         // Any damage to a head kills, which is right for a bullet but not for a fist: the chest takes it instead.
-        if (bone is { Id: HumanBone.Head, Parent: { } chest })
+        if (bone is { Id: HumanBone.Head, IsSevered: false, Parent: { } chest })
             struck = chest.Colliders[0];
 
         // The normal carries the striker's weight, so that a giant's blow sends further than a gnome's.
