@@ -33,6 +33,9 @@ public class Being : InteractableObject
     /// <summary>Getting up, or about to.</summary>
     public virtual bool IsRecovering => RagdollAnimator.Mode == RagdollMode.Falling && RagdollAnimator.AutoGetUp.IsEnabled;
 
+    /// <summary>It is in something's jaws.</summary>
+    public bool IsSeized => _holders.Any(static holder => holder is CreatureBiter);
+
     public bool IsLoseBalanceQueued { get; private set; }
 
     /// <summary>Knocks the body over; one that is still setting itself up falls as soon as it can.</summary>

@@ -102,6 +102,7 @@ internal sealed class WalkerTemplate
             DetectsTriggers = false,
             DetectsLayers = layers,
             Ignored = [Creature.Transform],
+            Filters = [new PackRule()],
         });
     }
 
@@ -158,5 +159,15 @@ internal sealed class WalkerTemplate
         ParticleEmitter chips = ParticleEffects.Chips(Frame.Species.WoundColor, count, size: 0.09f);
         chips.PlaysWhenEnabled = false;
         return chips;
+    }
+
+    /// <summary>By itself a creature spares its own kind, which crowds round the same prey.</summary>
+    private sealed class PackRule : ISensorFilter
+    {
+        public bool Process(Detection detection, Sensor sensor)
+        {
+            Creature biter = sensor.GetInParents<Creature>()!;
+            return detection.Object.GetInParents<Creature>()?.ResourceID != biter.ResourceID || !biter.Require<GraphOwner>().IsPlaying;
+        }
     }
 }

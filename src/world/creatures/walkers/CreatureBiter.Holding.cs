@@ -44,13 +44,13 @@ public sealed partial class CreatureBiter
 
     public WeldJoint? GrabMainJoint => _grabJoints.FirstOrDefault();
 
-    /// <summary>An immortal cannot be seized.</summary>
+    /// <summary>An immortal cannot be seized, nor can what other jaws hold: the joints would fling it away.</summary>
     public bool TryGrab(Being being)
     {
         if (GrabIsActive && being == GrabBeing)
             return true;
 
-        if (being.Get<Body>() is not { } body || being.Get<HealthContainer>() is not { Immortal: false } health)
+        if (being.IsSeized || being.Get<Body>() is not { } body || being.Get<HealthContainer>() is not { Immortal: false } health)
             return false;
 
         ReleaseGrab();
