@@ -98,6 +98,9 @@ public sealed class StoreScenarios
         game.RunFrames(4);
         Assert.Contains("Blinky", Listed);
 
+        game.Press(Key.Escape);
+        game.WaitFor("IN THE SPOTLIGHT");
+        game.Click("Profile");
         game.Click("Account");
         game.WaitFor("No Email");
         game.Click("Sign out");

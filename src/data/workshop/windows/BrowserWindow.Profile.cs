@@ -2,6 +2,7 @@ namespace Tarnwick.Data.Workshop;
 
 using CodeBase.UI;
 using Tarnwick.Data.Menus;
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 using Tarnwick.Providers.Mods;
 using Tarnwick.Providers.Mods.UI;
@@ -21,9 +22,10 @@ internal sealed partial class BrowserWindow
         // The folder publishes at once, so that is where a fresh upload is.
         _profile._pendingTabToggle = toggles.First(tab => tab.Require<ModSearchTab>().Shelf == ModShelf.Approved);
 
+        ButtonNode back = Ui.IconButton(Icons.ArrowLeft, "Back to the store").Quiet()
+            .OnClick(_browser, static browser => browser.CloseProfile());
         Node band = Ui.Row(
-            Ui.IconButton(Icons.ArrowLeft, "Back to the store").Quiet().OnClick(_browser, static browser => browser.CloseProfile())
-                .ReportedTo(_analytics, "Account", "Close"),
+            back.ReportedTo(_analytics, "Account", "Close"),
             Identity().Grow(),
             DiskUsage(),
             Ui.Space(Theme.Gap),
@@ -33,6 +35,7 @@ internal sealed partial class BrowserWindow
         band.Padding(Theme.Gap).Background(Theme.Tint, Theme.LargeRadius);
         return Ui.Column(band, Ui.Row(tabs, Ui.Spacer(), Filters(out _analytics._filtersAccountRoot)), holder)
             .Gap(Theme.LargeGap)
+            .With(new ClosesOnEscape { CloseButton = back })
             .AsPanel(_profile);
     }
 
