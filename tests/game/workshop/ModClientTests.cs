@@ -54,7 +54,12 @@ public sealed class ModClientTests
         Assert.Equal(3, analytics.Count(line => line.Contains("mod_download")));
         string firstRevision = ModioUtility.GetPath(mod);
 
-        File.WriteAllText(FileOf(mod, "mod.json"), File.ReadAllText(FileOf(mod, "mod.json")).Replace("\"FileId\": 1", "\"FileId\": 2"));
+        string listing = File.ReadAllText(FileOf(mod, "mod.json"));
+        File.WriteAllText(FileOf(mod, "mod.json"), listing.Replace("\"InstalledBytes\"", "\"Unknown\""));
+        game.Finish(Client.Fetch(mod.Id));
+        Assert.Equal("Some text to share.".Length, Client.DiskUsage(withQueued: true));
+
+        File.WriteAllText(FileOf(mod, "mod.json"), listing.Replace("\"FileId\": 1", "\"FileId\": 2"));
         game.Finish(Client.Fetch(mod.Id));
         game.RunUntil(() => reports.Contains("Update Completed"));
         Assert.False(Directory.Exists(firstRevision));

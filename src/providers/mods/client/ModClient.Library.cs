@@ -17,9 +17,10 @@ public sealed partial class ModClient
     /// <param name="modId">In decimal digits, as descriptors hold it.</param>
     public bool IsInstalled(string? modId) => long.TryParse(modId, out long id) && InstalledMods.Any(mod => mod.Id == id);
 
+    /// <summary>Of what is installed it takes the listing that came with the files, since one from a search may lack the sizes.</summary>
     public long DiskUsage(bool withQueued) => _mods.Values
         .Where(mod => mod.File.InstalledId is not null || (withQueued && mod.File.IsOnItsWay))
-        .Sum(mod => mod.Listing.InstalledBytes);
+        .Sum(mod => (Storage.State.Installed.GetValueOrDefault(mod.Id) ?? mod.Listing).InstalledBytes);
 
     /// <summary>Subscribes to the mod and to all that it needs, unless that is very much. Downloading and installing follow by themselves.</summary>
     public async Task<ModError?> Subscribe(Mod mod)
