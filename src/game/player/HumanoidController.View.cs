@@ -26,8 +26,8 @@ public sealed partial class HumanoidController
 
     public bool IsFirstPerson { get; private set; } = IsFirstPersonStatic;
 
-    /// <summary>A blow goes where the player looks, also with the guard down.</summary>
-    private bool FacesView => IsFirstPerson || Humanoid.IsDealingBlow;
+    /// <summary>A blow or a throw goes where the player looks, also with the guard down.</summary>
+    private bool FacesView => IsFirstPerson || Humanoid.IsDealingBlow || Humanoid.IsHurling;
 
     private Transform? Head => Humanoid.Animator.Bone(HumanBone.Head);
 

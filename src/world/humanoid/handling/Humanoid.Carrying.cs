@@ -30,6 +30,8 @@ public partial class Humanoid
     /// <summary>The person whom this one carries.</summary>
     public Humanoid? GrabbedHumanoid => _grabbedHumanoid.IfAlive();
 
+    public bool IsHurling => _throwAction.IsPlaying;
+
     private Body CarryingHand => RagdollAnimator.Bone(HumanBone.RightHand)!.Body;
 
     public void GrabCharacter(Humanoid humanoid)
@@ -91,7 +93,7 @@ public partial class Humanoid
 
     private void BeginHurling()
     {
-        if (_throwAction.IsPlaying)
+        if (IsHurling)
             return;
 
         _throwAction.Play();
