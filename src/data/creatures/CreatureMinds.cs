@@ -18,6 +18,9 @@ internal sealed class CreatureMinds
     /// <summary>A little longer than the attack clip.</summary>
     private const float BiteSeconds = 0.9f;
 
+    /// <summary>Enough for the longest stroll.</summary>
+    private const float StrollSeconds = 12f;
+
     private readonly Creature _creature;
     private readonly CreaturePathFollower _follower;
     private readonly AimTargetsSensor _sight;
@@ -81,7 +84,8 @@ internal sealed class CreatureMinds
             Pause(0.5f)));
     }
 
-    private GraphNode Roaming() => Together(
+    /// <summary>Started afresh now and then, in case a stroll leads into something that does not give way, or back up a ledge.</summary>
+    private GraphNode Roaming() => Forever(AtMost(StrollSeconds, Together(
         new CreatureWander
         {
             _pathFollower = _follower,
@@ -94,15 +98,13 @@ internal sealed class CreatureMinds
             _waitMaxDuration = 4f,
         },
         InOrder(Pause(3f, 9f),
-            new PlaySoundByType { _soundType = CreatureSoundType.Regular, _repeat = true, _repeatTime = new Vector2(6f, 15f) }));
+            new PlaySoundByType { _soundType = CreatureSoundType.Regular, _repeat = true, _repeatTime = new Vector2(6f, 15f) }))));
 
     private StateGraph Hunting(float reach, GraphNode attack)
     {
-        const float StrollSeconds = 20f, RoaringDistance = 7f;
+        const float RoaringDistance = 7f;
         var states = new StateGraph();
-
-        // Started afresh now and then, in case a stroll has run into something that does not give way.
-        GraphState roaming = states.Add("roaming", Forever(AtMost(StrollSeconds, Roaming())));
+        GraphState roaming = states.Add("roaming", Roaming());
         GraphState threatening = states.Add("threatening", InOrder(Face(0.4f), Do(_creature.Taunt), Pause(1.4f)));
         GraphState chasing = states.Add("chasing", Chase(reach));
         GraphState attacking = states.Add("attacking", attack);
