@@ -82,7 +82,7 @@ internal sealed partial class Mind
     private float ClosestTo(Humanoid other) => (_person.Scale + other.Scale) * PersonTemplate.BodyRadius + ElbowRoom;
 
     private GraphNode Punch() =>
-        InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.8f, 1.2f)));
+        InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.9f, 1.3f)));
 
     private GraphNode Swing(Action swing) => Race(Face(strikes: true), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
 
