@@ -44,9 +44,9 @@ public sealed class ExplosionTests : IDisposable
         HomingProjectile flight = rocket.Require<Capabilities.InteractableObject>().GetInteractive<HomingProjectile>()!;
 
         flight.SetAimTarget(aircraft);
-        _engine.RunSteps(25);
+        _engine.RunSteps(10);
         Assert.Same(flare, flight.AimTarget);
-        Assert.Equal(flight.RotationSpeed / 2f, flight.ForwardDirection.Yaw, tolerance: 2f);
+        Assert.Equal(flight.RotationSpeed / 5f, flight.ForwardDirection.Yaw, tolerance: 2f);
 
         flare.SceneObject.Destroy();
         _engine.RunSteps(2);

@@ -55,9 +55,10 @@ public sealed class WeaponTests : IDisposable
 
         gun.SceneObject.SetActive(false);
         gun.SceneObject.SetActive(true);
-        HealthContainer target = Target(new Vector3(0f, 0f, 5f)).Require<HealthContainer>();
+        SceneObject target = Target(new Vector3(0f, 0f, 5f)).SceneObject;
+        target.Add(new Body { IsKinematic = true });
         gun.Shot();
-        Assert.Equal(90, target.CurentHealth);
+        Assert.Equal(90, target.Require<HealthContainer>().CurentHealth);
     }
 
     [Fact]

@@ -9,7 +9,10 @@ public sealed class DealDamageAfterHit : HitReactor
 
     public override string Name => "DEAL DAMAGE";
 
-    public override void ReactOnHit(HitData reactData) =>
-        reactData.Collider.Get<IDamageable>()?.TakeDamage(
-            new Damage(MathF.Round(_damageParameters.DamageCount * reactData.HitNormal.Length())));
+    public override void ReactOnHit(HitData reactData)
+    {
+        // Rounded, as a whole number of points must not fall short of itself by a normal's last digit.
+        float size = MathF.Round(reactData.HitNormal.Length(), 2);
+        reactData.Collider.Get<IDamageable>()?.TakeDamage(new Damage(_damageParameters.DamageCount * size));
+    }
 }
