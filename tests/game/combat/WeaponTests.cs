@@ -55,10 +55,11 @@ public sealed class WeaponTests : IDisposable
 
         gun.SceneObject.SetActive(false);
         gun.SceneObject.SetActive(true);
-        SceneObject target = Target(new Vector3(0f, 0f, 5f)).SceneObject;
-        target.Add(new Body { IsKinematic = true });
+        HealthContainer target = Target(new Vector3(0f, 0f, 5f)).Require<HealthContainer>();
         gun.Shot();
-        Assert.Equal(90, target.Require<HealthContainer>().CurentHealth);
+
+        // Only a limb takes the whole of it.
+        Assert.Equal(95, target.CurentHealth);
     }
 
     [Fact]
