@@ -40,6 +40,7 @@ internal sealed class TourHost(GameWindow window, string scenario, TourOptions o
 
     public void TakePicture(string name)
     {
+        _visits.LookAround();
         Draw();
         Texture picture = window.ReadPicture();
         window.Present();
