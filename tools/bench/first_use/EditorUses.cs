@@ -60,7 +60,7 @@ internal sealed class EditorUses(PlayedGame game, Stalls stalls)
         stalls.Do("modules", () => game.Choose("Modules", CraftModules.Saw));
         stalls.Do("aiming", () => game.AimFrom(new Vector3(3f, 3f, 0f), new Vector3(0f, 0f, 4f)));
         stalls.Press(Key.F, Key.V, Key.B, Key.F3);
-        stalls.Click("Ready-made", "LUMBERJACK");
+        stalls.Click("Ready-made", "LUMBERJACK", "Yes");
         stalls.Time("driving", () =>
         {
             game.StartDrive();
