@@ -89,7 +89,7 @@ public sealed class CrashScenarios
         for (float time = 0f; time < 4f; time += game.FrameLength)
         {
             game.RunFrames();
-            Assert.InRange(Maths.Angle(car.Transform.Up, Vector3.Up), 0f, 25f);
+            Assert.InRange(Maths.Angle(car.Transform.Up, Vector3.Up), 0f, 15f);
         }
 
         game.KeyUp(Key.W);
