@@ -60,7 +60,7 @@ internal sealed partial class FilePickerWindow
         _cards.ForEach(entry => entry.Card.Hidden().SceneObject.Destroy());
         _cards.Clear();
         _awaitingThumbnails.Clear();
-        foreach (FileSystemInfo entry in entries.Take(MostEntries))
+        foreach (FileSystemInfo entry in entries)
             AddCard(entry);
 
         foreach ((ButtonNode button, string path) in _places)
@@ -73,8 +73,7 @@ internal sealed partial class FilePickerWindow
         UiRect.LayOutNow();
 
         _status.Color = Theme.MutedText;
-        _status.Text = entries.Count > MostEntries ? $"Showing {MostEntries} of {entries.Count}. Type a path above to reach the others."
-            : IsExport ? "Choose a folder and a name."
+        _status.Text = IsExport ? "Choose a folder and a name."
             : $"Choose a file{(request.Extensions.Count > 0 ? $" ({request.Kinds})" : "")}, or drop one onto this window.";
     }
 

@@ -5,8 +5,6 @@ using Tarnwick.Engine.UI;
 /// <summary>The window of the <see cref="FilePicker"/>: browses folders, and ends with a path or with none.</summary>
 internal sealed partial class FilePickerWindow(FileRequest request, Action<string> answer) : Component
 {
-    private const int MostEntries = 600;
-
     private readonly List<(ButtonNode Card, string Path)> _cards = [];
     private readonly List<(ButtonNode Card, string Path)> _awaitingThumbnails = [];
     private string _folder = "";
