@@ -14,7 +14,6 @@ public sealed partial class ModPlayRoad
 
     private const float SettleSeconds = 0.5f;
     private const float CharacterDelay = 0.4f;
-    private const float MostSeconds = 20f;
     private const float SpawnDistance = 5f;
     private const float SpawnHeight = 1f;
     private const float CraftClearance = 2f;
@@ -80,21 +79,8 @@ public sealed partial class ModPlayRoad
             return;
         }
 
-        Task? sceneStep = null;
-        try
-        {
-            await _uiService.OpenWindow<UILoadingWindow>();
-            _scenes.LoadSceneByID(plane.ID, () => sceneStep = Guarded(() => SpawnInNewScene(spawn)), skipsAd: true);
-
-            float deadline = Clock.Time + MostSeconds;
-            await Wait.Until(() => sceneStep is { IsCompleted: true } || Clock.Time >= deadline);
-            if (sceneStep is not { IsCompleted: true })
-                Log.Error($"[{owner}] Timed out while waiting for Plane scene load callback.");
-        }
-        finally
-        {
-            Resolve<UIService>().CloseWindow<UILoadingWindow>();
-        }
+        await _uiService.OpenWindow<UILoadingWindow>();
+        _scenes.LoadSceneByID(plane.ID, () => Guarded(() => SpawnInNewScene(spawn)).Unawaited(), skipsAd: true);
     }
 
     private async Task SpawnInNewScene(SpawnAction spawn)
