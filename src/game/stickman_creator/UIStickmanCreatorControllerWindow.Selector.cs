@@ -59,7 +59,8 @@ public sealed partial class UIStickmanCreatorControllerWindow
     {
         List<StickmanMod> installed = StickmanDatabase.LoadSavesFromModioLocalDirectory();
         IEnumerable<Mod> offered = _workshopMods.Where(mod =>
-            IsStickman(mod) && mod.Listing.Published > OldestListedMod && !installed.Exists(known => known.InstalledMod.Id == mod.Id));
+            IsStickman(mod) && !mod.IsOwn && mod.Listing.Published > OldestListedMod
+            && !installed.Exists(known => known.InstalledMod.Id == mod.Id));
         return
         [
             .. StickmanDatabase.LoadSavesFromLocalDirectory().Select(UIStickmanSaveSelectorItem.From),

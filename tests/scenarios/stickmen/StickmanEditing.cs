@@ -99,6 +99,8 @@ public sealed class StickmanEditing
         File.WriteAllText(Directory.GetFiles(StoreMoves.Server.Folder, "files.zip", SearchOption.AllDirectories).Single(), "No archive.");
         string reason = new ModError(ModErrorCode.BadArchive).Message;
 
+        // The list does not offer what is the player's own.
+        ModClient.Current.SignOut();
         EnterFromMenu(game);
         game.Click("Broken");
         game.WaitFor("Could not be loaded", seconds: 10f);
