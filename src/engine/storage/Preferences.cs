@@ -10,8 +10,6 @@ public static class Preferences
 {
     public const string FileName = "preferences.json";
 
-    private const int MostBytes = BoundedFile.Megabyte;
-
     private static readonly JsonSerializerOptions Format = new()
     {
         WriteIndented = true,
@@ -86,10 +84,10 @@ public static class Preferences
         try
         {
             return File.Exists(_path)
-                ? JsonSerializer.Deserialize<Dictionary<string, Entry>>(BoundedFile.ReadText(_path, MostBytes), Format)
+                ? JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllText(_path), Format)
                 : null;
         }
-        catch (Exception exception) when (exception.IsDiskTrouble() || exception is JsonException or InvalidDataException)
+        catch (Exception exception) when (exception.IsDiskTrouble() || exception is JsonException)
         {
             Log.Warning($"[Preferences] Could not read {_path}, so the defaults apply: {exception.Message}");
             return null;

@@ -11,10 +11,6 @@ public static class CraftJson
     // Far more than can be driven. A file that lists more would freeze the game while it loads.
     private const int MostParts = 2000;
 
-    // What a file with that many comes to, and plenty to spare.
-    private const int MostBytes = 6 * BoundedFile.Megabyte;
-    private const int MostValues = 200_000;
-
     private static readonly JsonSerializerOptions Format = new()
     {
         PropertyNameCaseInsensitive = true,
@@ -27,7 +23,7 @@ public static class CraftJson
     /// <exception cref="InvalidDataException">The file is too large, is not a craft, or has no part in it.</exception>
     public static VehicleCraftSaveData ReadFile(string path)
     {
-        VehicleCraftSaveData craft = Read(BoundedFile.ReadJson(path, MostBytes, MostValues));
+        VehicleCraftSaveData craft = Read(BoundedFile.ReadJson(path));
         return Array.Exists(craft.EntitySaveDatas ?? [], part => !string.IsNullOrEmpty(part?.ResourceEntityID))
             ? craft
             : throw new InvalidDataException("The craft file holds no parts.");

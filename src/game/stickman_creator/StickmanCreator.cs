@@ -113,7 +113,7 @@ public sealed class StickmanCreator : Component, IPlayerHome
 
     private static async Task<Texture?> LoadFileAsTexture(string path)
     {
-        Texture? face = await Background.Run(() => Texture.TryReadPhoto(path, TextureUtility.AutoShrinkDefaultMaxSize));
+        Texture? face = await Background.Run(() => Texture.TryRead(path, TextureUtility.AutoShrinkDefaultMaxSize));
         face?.AssetName = Path.GetFileNameWithoutExtension(path);
         if (!File.Exists(path))
             Log.Error($"File does not exist: {path}");

@@ -1,13 +1,9 @@
 using System.IO.Compression;
-using System.Text;
 using System.Text.Json;
 using Tarnwick.Engine.Rendering;
 
 public sealed partial class StickmanSave
 {
-    private const int MostEntryBytes = 16 * BoundedFile.Kilobyte;
-    private const int MostArchivedFiles = 256;
-
     public static bool IsValidSaveDirectory(string path) => File.Exists(Path.Combine(path, EntryFileName));
 
     public static bool IsValidSaveArchiveFile(string path)
@@ -49,18 +45,18 @@ public sealed partial class StickmanSave
     public StickmanSaveEntry LoadEntry() => Entry = StickmanSaveEntry.FromJsonText(Source == StickmanSaveSource.Resources
         ? Assets.ByAddress.Load<string>(EntryAssetReference.Address!)
             ?? throw new InvalidDataException($"Failed to load Entry from AssetReference: {EntryAssetReference.Address}")
-        : Encoding.UTF8.GetString(ReadFile(EntryFileName, MostEntryBytes)).TrimStart('\uFEFF'));
+        : BoundedFile.DecodeJson(ReadFile(EntryFileName), BoundedFile.MostRecordBytes));
 
     public Texture LoadFaceTexture() => FaceTexture = Source == StickmanSaveSource.Resources
         ? throw new InvalidOperationException(
             "LoadFaceTexture should not be called for Resources source. Use GetOrLoadFaceTextureAsync instead.")
-        : TextureUtility.Load(ReadFile(FaceTextureFileName, Texture.MostFileBytes), FaceName)
+        : TextureUtility.Load(ReadFile(FaceTextureFileName), FaceName)
             ?? throw new InvalidDataException($"{FaceTextureFileName} is not a picture.");
 
     public async Task<Texture> LoadFaceTextureAsync() =>
         Source == StickmanSaveSource.Resources ? FaceTexture = await FaceTextureAssetReference.LoadAsync<Texture>() : LoadFaceTexture();
 
-    private static ZipArchive OpenArchive(string path) => BoundedFile.OpenArchive(File.OpenRead(path), MostArchivedFiles);
+    private static ZipArchive OpenArchive(string path) => BoundedFile.OpenArchive(File.OpenRead(path));
 
     private static bool IsUnreadable(Exception exception) =>
         exception.IsDiskTrouble() || exception is InvalidDataException or JsonException or NotSupportedException;
@@ -84,19 +80,19 @@ public sealed partial class StickmanSave
         }
     }
 
-    private byte[] ReadFile(string name, int mostBytes) => Source switch
+    private byte[] ReadFile(string name) => Source switch
     {
-        StickmanSaveSource.Directory => BoundedFile.ReadBytes(PathOf(name), mostBytes),
-        StickmanSaveSource.Archive => ReadFromArchive(name, mostBytes),
+        StickmanSaveSource.Directory => BoundedFile.ReadBytes(PathOf(name)),
+        StickmanSaveSource.Archive => ReadFromArchive(name),
         _ => throw new InvalidOperationException($"A save from {Source} has no files."),
     };
 
     /// <summary>A file is found by its name alone, in whichever folder of the archive it lies.</summary>
-    private byte[] ReadFromArchive(string name, int mostBytes)
+    private byte[] ReadFromArchive(string name)
     {
         using ZipArchive archive = OpenArchive(FilePath);
-        if (archive.Entries.FirstOrDefault(entry => entry.Name == name) is not { } found || found.Length > mostBytes)
-            throw new InvalidDataException($"The archive has no usable {name}.");
+        if (archive.Entries.FirstOrDefault(entry => entry.Name == name) is not { } found)
+            throw new InvalidDataException($"The archive has no {name}.");
 
         using Stream stream = found.Open();
         return StreamUtility.ToArray(stream, (int)found.Length);

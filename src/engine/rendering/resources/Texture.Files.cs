@@ -7,33 +7,28 @@ using Writing = StbImageWriteSharp;
 
 public sealed partial class Texture
 {
-    // A file of a few bytes can claim any size, and decoding would allocate all of it.
-    public const int MostStoredPixels = 2048 * 2048;
-
-    public const int MostFileBytes = 16 * BoundedFile.Megabyte;
-
-    private const int MostPhotoPixels = 8192 * 8192;
-    private const int MostPhotoBytes = 64 * BoundedFile.Megabyte;
-
-    // Graphics cards take no longer side, however narrow the picture is.
-    private const int LongestDecodedSide = 16_384;
-
-    /// <summary>Nothing for a file that is missing, unreadable, too large or not a picture.</summary>
-    public static Texture? TryRead(string path) => TryRead(path, MostFileBytes, MostStoredPixels, longestSide: int.MaxValue);
-
     /// <summary>
-    /// The same for a picture that the player picks, which may come straight from a camera. It takes up to seconds, so do it in the
-    /// <see cref="Background"/>.
+    /// Nothing for a file that is missing, unreadable, too large or not a picture. One that may come straight from a camera takes a longest
+    /// side that it is shrunk to, and up to seconds, so read it in the <see cref="Background"/>.
     /// </summary>
-    public static Texture? TryReadPhoto(string path, int longestSide) => TryRead(path, MostPhotoBytes, MostPhotoPixels, longestSide);
+    public static Texture? TryRead(string path, int? photoSide = null)
+    {
+        try
+        {
+            return TryDecode(BoundedFile.ReadBytes(path), out Texture? texture, out _, photoSide) ? texture : null;
+        }
+        catch (Exception error) when (error.IsDiskTrouble() || error is InvalidDataException)
+        {
+            return null;
+        }
+    }
 
-    /// <summary>Reads a PNG or JPEG file. On failure <paramref name="problem"/> says what is wrong, in words for the player.</summary>
+    /// <summary>Reads a PNG or JPEG file. On failure <paramref name="problem"/> says what is wrong.</summary>
     public static bool TryDecode(
         byte[] file,
         [NotNullWhen(true)] out Texture? texture,
         [NotNullWhen(false)] out string? problem,
-        int mostPixels = MostStoredPixels,
-        int longestSide = int.MaxValue)
+        int? photoSide = null)
     {
         texture = null;
         if (file is not ([0x89, (byte)'P', (byte)'N', (byte)'G', ..] or [0xFF, 0xD8, ..]))
@@ -45,16 +40,10 @@ public sealed partial class Texture
         try
         {
             Reading.ImageInfo info = Reading.ImageInfo.FromStream(new BoundedStream(file)) ?? throw new InvalidDataException("bad header");
-            if ((long)info.Width * info.Height > mostPixels || Math.Max(info.Width, info.Height) > LongestDecodedSide)
-            {
-                problem = $"The image is too large ({info.Width} x {info.Height}).";
-                return false;
-            }
-
-            PictureCheck.RefuseIfBloated(file, info.Width, info.Height);
+            PictureCheck.RefuseIfBloated(file, info.Width, info.Height, isPhoto: photoSide is not null);
             var image = Reading.ImageResult.FromStream(new BoundedStream(file), Reading.ColorComponents.RedGreenBlueAlpha);
             ReadOnlySpan<Pixel> decoded = MemoryMarshal.Cast<byte, Pixel>(image.Data);
-            (int width, int height) = SizeWithin(longestSide, image.Width, image.Height);
+            (int width, int height) = SizeWithin(photoSide ?? int.MaxValue, image.Width, image.Height);
             if (width != image.Width)
             {
                 // At once, as a second copy of a photo in full size would take as much memory again.
@@ -87,18 +76,6 @@ public sealed partial class Texture
         using var file = new MemoryStream();
         new Writing.ImageWriter().WriteJpg(BytesFromTheTop(), Width, Height, Writing.ColorComponents.RedGreenBlueAlpha, file, quality);
         return file.ToArray();
-    }
-
-    private static Texture? TryRead(string path, int mostBytes, int mostPixels, int longestSide)
-    {
-        try
-        {
-            return TryDecode(BoundedFile.ReadBytes(path, mostBytes), out Texture? texture, out _, mostPixels, longestSide) ? texture : null;
-        }
-        catch (Exception error) when (error.IsDiskTrouble() || error is InvalidDataException)
-        {
-            return null;
-        }
     }
 
     private byte[] BytesFromTheTop()

@@ -8,8 +8,6 @@ using System.IO.Compression;
 /// </summary>
 public sealed class SavePackage : IDisposable
 {
-    private const int MostEntries = 256;
-
     private const string WorkplacePrefix = "Import ";
     private const string ReplacedFolder = "Replaced";
     private const string DestinationNote = "Destination.txt";
@@ -54,7 +52,7 @@ public sealed class SavePackage : IDisposable
     /// <exception cref="InvalidDataException">The file is not a zip, is too large, or has an entry that points out of it.</exception>
     public static SavePackage Unpack(FileInfo zipFile, string root)
     {
-        using ZipArchive archive = BoundedFile.OpenArchive(zipFile.OpenRead(), MostEntries);
+        using ZipArchive archive = BoundedFile.OpenArchive(zipFile.OpenRead());
         Check(archive);
 
         // A save folder is flat. What lies deeper, such as an archiver's own notes, is no part of it.

@@ -4,10 +4,6 @@ public sealed class LocationSaveData
     /// <summary>Far more than can be played with. A file that lists more would freeze the game while it loads.</summary>
     private const int MostEntries = 10_000;
 
-    // What a file with that many objects and shapes comes to, and some to spare.
-    private const int MostBytes = 16 * BoundedFile.Megabyte;
-    private const int MostValues = 700_000;
-
     public int SaveDataType = 1;
     public bool IsAutosave;
     public string? LocationResourceID;
@@ -21,7 +17,7 @@ public sealed class LocationSaveData
 
     public bool IsEmpty => InteractableObjectsSaveDatas.Count == 0 && VehicleSaveData.Count == 0 && PrimitivesSaveData.Count == 0;
 
-    public static LocationSaveData FromFile(string path) => FromJsonText(BoundedFile.ReadJson(path, MostBytes, MostValues));
+    public static LocationSaveData FromFile(string path) => FromJsonText(BoundedFile.ReadJson(path));
 
     /// <exception cref="System.Text.Json.JsonException">The text is not a save.</exception>
     /// <exception cref="InvalidDataException">The save is too large to be loaded.</exception>

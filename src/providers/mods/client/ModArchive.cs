@@ -5,13 +5,11 @@ using System.IO.Compression;
 /// <summary>Unpacks a stranger's zip.</summary>
 internal static class ModArchive
 {
-    private const int MostEntries = 1024;
-
     /// <summary>Nothing is written unless every entry stays inside the folder.</summary>
     /// <exception cref="InvalidDataException">The archive is damaged, too large or unsafe.</exception>
     public static void Unpack(Stream zip, string folder)
     {
-        using ZipArchive archive = BoundedFile.OpenArchive(zip, MostEntries);
+        using ZipArchive archive = BoundedFile.OpenArchive(zip);
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).Select(entry => (entry, PathOf(entry, folder))).ToList();
         Directory.CreateDirectory(folder);
         foreach ((ZipArchiveEntry entry, string path) in files)

@@ -116,8 +116,8 @@ public sealed partial class ModClient
 
         (Stream? source, ModError? error) = await Ask(() => server.OpenArchive(mod.Id));
         using Stream? stream = source;
-        if (stream is null || stream.Length > BoundedFile.MostArchiveBytes)
-            return error ?? new ModError(ModErrorCode.TooLarge);
+        if (stream is null)
+            return error;
 
         (byte[] slice, float began) = (new byte[stream.Length / Slices + 1], Clock.RealTime);
         while (IsWanted(mod) && stream.Read(slice) is > 0 and var count)

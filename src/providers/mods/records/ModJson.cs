@@ -6,8 +6,6 @@ using System.Text.Json.Serialization;
 /// <summary>The files of the mod service and of its client.</summary>
 internal static class ModJson
 {
-    private const int MostSharedBytes = 64 * BoundedFile.Kilobyte;
-
     private static readonly JsonSerializerOptions Options = new()
     {
         WriteIndented = true,
@@ -25,7 +23,8 @@ internal static class ModJson
     public static T? Read<T>(string path) where T : class => Read<T>(path, File.ReadAllText);
 
     /// <summary>The same for a file that other players can write. Any thread may.</summary>
-    public static T? ReadShared<T>(string path) where T : class => Read<T>(path, file => BoundedFile.ReadText(file, MostSharedBytes));
+    public static T? ReadShared<T>(string path) where T : class =>
+        Read<T>(path, file => BoundedFile.ReadJson(file, BoundedFile.MostRecordBytes));
 
     private static T? Read<T>(string path, Func<string, string> readText) where T : class
     {

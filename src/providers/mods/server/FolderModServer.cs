@@ -99,8 +99,11 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         if (Member().Value?.Account is not { } creator)
             return new ModError(ModErrorCode.SignedOut);
 
-        if (FaultOf(draft) is { } fault)
-            return new ModError(fault);
+        if (string.IsNullOrWhiteSpace(draft.Name))
+            return new ModError(ModErrorCode.NameMissing);
+
+        if (!Directory.Exists(draft.Folder) || WorkshopFolder.BytesIn(draft.Folder) == 0)
+            return new ModError(ModErrorCode.NothingToUpload);
 
         DateTime now = time.GetUtcNow().UtcDateTime;
         var listing = new ModListing(0, draft.Name.Trim(), creator)
@@ -112,19 +115,6 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         };
         return _catalogue.Add(listing, draft);
     });
-
-    private static ModErrorCode? FaultOf(ModDraft draft)
-    {
-        if (string.IsNullOrWhiteSpace(draft.Name))
-            return ModErrorCode.NameMissing;
-
-        return (Directory.Exists(draft.Folder) ? WorkshopFolder.BytesIn(draft.Folder) : 0) switch
-        {
-            0 => ModErrorCode.NothingToUpload,
-            > BoundedFile.MostArchiveBytes => ModErrorCode.TooLarge,
-            _ => null,
-        };
-    }
 
     private static ModListing WithFigures(ModListing mod, List<PlayerRecord> players) => mod with
     {
@@ -224,7 +214,7 @@ public sealed class FolderModServer(string? folder, TimeProvider time) : StandIn
         }
         catch (InvalidDataException error)
         {
-            return new ModError(ModErrorCode.TooLarge, error.Message);
+            return new ModError(ModErrorCode.BadArchive, error.Message);
         }
         catch (Exception error) when (error.IsDiskTrouble())
         {

@@ -10,7 +10,6 @@ using Tarnwick.Engine.Rendering;
 internal sealed class WorkshopFolder(string root)
 {
     private const long FirstUploadId = 100_001;
-    private const long LastUploadId = 1_000_000_000;
     private const string ListingFile = "mod.json";
     private const string LogoFile = "logo.png";
     private const string ArchiveFile = "files.zip";
@@ -37,7 +36,7 @@ internal sealed class WorkshopFolder(string root)
     public Texture? ReadLogo(long id) => Texture.TryRead(FileOf(id, LogoFile));
 
     public byte[]? ReadArchive(long id) =>
-        File.Exists(FileOf(id, ArchiveFile)) ? BoundedFile.ReadBytes(FileOf(id, ArchiveFile), BoundedFile.MostArchiveBytes) : null;
+        File.Exists(FileOf(id, ArchiveFile)) ? BoundedFile.ReadBytes(FileOf(id, ArchiveFile)) : null;
 
     public List<PlayerRecord> ReadPlayers() =>
         Directory.Exists(_players)
@@ -77,8 +76,8 @@ internal sealed class WorkshopFolder(string root)
     }
 
     private IEnumerable<long> UploadIds() => (Directory.Exists(_mods) ? Directory.GetDirectories(_mods) : [])
-        .Select(folder => long.TryParse(Path.GetFileName(folder), out long id) ? id : 0)
-        .Where(id => id is >= FirstUploadId and <= LastUploadId);
+        .Select(folder => int.TryParse(Path.GetFileName(folder), out int id) ? id : 0L)
+        .Where(id => id >= FirstUploadId);
 
     private string FileOf(long id, string name) => Path.Combine(_mods, $"{id}", name);
 

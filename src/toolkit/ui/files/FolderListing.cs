@@ -52,5 +52,5 @@ internal static class FolderListing
         : $"{kilobytes / BytesPerKilobyte:0.0} MB";
 
     /// <summary>None for a file that is too large, unreadable or not really a picture.</summary>
-    public static Task<Texture?> Thumbnail(string path) => Background.Run(() => Texture.TryReadPhoto(path, ThumbnailSide));
+    public static Task<Texture?> Thumbnail(string path) => Background.Run(() => Texture.TryRead(path, ThumbnailSide));
 }
