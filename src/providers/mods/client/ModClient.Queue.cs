@@ -77,6 +77,9 @@ public sealed partial class ModClient
 
         if (error is null or { IsSilent: true })
             SetState(mod, _queue.Contains(mod) ? mod.File.State : RestingState(mod));
+
+        // The service has counted the download, and the subscriber who came or went.
+        Fetch(mod.Id).Unawaited();
     }
 
     private async Task<ModError?> DownloadAndInstall(Mod mod)
