@@ -8,7 +8,6 @@ public sealed class CameraDirector : Component
     private static readonly List<CameraDirector> Running = [];
 
     private Camera? _camera;
-    private float _near;
     private VirtualCamera? _shown;
     private CameraState? _lastView;
 
@@ -32,7 +31,6 @@ public sealed class CameraDirector : Component
     protected override void WhenEnabled()
     {
         _camera = Get<Camera>();
-        _near = _camera?.Near ?? 0f;
         Running.Add(this);
     }
 
@@ -68,10 +66,9 @@ public sealed class CameraDirector : Component
         Transform.Position = view.Position;
         Transform.Rotation = view.Rotation;
         _camera?.FieldOfView = view.FieldOfView;
-        _camera?.Near = view.Near ?? _near;
 
         // From high up nothing is near, and the depths of far things need telling apart.
-        _camera?.Near = Maths.Clamp(view.Position.Y / 250f, 0.1f, 0.25f);
+        _camera?.Near = view.Near ?? Maths.Clamp(view.Position.Y / 250f, 0.1f, 0.25f);
     }
 
     private void BeginBlend(in CameraState from, in CameraState to)

@@ -7,6 +7,7 @@ using Tarnwick.Data.Characters;
 using Tarnwick.Data.Locations;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Rendering;
 
 public sealed class WalkingScenarios
 {
@@ -103,6 +104,7 @@ public sealed class WalkingScenarios
         game.Press(Key.N);
         game.Run(1f);
         Assert.InRange(Vector3.Distance(game.View.Position, head.Position), 0.08f, 0.3f);
+        Assert.True(game.View.SceneObject.Require<Camera>().Near < 0.05f, "The ground right before the eyes is cut off.");
         game.Picture("fallen");
         WaitUntilUp(game, game.Player);
 
