@@ -50,7 +50,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     {
         UpdateView();
         ViewSteering.PlaceAheadOfView(Humanoid.Movement.MoveTarget, MoveTargetDistance);
-        if (IsAiming)
+        if (IsAiming || Humanoid.IsHurling)
             Humanoid.LookAtPoint(FindAimPoint());
         else
             Humanoid.SetLookTargetRotation(ViewSteering.View.Rotation);
@@ -126,7 +126,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         // A gnome's camera is so close that the whole distance would reach past whoever stands before it.
         float start = AimStart * MathF.Min(Humanoid.Scale, 1f);
         start = MathF.Max(start, Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward));
-        Transform? load = (Humanoid.CurrentGrabbedObject as GravityGun)?.Load;
+        Transform? load = (Humanoid.CurrentGrabbedObject as GravityGun)?.Load ?? Humanoid.GrabbedHumanoid?.Transform;
         RayHit hit = Array.Find(
             Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),
             met => met.Distance > 0f && !met.Transform.IsWithin(Humanoid.Transform) && (load is null || !met.Transform.IsWithin(load)));

@@ -21,7 +21,7 @@ public partial class Humanoid
 
     public AimingMode AimingMode { get; private set; }
 
-    /// <summary>What the person aims at. While relaxed they look straight ahead, whatever is written here.</summary>
+    /// <summary>What the person aims at. While relaxed they look straight ahead, whatever is written here, unless they throw.</summary>
     public Vector3 CachedLookPoint { get; set; }
 
     public void LookAtPoint(Vector3 point) => CachedLookPoint = point;
@@ -67,7 +67,7 @@ public partial class Humanoid
     {
         while (true)
         {
-            if (AimingMode == AimingMode.Relax)
+            if (AimingMode == AimingMode.Relax && !IsHurling)
                 CachedLookPoint = _animator.Transform.PointToWorld(StraightAhead);
 
             _lookTarget.Position = CachedLookPoint;

@@ -53,7 +53,7 @@ public partial class Humanoid
         NotifyHandsChanged(null);
     }
 
-    /// <summary>Hurls whoever is carried straight ahead. It raises no event.</summary>
+    /// <summary>Hurls whoever is carried: at the look point in a throw, or else straight ahead. It raises no event.</summary>
     public void UngrabCharacter()
     {
         if (_grabbedHumanoid is not { } carried)
@@ -71,7 +71,8 @@ public partial class Humanoid
         if (!carried.IsAlive())
             return;
 
-        carried.BeHurled(_animator.Transform.Forward * HurlSpeed);
+        Vector3 way = IsHurling ? (CachedLookPoint - carried.RagdollAnimator.Anchor.Body.Position).Normalized : _animator.Transform.Forward;
+        carried.BeHurled(way * HurlSpeed);
         if (carried.IsRunning)
             carried.StartRoutine(CollideAgain(carried));
     }
