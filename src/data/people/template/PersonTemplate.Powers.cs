@@ -48,6 +48,9 @@ public static partial class PersonTemplate
     private static void AddSuperPowers(Humanoid person)
     {
         person.SuperHuman = true;
+
+        // Touching a wall ends a flight, at any height.
+        person._rootMotionMovement._needRelaxAfterFall = false;
         person._knockoutBlocked = true;
         person._deactivated = true;
 
