@@ -10,9 +10,9 @@ using static Tarnwick.Data.People.Landmarks;
 internal static class Garments
 {
     private const float TrousersLift = Tailor.GarmentPadding;
-    private const float ShirtLift = 0.019f;
+    private const float ShirtLift = 0.027f;
     private const float ShirtTrimLift = ShirtLift + 0.004f;
-    private const float ArmourLift = 0.03f;
+    private const float ArmourLift = 0.037f;
 
     public static void Hoodie(Tailor tailor) => Sleeved(tailor, Teal)
         .Torso(0.96f, 1f, Teal.Darker(), ShirtTrimLift).Arms(Wrist, Wrist + 0.04f, Teal.Darker(), ShirtTrimLift)

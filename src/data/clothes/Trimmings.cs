@@ -57,13 +57,13 @@ internal static class Trimmings
         /// <summary>A strap over each shoulder, from the front of the body to its back.</summary>
         public Tailor Straps(Color color, float from, float lift = OverOwnClothes)
         {
-            const float Right = 0.1f;
+            const float Right = 0.08f;
 
             BodyOutline torso = tailor.Physique.Torso;
             Vector3[] front = [.. Enumerable.Range(0, 7).Select(step => torso.Front(Right, Maths.Lerp(from, 1.485f, step / 6f), lift))];
             IEnumerable<Vector3> back = Enumerable.Reverse(front).Select(point => point with { Z = 2 * torso.At(point.Y).Z - point.Z });
             Vector3[] path = [.. front, V(Right, 1.51f + lift, -0.006f), .. back];
-            return tailor.OnTorso(Tube(path, 0.008f, 6).At(-Right, 0, 0).Scale(2.4f, 1, 1).At(Right, 0, 0).MirrorX().Matte(color));
+            return tailor.OnTorso(Tube(path, 0.005f, 6).At(-Right, 0, 0).Scale(3.8f, 1, 1).At(Right, 0, 0).MirrorX().Matte(color));
         }
 
         public Tailor Neckband(Color color, float radius = 0.062f) =>

@@ -68,7 +68,7 @@ internal static class Heads
         HairStyle.Quiff => Cap(HairThickness) + Blob(0.07f, 0.03f, 0.06f, sides: 12).Rotate(-12, 0, 8).At(0.006f, 1.783f, 0.058f),
         HairStyle.Curly => Cap(0.02f) + Curls(),
         HairStyle.Bob => Skull.Shell(round => Ramp(round, (36, 1.735f), (68, 1.6f), (180, 1.585f)), _ => Skull.Top, 0.022f),
-        HairStyle.Ponytail => Cap(HairThickness) + Blob(0.034f, 0.1f, 0.036f, sides: 10).Rotate(18, 0, 0).At(0, 1.665f, -0.145f),
+        HairStyle.Ponytail => Cap(HairThickness) + Blob(0.034f, 0.085f, 0.036f, sides: 10).Rotate(18, 0, 0).At(0, 1.68f, -0.135f),
         HairStyle.Bun => Cap(HairThickness) + Sphere(0.047f, sides: 10).At(0, 1.795f, -0.08f),
         HairStyle.Crest => Blob(0.018f, 0.085f, 0.125f, sides: 12).Rotate(-15, 0, 0).At(0, 1.765f, -0.012f),
         _ => Shape.Empty,
