@@ -26,7 +26,7 @@ public sealed partial class HumanoidController
         OnPerformed(actions.CombatMode, ToggleAiming);
         OnPerformed(actions.Punch, Strike);
         OnPerformed(actions.Hit, Strike);
-        OnPerformed(actions.Kick, Humanoid.TryKick);
+        OnPerformed(actions.Kick, Kick);
         OnStarted(actions.LaserEyes, StartLasers);
         OnCanceled(actions.LaserEyes, () => Humanoid.LaserEyeShooting(false));
         OnPerformed(actions.Shot, Shoot);
@@ -54,11 +54,21 @@ public sealed partial class HumanoidController
 
     private void Strike()
     {
+        FaceFoe();
         if (Humanoid.CurrentHandledObjectType == HandledObject.MeleeWeapon)
             Humanoid.SwingMeleeWeapon();
         else
             Humanoid.Strike();
     }
+
+    private void Kick()
+    {
+        FaceFoe();
+        Humanoid.TryKick();
+    }
+
+    /// <summary>A blow is chosen by who stands where the body turns, which is known only a frame later otherwise.</summary>
+    private void FaceFoe() => Humanoid.RootMotionMovement.FaceMoveTargetOverride = true;
 
     private void ToggleAiming()
     {

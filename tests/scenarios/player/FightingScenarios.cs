@@ -56,7 +56,8 @@ public sealed class FightingScenarios
         {
             game.Hold(Key.W, seconds: 0.3f);
             game.Run(0.4f);
-            Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, InFrontOf(game.Player, 0.9f), yaw: 90f);
+            game.Look(yaw: 90f);
+            Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, game.Ahead(0.9f), yaw: 90f);
             if (foe == "is a gnome")
                 victim.SetSize(HumanoidSize.Gnome);
             else if (foe == "lies")

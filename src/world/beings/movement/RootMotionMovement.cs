@@ -73,6 +73,9 @@ public sealed partial class RootMotionMovement : Component, IMovement
         }
     }
 
+    /// <summary>Where the body faces, or turns to.</summary>
+    public Vector3 Heading => (FaceMoveTargetOverride ? MoveTarget : _animator.Transform).Forward.Horizontal.Normalized;
+
     private bool IsStrafing => FaceMoveTargetOverride || _movementMode == MovementMode.Strafing;
 
     private bool IsStandingUp => _animator.State().Tag == StandingUp;

@@ -141,7 +141,7 @@ public partial class Humanoid
 
     private bool HasFleshAhead(float height)
     {
-        Vector3 center = _animator.Transform.PointToWorld(new Vector3(0f, height, StrikingDistance));
+        Vector3 center = _animator.Transform.Position + (Vector3.Up * height + _rootMotionMovement.Heading * StrikingDistance) * Scale;
         return Array.Exists(
             Overlap.Sphere(center, StrikingRoom * Scale, LayerMask.Of(_regularRagdollLayer, _optimizedRagdollLayer), Triggers.Ignore),
             collider => RagdollBone.Of(collider) is { IsSevered: false } bone && bone.Rig != RagdollAnimator);
