@@ -123,6 +123,7 @@ public sealed class GravityGun : RangeWeapon
         }
         else
         {
+            body.IsContinuous = true;
             body.AddForce(push, ForceKind.VelocityChange);
         }
     }
