@@ -3,8 +3,8 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Ragdolls;
 
 /// <summary>
-/// Lets a driver who leaves the seat as a ragdoll pass through the vehicle until clear of it, and then removes itself. A seated body
-/// lies partly within the vehicle's solids, which would catch it or squeeze it out.
+/// Lets someone limp, who was thrown from the seat or run over, pass through the vehicle until clear of it, and then removes itself.
+/// The vehicle's solids would catch them or squeeze them out.
 /// </summary>
 public sealed class PassesThroughVehicle : Component
 {
@@ -14,14 +14,14 @@ public sealed class PassesThroughVehicle : Component
     /// <summary>And how far below it: someone who lies under an aeroplane would get up into its belly and be wedged there.</summary>
     private const float Headroom = 1.8f;
 
-    private Body[] _driverBodies = [];
+    private Body[] _ownBodies = [];
     private Body[] _vehicleBodies = [];
     private Collider[] _limbs = [];
 
-    /// <summary>Call it once the driver is no longer a child of the seat.</summary>
+    /// <summary>Call it once a driver is no longer a child of the seat.</summary>
     public void Begin(Body root, RagdollRig ragdoll, Vehicle vehicle)
     {
-        (_driverBodies, _limbs) = ([root, .. ragdoll.Bodies], [.. ragdoll.Colliders]);
+        (_ownBodies, _limbs) = ([root, .. ragdoll.Bodies], [.. ragdoll.Colliders]);
         _vehicleBodies = [.. vehicle.Bodies];
         SetPassing(true);
     }
@@ -49,7 +49,7 @@ public sealed class PassesThroughVehicle : Component
 
     private void SetPassing(bool isPassing)
     {
-        foreach (Body own in _driverBodies.Where(body => body.IsAlive()))
+        foreach (Body own in _ownBodies.Where(body => body.IsAlive()))
         {
             foreach (Body part in _vehicleBodies.Where(body => body.IsAlive()))
                 PhysicsWorld.IgnorePair(own, part, isPassing);

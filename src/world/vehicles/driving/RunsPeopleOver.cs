@@ -1,13 +1,20 @@
+using CodeBase.Gameplay.Entities._Base;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Ragdolls;
 
-/// <summary>Bowls over whoever the vehicle beside it drives into, if they are lighter than it is, and is not moved by them.</summary>
+/// <summary>
+/// Bowls over whoever the vehicle beside it drives into, if they are lighter than it is, and is not moved by them. It passes through
+/// those who come to lie beneath it, or it would ride up on them.
+/// </summary>
 public sealed class RunsPeopleOver : Component
 {
     private const float MinSpeed = 3f;
 
     /// <summary>The share of the speed that lifts the victim, over the bonnet rather than under the wheels.</summary>
     private const float Lift = 0.3f;
+
+    /// <summary>How far up a touch must push the vehicle for the one touched to be beneath it, as the normal's height.</summary>
+    private const float MinRise = 0.3f;
 
     private Body _body = null!;
     private Vector3 _velocity;
@@ -19,6 +26,7 @@ public sealed class RunsPeopleOver : Component
 
     protected override void WhenContactBegins(Contact contact)
     {
+        PassOver(contact);
         float speed = -Vector3.Dot(_velocity, contact.Normal);
         if (speed < MinSpeed || VictimOf(contact) is not { IsDown: false } victim || victim.TotalMass > _body.Mass)
             return;
@@ -28,6 +36,15 @@ public sealed class RunsPeopleOver : Component
         _body.AngularVelocity = _spin;
         victim.Fall();
         victim.SetVelocity(_velocity + Vector3.Up * (speed * Lift));
+    }
+
+    protected override void WhileInContact(Contact contact) => PassOver(contact);
+
+    private void PassOver(Contact contact)
+    {
+        if (contact.Normal.Y > MinRise && RagdollBone.Of(contact.Collider)?.Rig is { } victim
+            && victim.TotalMass <= _body.Mass && victim.Root.Get<PassesThroughVehicle>() is null)
+            victim.Root.SceneObject.Add<PassesThroughVehicle>().Begin(victim.Root.Require<Body>(), victim, Require<Vehicle>());
     }
 
     private static RagdollRig? VictimOf(Contact contact) =>
