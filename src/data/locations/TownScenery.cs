@@ -67,9 +67,7 @@ internal static class TownScenery
             _ => Square(random),
         };
         Outline plan = Outline.Rectangle(BlockSize, BlockSize).Round(3);
-
-        // The kerb is upright. On a bevel, wheels took the few centimetres of slope for a ramp, and jumped.
-        Shape pavement = Loft([plan.AtY(-0.1f), plan.AtY(0), plan.AtY(Kerb)], 20).Matte(White).Floor()
+        Shape pavement = Loft([plan.AtY(-0.1f), plan.AtY(0), plan.Inset(0.15f).AtY(Kerb)], 20).Matte(White).Floor()
                          + Sheet(plan.Inset(0.45f)).At(0, Kerb + 0.025f, 0).Paint(Concrete, Finishes.Paved);
         float edge = BlockSize / 2 - 0.9f;
         Shape fittings = StreetLamp.Row(2, 24, 0, 0).At(0, 0, -edge).Around(4)

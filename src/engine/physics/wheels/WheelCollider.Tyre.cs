@@ -12,6 +12,9 @@ public sealed partial class WheelCollider
     /// <summary>A rolling tyre gives way in proportion to its speed; below this one it does not give at all.</summary>
     private const float StickingSpeed = 0.2f;
 
+    /// <summary>The sine of the angle up to which the ground goes on straight.</summary>
+    private const float MaxBend = 0.2f;
+
     private const float MaxBumpSpeed = 2f;
     private const float BumpMendRate = 10f;
     private const float MinInertia = 0.001f;
@@ -54,10 +57,11 @@ public sealed partial class WheelCollider
         bool isDisturbed = MotorTorque != 0f || BrakeTorque < _lastBrakeTorque || hit.Body is { IsSleeping: false }
             || (body.IsSleeping && !(MathF.Abs(extension - (_extension ?? float.NaN)) < GroundShiftThatWakes));
 
-        Vector3 forward = Vector3.Cross(SteeredRotation * Vector3.UnitX, hit.Normal).Normalized;
-        var sideways = Vector3.Cross(hit.Normal, forward);
+        Vector3 normal = isGrounded ? NormalOf(hit, body.Velocity, filter) : default;
+        Vector3 forward = Vector3.Cross(SteeredRotation * Vector3.UnitX, normal).Normalized;
+        var sideways = Vector3.Cross(normal, forward);
         _ground = isGrounded
-            ? _ground with { Collider = hit.Collider, Point = hit.Point, Normal = hit.Normal, Forward = forward, Sideways = sideways }
+            ? _ground with { Collider = hit.Collider, Point = hit.Point, Normal = normal, Forward = forward, Sideways = sideways }
             : default;
         (_extension, _lastBrakeTorque) = (extension, BrakeTorque);
         return isDisturbed;
@@ -121,6 +125,22 @@ public sealed partial class WheelCollider
             Vector3 force = (_ground.Normal * Load + _ground.Forward * _rolling.Impulse + _ground.Sideways * _sliding.Impulse) / _step;
             ground.AddForceAt(-force.ClampedTo(ground.Mass * MaxGroundAcceleration), _ground.Point);
         }
+    }
+
+    /// <summary>A slope that ends before the tyre has passed it is an edge. It lifts the wheel, but is no ramp.</summary>
+    private Vector3 NormalOf(in RayHit ground, Vector3 velocity, QueryFilter filter)
+    {
+        Vector3 up = Transform.Up;
+        Vector3 travel = velocity.ProjectedOnPlane(up);
+        if (Vector3.Cross(ground.Normal, up).Length() < MaxBend || travel.Length() < StickingSpeed)
+            return ground.Normal;
+
+        Vector3 ahead = travel.Normalized * MathF.Max(2f * _radius, travel.Length() * Clock.Step);
+        Vector3 above = up * (3f * ahead.Length());
+        ReadOnlySpan<RayHit> hits = Search.Ray(ground.Point + ahead + above, -up, 2f * above.Length(), filter, Search.Wanted.Nearest);
+        bool goesOn = Cast.First(hits, out RayHit next)
+            && MathF.Abs(Vector3.Dot((next.Point - ground.Point).Normalized, ground.Normal)) < MaxBend;
+        return goesOn ? ground.Normal : up;
     }
 
     private void SolveSuspension(ref Chassis chassis)
