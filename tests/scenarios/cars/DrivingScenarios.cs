@@ -230,10 +230,10 @@ public sealed class DrivingScenarios
         Place(TestTrack.Start + new Vector3(16.5f, 1.2f, 0f), pitch: -13.7f, speed: 0f);
         game.Run(2f);
         Vector3 held = car.Transform.Position;
+        game.KeyUp(Key.Space);
         game.Run(2f);
         Assert.InRange(held.Y, 0.7f, 1.5f);
         Assert.InRange(Vector3.Distance(held, car.Transform.Position), 0f, 0.03f);
-        game.KeyUp(Key.Space);
         Assert.InRange(Seconds(Key.W, () => car.Transform.Position.X > held.X + 4f), 0f, 2f);
 
         float Seconds(Key key, Func<bool> done)

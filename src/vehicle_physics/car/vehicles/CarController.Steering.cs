@@ -3,8 +3,9 @@ namespace Kestrow;
 /// <content>Brakes and steering, with the aids that make a slide easy to hold.</content>
 public partial class CarController
 {
-    /// <summary>The share of the brakes that an engine at rest is worth. It keeps a car parked on a slope.</summary>
-    private const float BrakeLeftInGear = 0.2f;
+    /// <summary>The share of the brakes that keeps a car where it stands, on a slope too, until the throttle or the brake is pressed.</summary>
+    private const float ParkingBrake = 0.2f;
+
     private const float MaxBurnoutSpeed = 5f;
     private const float BurnoutTurnGain = 5f;
     private const float AbsSlipWhenWeakest = 2.8f;
@@ -67,7 +68,7 @@ public partial class CarController
                 bool isLocking = Steer.ABS > 0f && CurrentBrake > 0f
                                  && wheel.ForwardSlipNormalized > AbsSlipWhenWeakest - AbsSlipPerStrength * Steer.ABS;
                 ABSIsActive |= isLocking;
-                wheel.SetBrakeTorque(isLocking ? 0f : EngineIsOn ? CurrentBrake : BrakeLeftInGear);
+                wheel.SetBrakeTorque(isLocking ? 0f : EngineIsOn && CurrentGear != Neutral ? CurrentBrake : ParkingBrake);
             }
         }
     }
