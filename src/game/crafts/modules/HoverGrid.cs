@@ -26,9 +26,8 @@ public sealed class HoverGrid : Component
 
             float lift = (_targetHeight - ground.Distance) * _spring - _body.Velocity.Y * _damper;
             _body.AddForceAt(Vector3.Up * MathF.Max(lift, 0f) / _points.Length, point);
+            _body.AddForce(-(_body.Velocity with { Y = 0f }) * _drag / _points.Length);
+            _body.AddTorque(Vector3.Down * _body.AngularVelocity.Y * _turnDrag / _points.Length);
         }
-
-        _body.AddForce(-(_body.Velocity with { Y = 0f }) * _drag);
-        _body.AddTorque(Vector3.Down * _body.AngularVelocity.Y * _turnDrag);
     }
 }
