@@ -24,6 +24,10 @@ public static class CraftModules
 
     private static readonly Quaternion Upright = Quaternion.FromAngles(-90f, 0f, 0f);
     private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f);
+
+    /// <summary>Enough give for a kerb, which threw a craft on its back, and too little for one of sixty parts to sit on the ground.</summary>
+    private static readonly AxisDrive Suspension = new(Spring: 20_000f, Damper: 250f);
+
     private static readonly PhysicsMaterial Tyre = new() { Friction = 1.8f, FrictionMix = MixRule.Multiply };
 
     public static ResourceEntity Wheel { get; } = Module(
@@ -92,7 +96,10 @@ public static class CraftModules
         root.Require<Body>().AngularDamping = 2.5f;
         root.Require<ContactImpacts>().Surface = Surfaces.Rubber;
         (wheel.AlighAxis, wheel._rotationForce, wheel._landForceMultiplyer) = (Axis.X, 130f, 4f);
-        Complete(root, wheel, Mount(twist: AxisFreedom.Free));
+        ConfigurableJointParameters mount = Mount(twist: AxisFreedom.Free);
+        (mount._yMotion, mount._zMotion) = (AxisFreedom.Free, AxisFreedom.Free);
+        mount._yDrive = mount._zDrive = Suspension;
+        Complete(root, wheel, mount);
 
         MeshVisual arrow = ModuleShapes.DirectionArrow.AddAsChild(root, "Direction", hub);
         arrow.CastsShadows = false;

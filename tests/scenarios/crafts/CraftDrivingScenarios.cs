@@ -4,10 +4,12 @@ using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Data.Crafts;
+using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Workshop;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Scenarios.Driving;
 using static BuilderMoves;
 using Humanoid = Core.Systems.InteractableSystem.Humanoid;
 using LimbPart = Core.Systems.InteractableSystem.LimbPart;
@@ -103,7 +105,7 @@ public sealed class CraftDrivingScenarios
         using PlayedGame game = Driving(plan);
         Assert.Equal(60, Parts.Count);
         float widestGap = 0f;
-        List<AxisJoint> joints = Scene.FindAll<AxisJoint>();
+        List<AxisJoint> joints = Scene.FindAll<AxisJoint>().FindAll(joint => joint.MoveY == AxisFreedom.Locked);
         game.KeyDown(Key.W);
         game.RunUntil(() => Watch(62f), seconds: 25f);
         game.Picture("on-the-ramp");
@@ -115,6 +117,19 @@ public sealed class CraftDrivingScenarios
         {
             widestGap = MathF.Max(widestGap, joints.Max(joint => joint.Gap));
             return Seat.Transform.Position.Z > goal;
+        }
+    }
+
+    [Fact]
+    public void ABuggyAtFullSpeedStaysOnItsWheelsOverAKerb()
+    {
+        using PlayedGame game = Driving(BuiltInCrafts.Buggy());
+        TestTrack.Build(Shapes.Box(12f, 0.12f, 8f).Floor().At(0f, 0.06f, 38f));
+        game.KeyDown(Key.W);
+        while (Seat.Transform.Position.Z < 48f)
+        {
+            game.RunFrames();
+            Assert.True(Seat.Transform.Up.Y > 0.8f, $"Leaning at {Seat.Transform.Position}: {Seat.Transform.Angles}");
         }
     }
 
