@@ -168,7 +168,7 @@ internal sealed class CreatureMinds
             new CreatureBiterRelease { _biter = _creature.Biter },
             Pause(0.8f))));
 
-    private GraphNode BurnDown() => InOrder(Do(_creature.Taunt), Pause(0.8f), new CreatureKill { _creature = _creature }, Idle());
+    private GraphNode BurnDown() => InOrder(Do(_creature.Taunt), Pause(0.4f), new CreatureKill { _creature = _creature }, Idle());
 
     private GraphNode GoOff() => InOrder(
         new CreatureKill { _creature = _creature },
