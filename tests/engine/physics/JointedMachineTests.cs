@@ -120,6 +120,33 @@ public sealed class JointedMachineTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(Clock.DefaultStep)]
+    [InlineData(LongStep)]
+    public void AChainWhoseLinksAreAllHeldIsSwungAboutWithoutStraining(float step)
+    {
+        Clock.Step = step;
+        Body fist = Block(Vector3.Up * 5f, new Vector3(0.1f), mass: 1f);
+        fist.IsKinematic = true;
+        Body[] links = [.. Enumerable.Range(0, 3).Select(i => Block(new Vector3(1f, 5f + i * 0.25f, 0f), new Vector3(0.2f), mass: 7f))];
+        foreach (Body link in links)
+            fist.SceneObject.Add(new WeldJoint { ConnectedBody = link });
+
+        for (int i = 1; i < links.Length; i++)
+        {
+            var joint = new AxisJoint(AxisFreedom.Locked) { ConnectedBody = links[i - 1], Anchor = Vector3.Down * 0.125f };
+            joint.SetTurns(AxisFreedom.Free);
+            links[i].SceneObject.Add(joint);
+        }
+
+        for (float time = 0f; time < 20f; time += step)
+        {
+            fist.MoveTo(fist.Position, Quaternion.FromAngles(60f * MathF.Sin(5f * time), 120f * MathF.Sin(7f * time), 0f));
+            _engine.RunSteps();
+            Assert.InRange(links.Max(link => link.Velocity.Length()), 0f, 30f);
+        }
+    }
+
     private static Body Block(Vector3 position, Vector3 size, float mass)
     {
         var block = new SceneObject("Block");

@@ -76,6 +76,13 @@ internal sealed unsafe class JointGroup
         foreach (JointSolver joint in Tree)
             rows += joint.Prepare(step, rows);
 
+        // Or the loops, which come first in each round, would at once make up for what they carried over less.
+        if (Loops.Count > 0)
+        {
+            Nodes.ForEach(static node => node.Motion->Begin());
+            SolveTree();
+        }
+
         WriteVelocities();
         _iterationsLeft = Simulation.Iterations;
     }
@@ -186,13 +193,19 @@ internal sealed unsafe class JointGroup
         {
             ref RigidBodyData body = ref node.Body.Data;
             NodeMotion* motion = node.Motion;
-            motion->StartVelocity = motion->Velocity = motion->ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
-            motion->Impulse = default;
+            motion->Velocity = motion->ReadVelocity = new SpatialVector(body.Velocity, body.AngularVelocity);
+            motion->Begin();
         }
 
         foreach (JointSolver joint in Loops)
             joint.SolveAlone();
 
+        SolveTree();
+        WriteVelocities();
+    }
+
+    private void SolveTree()
+    {
         foreach (JointSolver joint in Tree)
             joint.SolveInwards();
 
@@ -201,8 +214,6 @@ internal sealed unsafe class JointGroup
 
         foreach (JointNode node in Nodes)
             node.Motion->Velocity = node.Motion->StartVelocity + node.Motion->Alone.Respond(node.Motion->Impulse);
-
-        WriteVelocities();
     }
 
     private void LeaveSheet()

@@ -15,4 +15,7 @@ internal struct NodeMotion
     public SpatialVector Velocity;
 
     public SpatialVector Impulse;
+
+    /// <summary>A round starts from the velocity as it is.</summary>
+    public void Begin() => (StartVelocity, Impulse) = (Velocity, default);
 }
