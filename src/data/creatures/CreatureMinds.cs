@@ -144,16 +144,24 @@ internal sealed class CreatureMinds
 
     private AimTargetSetPosition Track() => new() { _target = _target, _position = _targetPosition };
 
+    /// <summary>For longer, if the target stands behind it or beside it.</summary>
     private GraphNode Face(float seconds) => InOrder(
-        AtMost(seconds, Together(
+        AtMost(1f, Race(
             Track(),
             Forever(new RootMotionMovementLookAt
             {
                 _movement = _follower.RootMotionMovement!,
                 _isActive = true,
                 _targetPosition = _targetPosition,
-            }))),
+            }),
+            InOrder(Pause(seconds), Until(Is(IsTargetAhead))))),
         new PathFollowerStop { _pathFollower = new(_follower) });
+
+    private bool IsTargetAhead()
+    {
+        Vector3 way = _targetPosition.Value - _creature.Transform.Position;
+        return Maths.Angle(way.Horizontal, _creature.Transform.Forward) < 30f;
+    }
 
     private GraphNode Bite() => InOrder(new CreatureHit { _creature = _creature }, Pause(BiteSeconds));
 

@@ -57,6 +57,8 @@ public sealed class CreatureMindScenarios
         Creature gnasher = game.Spawn<Creature>(Gnasher, Field);
         game.RunUntil(() => gnasher.Biter!.GrabMainJoint is not null);
 
+        // It may have bitten off an arm, from which nobody dies.
+        person.DetachLeftLeg();
         gnasher.ForceKill();
         game.Run(2f);
         Assert.InRange(person.RagdollAnimator.Anchor.Body.Position.Y, 0f, 1.5f);
