@@ -4,7 +4,7 @@ using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
-using Tarnwick.Data.People;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 using static Tarnwick.Toolkit.Graphs.Nodes;
 
@@ -51,8 +51,8 @@ internal sealed partial class Mind
     private LookAtTarget Face(bool strikes = false) => new() { _humanoid = _person, _target = _target, _strikes = strikes };
 
     /// <summary>
-    /// Runs up to the target, lets it get up and find its feet, and strikes. The first route is asked for at once, as a chase takes
-    /// half a second to.
+    /// Runs up to the target, lets a person get up and find their feet, and strikes. The first route is asked for at once, as a
+    /// chase takes half a second to.
     /// </summary>
     private GraphNode Brawl(float reach, GraphNode blow) => InOrder(
         FirstOf(
@@ -64,22 +64,23 @@ internal sealed partial class Mind
         FirstOf(IsUp(), Race(Face(), InOrder(Until(IsUp()), Pause(0.6f, 1f)))),
         blow);
 
-    private GraphCondition IsUp() => Is(() => _target.Value is not Being { IsRecovering: true });
+    private GraphCondition IsUp() => Is(() => _target.Value is not Humanoid { IsRecovering: true });
 
     /// <summary>Over the ground, so that it is the same for a target of any height.</summary>
     private GraphCondition InReach(float reach) => Is(() => _target.Value.IfAlive() switch
     {
-        Humanoid { IsRagdollFalling: true } fallen => fallen.RagdollAnimator.Bones.Exists(
+        Being { RagdollAnimator.IsDown: true } fallen => fallen.RagdollAnimator.Bones.Exists(
             bone => !bone.IsSevered && DistanceTo(bone.Body.Position) < ClosestTo(fallen)),
-        Humanoid person => DistanceTo(person.PositionToAimAt()) < MathF.Max(reach * _person.Scale, ClosestTo(person)),
-        { } other => DistanceTo(other.PositionToAimAt()) < reach * _person.Scale,
-        null => false,
+        Being being => DistanceTo(being.PositionToAimAt()) < MathF.Max(reach * _person.Scale, ClosestTo(being)),
+        _ => false,
     });
 
     private float DistanceTo(Vector3 place) => (place - _person.Transform.Position).Horizontal.Length();
 
-    /// <summary>Nobody gets nearer to the middle of a giant than his girth allows.</summary>
-    private float ClosestTo(Humanoid other) => (_person.Scale + other.Scale) * PersonTemplate.BodyRadius + ElbowRoom;
+    /// <summary>Nobody gets nearer to the middle of a giant or a monster than its girth allows.</summary>
+    private float ClosestTo(Being other) => GirthOf(_person) + GirthOf(other) + ElbowRoom;
+
+    private static float GirthOf(Being being) => being.Require<CapsuleCollider>().Radius * being.Transform.WorldScale.X;
 
     private GraphNode Punch() =>
         InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.9f, 1.3f)));

@@ -148,6 +148,9 @@ public sealed class CreatureMindScenarios
         giant.ActivateAI();
         Creature gnasher = game.Spawn<Creature>(Gnasher, Field);
         game.RunUntil(() => gnasher.IsRagdollFalling);
+
+        // He would go on kicking, and may win.
+        giant.DeactivateAI();
         game.RunUntil(() => gnasher.Biter!.GrabBeing == giant, seconds: 20f);
     }
 

@@ -18,7 +18,7 @@ using Tarnwick.Toolkit.Sensors;
 /// <summary>Builds a whole person around a mannequin: the template of every <see cref="Humanoid"/>.</summary>
 public static partial class PersonTemplate
 {
-    internal const float BodyRadius = 0.3f;
+    private const float BodyRadius = 0.3f;
     private const float ChestHeight = 1.3f;
 
     private static readonly LayerMask Solid = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall, Layers.PhysicalObject);
