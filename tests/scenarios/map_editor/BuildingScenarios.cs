@@ -204,6 +204,11 @@ public sealed class BuildingScenarios
 
         game.Aim(new Vector3(0f, 4f, 0f), spots[0] + new Vector3(0.2f, 2.8f, -0.5f));
         Assert.InRange(game.Place<PrimitiveInteractable>().Bounds.Min.Y, -0.01f, 0.01f);
+
+        // With the eye inside the last box, and no room on the ground below it.
+        game.Aim(spots[2] + Vector3.Up, spots[2] + new Vector3(0.3f, 0f, 0.3f));
+        Bounds buried = game.Place<PrimitiveInteractable>().Bounds;
+        Assert.InRange(Vector3.Distance(spots[2] + new Vector3(0.3f, 1.5f, 0.3f), buried.Center), 0f, 0.02f);
     }
 
     [Fact]

@@ -15,9 +15,6 @@ public sealed partial class MapEditorSpawnerTool
     /// <summary>The gap that a slid preview leaves, and the least half size of its box.</summary>
     private const float Skin = 0.001f;
 
-    /// <summary>A sweep's hit that is no further than this was touching at the start.</summary>
-    private const float TouchingDistance = 0.0005f;
-
     /// <summary>How much the normal of a thing's side may lean up or down.</summary>
     private const float SteepestSide = 0.1f;
 
@@ -113,9 +110,10 @@ public sealed partial class MapEditorSpawnerTool
 
         if (!aimed.IsHit || Overlap.Box(center, halfExtents, GhostRoot.Rotation, _layerMask, Triggers.Ignore).Length > 0)
         {
-            center = Slide(new Ray(view.Origin + Vector3.Up * Reach(Vector3.Up), view.Direction), halfExtents);
+            var path = new Ray(view.Origin + Vector3.Up * Reach(Vector3.Up), view.Direction);
+            center = Slide(path, halfExtents, aimed.IsHit ? aimed.Distance : _distance);
             if (aimed.IsHit)
-                center = Slide(new Ray(center, Vector3.Down), halfExtents);
+                center = Slide(new Ray(center + Vector3.Up * Skin, Vector3.Down), halfExtents, _distance);
         }
 
         return center - Vector3.TransformNormal(box.Center, GhostRoot.WorldMatrix);
@@ -123,15 +121,14 @@ public sealed partial class MapEditorSpawnerTool
         float Reach(Vector3 direction) => GetOrientedBoxSupportDistance(halfExtents, GhostRoot.Rotation, direction) + Skin;
     }
 
-    /// <summary>Where a box stops on its way. It can leave what it touches at the start.</summary>
-    private Vector3 Slide(Ray path, Vector3 halfExtents)
+    /// <summary>Where a box stops on its way. What it is in at the start, such as a shape around the eye, doesn't hold it.</summary>
+    private Vector3 Slide(Ray path, Vector3 halfExtents, float distance)
     {
         int count = Cast.BoxAll(
-            path.Origin, halfExtents, GhostRoot.Rotation, path.Direction, _boxCastHits, _distance, _layerMask, Triggers.Ignore);
-        float distance = _distance;
+            path.Origin, halfExtents, GhostRoot.Rotation, path.Direction, _boxCastHits, distance, _layerMask, Triggers.Ignore);
         foreach (RayHit hit in _boxCastHits.AsSpan(0, count))
         {
-            if (hit.Distance > TouchingDistance || Vector3.Dot(hit.Normal, path.Direction) < 0f)
+            if (hit.Distance > 0f)
                 distance = MathF.Min(distance, hit.Distance);
         }
 
