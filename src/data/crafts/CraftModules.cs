@@ -148,7 +148,7 @@ public static class CraftModules
 
         // Its drag acts at deck height and its spin is heavily damped, or every flying craft would topple as it climbs.
         Body body = root.Require<Body>();
-        (body.CenterOfMass, body.Inertia, body.LinearDamping, body.AngularDamping) = (Vector3.Down * 0.3f, new Vector3(12f), 5f, 40f);
+        (body.CenterOfMass, body.Inertia, body.LinearDamping, body.AngularDamping) = (Vector3.Zero, new Vector3(12f), 5f, 40f);
         Power(root, propeller, ModuleShapes.PropellerBlades, rotor, CraftSounds.Propeller);
         return Sharpen(root, propeller, disc, damage: 20f);
     }

@@ -74,7 +74,7 @@ public sealed class CraftDrivingScenarios
         Assert.True(Seat.Transform.Position.Y > 2f);
         game.EndDrive();
 
-        game.PutInPlace(BuiltInCrafts.Skyhopper());
+        game.PutInPlace(SeedCrafts.Grasshopper());
         game.StartDrive();
         game.Press(Key.I);
         game.Hold(Key.D, 1f);
@@ -82,8 +82,9 @@ public sealed class CraftDrivingScenarios
         Assert.True(Seat.Transform.Position.Y > 2f);
         Assert.InRange(Seat.Transform.Angles.Y, 10f, 170f);
         game.Hold(Key.W, 4f);
-        Assert.True(Seat.Transform.Up.Y > 0.85f, $"Leaning: {Seat.Transform.Angles}");
         Assert.InRange(Seat.Transform.DirectionToLocal(Seat.Rigidbody!.Velocity).Z, 4f, 30f);
+        game.Run(15f);
+        Assert.True(Seat.Transform.Up.Y > 0.95f, $"Leaning: {Seat.Transform.Angles}");
     }
 
     [Scenario("craft-sixty-parts")]
