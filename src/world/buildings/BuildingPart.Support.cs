@@ -8,6 +8,7 @@ public partial class BuildingPart
     public const float ContactCheckPadding = 0.01f;
 
     private const int FloorsNeededForSupport = 2;
+    private const float SameSpot = 0.01f;
 
     /// <summary>Half of the size of the space that is searched for a floor's support, in sizes of its slab.</summary>
     private static readonly Vector3 UnderSlab = new(0.49f, 0.2f, 0.49f);
@@ -77,12 +78,16 @@ public partial class BuildingPart
         slab.Size * UnderSlab,
         slab.Transform.Rotation,
         _otherDemolitionFindLayerMask,
-        Triggers.Ignore)).Except(OwnColliders).Any();
+        Triggers.Ignore)).Any(CanHold);
 
     private IEnumerable<Collider> OthersTowards(Vector3 direction) => Cast
         .RayAll(_center.Position, direction, NeighbourFindDistance, _otherDemolitionFindLayerMask, Triggers.Ignore)
         .Select(hit => hit.Collider)
-        .Except(OwnColliders);
+        .Where(CanHold);
+
+    /// <summary>Neither the piece itself nor a like one that was built on the very same spot.</summary>
+    private bool CanHold(Collider other) => PieceOf(other) is not { } piece || piece.BuildType != BuildType
+        || Vector3.Distance(piece.Transform.Position, Transform.Position) > SameSpot;
 
     private static BuildingPart? PieceOf(Collider collider) =>
         collider.Transform.Root.Get<BuildingPart>() ?? collider.GetInParents<BuildingPart>();

@@ -56,7 +56,10 @@ public sealed class Demolition
         const int Storeys = 3;
         using var game = PlayedGame.StartIn();
         Vector3[] corners = [new(-1.5f, 0f, -1.5f), new(1.5f, 0f, -1.5f), new(-1.5f, 0f, 1.5f), new(1.5f, 0f, 1.5f)];
-        BuildingPart[] FloorsAt(float height) => [.. corners.Select(corner => Place(game, Blocks.WoodFloor, corner + Vector3.Up * height))];
+
+        // The last of them twice, as by two clicks without a move.
+        BuildingPart[] FloorsAt(float height) =>
+            [.. corners.Append(corners[^1]).Select(corner => Place(game, Blocks.WoodFloor, corner + Vector3.Up * height))];
         BuildingPart[] WallsAt(float height) =>
         [
             .. from yaw in (float[])[0f, 90f, 180f, 270f]
