@@ -25,7 +25,7 @@ public sealed class DestructibleObject : InteractableObject, IDemolishionable
     [Authored] internal float _explosionForce = 100f;
     [Authored] internal float _explosionRadius = 2f;
 
-    /// <summary>Compared with an impact's impulse times the usual physics step. A table's legs share one impact.</summary>
+    /// <summary>Compared with an impact's impulse times the usual physics step.</summary>
     [Authored] internal float _magnitudeToDestroy = 10f;
     [Authored] internal bool _destroySelfByCollision;
     [Authored] internal ParticleEmitter _particleSystem = null!;
@@ -78,11 +78,15 @@ public sealed class DestructibleObject : InteractableObject, IDemolishionable
         if (Clock.StepCount != _stepOfBlow)
             (_stepOfBlow, _blow) = (Clock.StepCount, 0f);
 
-        _blow += contact.Impulse.Length() * Clock.DefaultStep;
-        if (!_destroySelfByCollision || _blow <= _magnitudeToDestroy)
+        // A table's legs share one impact. What lands on a corner first turns, so it is weighed as if it had landed flat.
+        _blow += contact.Impulse.Length();
+        float share = contact.Body is { IsKinematic: false } other ? other.Mass / (other.Mass + _rigidbody.Mass) : 1f;
+        float flat = Vector3.Dot(contact.RelativeVelocity, contact.Normal) * _rigidbody.Mass * share;
+        float magnitude = MathF.Max(_blow, flat) * Clock.DefaultStep;
+        if (!_destroySelfByCollision || magnitude <= _magnitudeToDestroy)
             return;
 
-        Log.Info(FormattableString.Invariant($"Final magnitude: {_blow}"));
+        Log.Info(FormattableString.Invariant($"Final magnitude: {magnitude}"));
         Demolish(withExplode: false);
     }
 

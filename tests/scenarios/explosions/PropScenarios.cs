@@ -43,11 +43,17 @@ public sealed class PropScenarios
     {
         using var game = PlayedGame.StartIn();
         game.Service<TimeService>().SetBaseStep(step);
-        DestructibleObject Drop(ResourceEntity prop, float x, float height) =>
-            game.Spawn<DestructibleObject>(prop, Site + new Vector3(x, height, 0f));
+        DestructibleObject Drop(ResourceEntity prop, float x, float height, float tilt = 0f)
+        {
+            DestructibleObject dropped = game.Spawn<DestructibleObject>(prop, Site + new Vector3(x, height, 0f));
+            dropped.Transform.Rotation = Quaternion.FromAngles(tilt, 0f, tilt);
+            return dropped;
+        }
+
         DestructibleObject struck = Drop(Breakables.Crate, 0f, 0f);
         DestructibleObject[] dropped = [Drop(Breakables.Crate, 5f, 4f), Drop(Breakables.Table, -5f, 4f)];
-        DestructibleObject[] fallen = [Drop(Breakables.Crate, 10f, 8f), Drop(Breakables.Table, -10f, 8f)];
+        DestructibleObject[] fallen =
+            [Drop(Breakables.Crate, 10f, 8f), Drop(Breakables.Table, -10f, 8f), Drop(Breakables.Pallet, 20f, 8f, tilt: 20f)];
         (IDamageable side, int breaks) = (struck.GetInChildren<IDamageable>()!, 0);
         struck.OnDemolished += () => breaks++;
 
