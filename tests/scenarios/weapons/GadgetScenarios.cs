@@ -171,6 +171,11 @@ public sealed class GadgetScenarios
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         game.Ready<RangeWeapon>(BubbleGuns.BubbleGun);
+        InteractableObject melon = game.Spawn(Breakables.Melon, game.Ahead(10f));
+        game.FireAt(melon.Transform.Position + Vector3.Up * 0.2f);
+        game.RunUntil(() => melon.GetInChildren<BubbleAttached>() is not null, seconds: 2f);
+        melon.DestroySelf();
+
         Humanoid person = game.Bystander(game.Ahead(6f));
         game.FireAt(person.PlaceOf(HumanBone.Hips));
         game.Run(0.4f);

@@ -43,13 +43,17 @@ public sealed class BubbleGunProjectile : Component
 
         // Sensing volumes are not things: a bubble must not wrap someone for entering the space in which they can be picked up.
         int count = Overlap.Sphere(Transform.Position, size * RadiusPerSize, _touched, _layerMask, Triggers.Ignore);
-        if (count > 0)
-            Touch(_touched.AsSpan(0, count));
+        Wrap(_touched.AsSpan(0, count));
 
-        _rigidbody.MovePosition(_rigidbody.Position + Transform.Forward * (_moveSpeed * Clock.DeltaTime));
+        // The ground bursts it only where its middle comes down, or it would never reach what lies there.
+        Vector3 next = _rigidbody.Position + Transform.Forward * (_moveSpeed * Clock.DeltaTime);
+        _rigidbody.MovePosition(next);
+        if (Cast.Line(_rigidbody.Position, next, out RayHit hit, _layerMask, Triggers.Ignore)
+            && hit.Collider.GetInParents<InteractableObject>() is null)
+            Pop();
     }
 
-    private void Touch(ReadOnlySpan<Collider> colliders)
+    private void Wrap(ReadOnlySpan<Collider> colliders)
     {
         foreach (Collider collider in colliders)
         {
@@ -62,8 +66,6 @@ public sealed class BubbleGunProjectile : Component
                 Vanish();
             return;
         }
-
-        Pop();
     }
 
     private IEnumerator<Wait> PopInTime()
