@@ -90,6 +90,22 @@ public sealed class StabilityTests : PhysicsFixture
 
     [Theory]
     [MemberData(nameof(StepLengths))]
+    public void PlanksThatTumbleOntoAThinFloorStayOnIt(float step)
+    {
+        UseStep(step);
+        Block(Vector3.Zero, new Vector3(200f, 0.2f, 10f));
+        List<Body> planks = [.. Enumerable.Range(0, 40).Select(i =>
+        {
+            Body plank = Block(new Vector3(i * 3f - 60f, 2f, 0f), new Vector3(0.7f, 1.4f, 0.18f)).SceneObject.Add(new Body());
+            (plank.Velocity, plank.AngularVelocity) = (Vector3.Down * 5f, new Vector3(i % 7 - 3f, 0f, i % 5 - 2f));
+            return plank;
+        })];
+        Engine.Run(4f);
+        Assert.All(planks, plank => Assert.True(plank.Position.Y > 0.15f, $"{plank.Position}"));
+    }
+
+    [Theory]
+    [MemberData(nameof(StepLengths))]
     public void PausingInMidCollapseHoldsEverythingAndAddsNoEnergy(float step)
     {
         UseStep(step);

@@ -165,6 +165,7 @@ internal static partial class Simulation
             ThreadModel = World.ThreadModelType.Persistent,
             BroadPhaseFilter = new PairRules(),
         };
+        world.NarrowPhaseFilter = new Landings(world);
         world.DynamicTree.Filter = PairRules.AreTracked;
         world.PreStep += BeginSearch;
         world.PreSubStep += BeginSubstep;
