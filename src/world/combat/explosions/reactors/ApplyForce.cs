@@ -23,8 +23,11 @@ public sealed class ApplyForce : ExplodeReactor
             if (body is not { IsRunning: true } || body == _unmoved || !_layerMask.Contains(body.SceneObject.Layer))
                 continue;
 
+            // A speed is given, not added: a chain of blasts would throw things out of sight.
             ForceParameters push = _addForceParameters;
-            body.AddExplosionForce(push.Force, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, push.ForceMode);
+            Vector3 away = (body.WorldCenterOfMass - explosionData.ExplosionPosition + Vector3.Up * Lift).Normalized;
+            float has = push.ForceMode == ForceKind.VelocityChange ? Math.Clamp(Vector3.Dot(body.Velocity, away), 0f, push.Force) : 0f;
+            body.AddExplosionForce(push.Force - has, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, push.ForceMode);
             if (_addForceTorqueParameters is { } torque)
                 body.AddTorque(new Vector3(DrawSpin(), DrawSpin(), DrawSpin()) * torque.Force, torque.ForceMode);
         }
