@@ -84,9 +84,11 @@ public sealed partial class HumanoidController
 
     private void UpdateHeadVisibility()
     {
+        // The view is that of the last frame, which a fast flight leaves far behind.
         float reach = HeadHideDistance * MathF.Max(Humanoid.Scale, 1f);
+        bool looksOut = IsFirstPerson && ViewSteering.View.SceneObject.Get<CameraDirector>() is { IsBlending: false };
         if (Head is { } head)
-            Humanoid.SetHeadVisible(Vector3.Distance(ViewSteering.View.Position, head.Position) >= reach);
+            Humanoid.SetHeadVisible(!looksOut && Vector3.Distance(ViewSteering.View.Position, head.Position) >= reach);
     }
 
     private void ToggleFirstPerson()

@@ -7,7 +7,7 @@ public struct CameraState
     public Quaternion Rotation;
     public float FieldOfView;
 
-    /// <summary>The near plane, for a view that needs another than its height gives.</summary>
+    /// <summary>The near plane down by the ground, for a view that has its own.</summary>
     public float? Near;
 
     /// <summary>A point on the target that must stay in sight. A stage sets it to have the camera kept out of walls.</summary>

@@ -5,7 +5,7 @@ public sealed class FPVRagdollLookConstraint : CameraExtension
 {
     private const float DepthInSkull = 0.04f;
 
-    /// <summary>Someone who lies on their face has the ground right before their eyes.</summary>
+    /// <summary>The own shoulders are close, and so is the ground to someone who lies on their face.</summary>
     private const float Near = 0.03f;
 
     public float MaxAngleDegrees = 3f;
@@ -23,10 +23,10 @@ public sealed class FPVRagdollLookConstraint : CameraExtension
 
     public override void Apply(VirtualCamera camera, ref CameraState state, float deltaTime)
     {
+        state.Near = Near;
         if (!_headBone.IsAlive())
             return;
 
-        state.Near = Near;
         state.Position = PlaceOf(_headBone) + _headBone.VectorToWorld(_framingStage?.TrackedOffset ?? Vector3.Zero);
 
         Vector3 look = state.Rotation * Vector3.Forward;
