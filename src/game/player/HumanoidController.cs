@@ -50,6 +50,10 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     {
         UpdateView();
         ViewSteering.PlaceAheadOfView(Humanoid.Movement.MoveTarget, MoveTargetDistance);
+
+        // The view looks over a shoulder: a blow along it would pass beside what lies at one's feet.
+        if (Humanoid.IsDealingBlow && !IsFirstPerson)
+            Humanoid.Movement.MoveTarget.Rotation = Quaternion.Looking(FindAimPoint() - Humanoid.Animator.Transform.Position);
         if (IsAiming || Humanoid.IsHurling)
             Humanoid.LookAtPoint(FindAimPoint());
         else

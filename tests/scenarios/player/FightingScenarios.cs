@@ -3,6 +3,7 @@ namespace Tarnwick.Scenarios;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Props;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
@@ -73,6 +74,23 @@ public sealed class FightingScenarios
             Assert.True(victim.HealthContainer.CurentHealth < Humanoid.ReferenceHealth, $"The blow missed someone who {foe}.");
             Assert.InRange(Vector3.Distance(victim.RagdollAnimator.Anchor.Body.Position, place), 0f, 12f);
             victim.DestroySelf();
+        }
+    }
+
+    [Fact]
+    public void AKickMeetsWhateverSmallThingIsLookedAt()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        game.Look(yaw: 180f);
+        for (int kick = 0; kick < 6; kick++)
+        {
+            InteractableObject cone = game.Spawn(Clutter.TrafficCone, game.Ahead(0.9f));
+            Vector3 place = cone.Transform.Position;
+            game.LookAt(cone.Rigidbody!.WorldCenterOfMass);
+            game.Press(Key.Z);
+            game.Run(1.2f);
+            Assert.True(Vector3.Distance(cone.Transform.Position, place) > 1f);
+            cone.DestroySelf();
         }
     }
 

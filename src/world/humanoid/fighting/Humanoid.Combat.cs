@@ -131,20 +131,21 @@ public partial class Humanoid
 
     private static T? AnyOf<T>(List<T> choices) where T : class => choices.Count > 0 ? Chance.Pick(choices) : null;
 
-    /// <summary>Most blows pass over a gnome or a fallen foe.</summary>
+    /// <summary>Most blows pass over a gnome, a fallen foe or a thing on the ground.</summary>
     private HumanoidMeleeAttack? AnyThatReaches(List<HumanoidMeleeAttack> attacks)
     {
-        bool isFoeLow = HasFleshAhead(height: 0.35f) && !HasFleshAhead(height: 1.35f);
-        List<HumanoidMeleeAttack> low = isFoeLow ? attacks.FindAll(static attack => attack.ReachesDown) : [];
+        bool isTargetLow = HasTargetAhead(height: 0.35f) && !HasTargetAhead(height: 1.35f);
+        List<HumanoidMeleeAttack> low = isTargetLow ? attacks.FindAll(static attack => attack.ReachesDown) : [];
         return AnyOf(low.Count > 0 ? low : attacks);
     }
 
-    private bool HasFleshAhead(float height)
+    private bool HasTargetAhead(float height)
     {
         Vector3 center = _animator.Transform.Position + (Vector3.Up * height + _rootMotionMovement.Heading * StrikingDistance) * Scale;
+        var targets = LayerMask.Of(_regularRagdollLayer, _optimizedRagdollLayer, Layers.PhysicalObject);
         return Array.Exists(
-            Overlap.Sphere(center, StrikingRoom * Scale, LayerMask.Of(_regularRagdollLayer, _optimizedRagdollLayer), Triggers.Ignore),
-            collider => RagdollBone.Of(collider) is { IsSevered: false } bone && bone.Rig != RagdollAnimator);
+            Overlap.Sphere(center, StrikingRoom * Scale, targets, Triggers.Ignore),
+            collider => RagdollBone.Of(collider) is { IsSevered: false } bone ? bone.Rig != RagdollAnimator : collider.Body is not null);
     }
 
     private void OnEnableCombat()
