@@ -1,6 +1,7 @@
 namespace Tarnwick.Testing;
 
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.UI;
 
 /// <summary>Works keyboard and mouse as a player does: through the same queue that the real window feeds.</summary>
 public partial class TestEngine
@@ -53,6 +54,10 @@ public partial class TestEngine
     {
         InputQueue.MouseMoved(screenPoint);
         RunFrames();
+
+        // Nobody clicks one thing and then another in the same place as quickly as a test could.
+        while (UiPointer.IsMeantForLastClicked(screenPoint))
+            RunFrames();
     }
 
     /// <summary>Presses a mouse button wherever the mouse is. With the cursor captured, the left one punches or fires.</summary>

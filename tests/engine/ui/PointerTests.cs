@@ -51,6 +51,20 @@ public sealed class PointerTests : UiFixture
     }
 
     [Fact]
+    public void ADoubleClickOpensAWindowAndClicksNothingInIt()
+    {
+        Button("open", Canvas, 100f).Clicked += () => Button("inside", Canvas, 100f);
+
+        Engine.ClickAt(Inside);
+        Engine.Press(MouseButton.Left);
+        Assert.Equal(["open"], _clicks);
+
+        Engine.Run(0.3f);
+        Engine.Press(MouseButton.Left);
+        Assert.Equal(["open", "inside"], _clicks);
+    }
+
+    [Fact]
     public void DraggingAListScrollsItInPlaceOfClickingAndItSpringsBack()
     {
         SceneObject window = Box(Canvas, 0f, 0f, 200f, 400f);

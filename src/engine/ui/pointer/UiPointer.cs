@@ -11,13 +11,24 @@ public static partial class UiPointer
     /// <summary>In canvas units.</summary>
     private const float DragThreshold = 6f;
 
+    private const float DoubleClickSeconds = 0.3f;
+
     private static readonly Dictionary<int, PointerEvent> Presses = [];
     private static readonly PointerEvent Hover = new(Pointers.MouseId);
     private static List<Component> _hovered = [];
     private static List<Component> _hoveredBefore = [];
+    private static PointerEvent? _clicked;
+    private static float _clickedAt;
 
     /// <summary>Whether the mouse is free and over anything that blocks it.</summary>
     public static bool IsOverUi => Pointers.IsMouseFree && HitTest(Mouse.Position) is not null;
+
+    /// <summary>The second half of a double click is not for what the first has put in that place, such as a window or another folder.</summary>
+    internal static bool IsMeantForLastClicked(Vector2 position) =>
+        _clicked is not null
+        && Clock.RealTime - Clock.RealDeltaTime < _clickedAt + DoubleClickSeconds
+        && Vector2.Distance(position, _clicked.Position) < DragThreshold * Canvas.ScreenScale
+        && Pressable(HitTest(position)) != _clicked.Pressed;
 
     internal static void Listen()
     {
@@ -26,6 +37,7 @@ public static partial class UiPointer
         {
             Presses.Clear();
             _hovered.Clear();
+            _clicked = null;
             UiFocus.Forget();
         });
     }
@@ -63,6 +75,9 @@ public static partial class UiPointer
 
     private static void Press(PointerChange change)
     {
+        if (IsMeantForLastClicked(change.Position))
+            return;
+
         SceneObject? hit = HitTest(change.Position);
         PointerEvent pointer = Presses[change.Id] = new PointerEvent(change.Id)
         {
@@ -107,7 +122,11 @@ public static partial class UiPointer
 
         Tell<IPressTarget>(pointer.Pressed, pointer, static (target, p) => target.PointerReleased(p));
         if (isClick)
+        {
+            (_clicked, _clickedAt) = (pointer, Clock.RealTime);
             Tell<IClickTarget>(pointer.Pressed, pointer, static (target, p) => target.PointerClicked(p));
+        }
+
         if (pointer.IsDragging)
             Tell<IDragTarget>(pointer.Dragged, pointer, static (target, p) => target.DragEnded(p));
     }
