@@ -91,7 +91,16 @@ public sealed class PuppetLabScenarios
         game.Run(1.2f);
         game.Picture("skeleton");
         Assert.True(head.PhysicalTransform.Position.Y > 1.35f);
-        Assert.InRange(Maths.Angle(forearm.AnimatorTransform.Rotation, forearm.PhysicalTransform.Rotation), 0f, 30f);
+
+        // A quick punch is always ahead of the muscles, so single moments say nothing.
+        List<float> lags = [];
+        for (int frame = 0; frame < 300; frame++)
+        {
+            game.RunFrames();
+            lags.Add(Maths.Angle(forearm.AnimatorTransform.Rotation, forearm.PhysicalTransform.Rotation));
+        }
+
+        Assert.InRange(lags.Average(), 0f, 25f);
 
         // As it is played where the processor draws: with the long step, and frames of any length.
         Clock.Step = 1f / 30f;
