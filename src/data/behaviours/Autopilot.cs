@@ -15,6 +15,9 @@ internal static partial class Autopilot
     /// <summary>In degrees. Whatever is steeper is a stunt ramp or a bank, and ends in a somersault.</summary>
     private const float SteepestRoad = 8f;
 
+    /// <summary>Keeps routes on the streets, as there is little room to turn between houses and fences.</summary>
+    private const float BelowAKerb = 0.1f;
+
     private static readonly Graph CarGraph = new(DriveCar);
     private static readonly Graph BikeGraph = new(RideBike);
 
@@ -27,10 +30,12 @@ internal static partial class Autopilot
             Car = car,
             BodyTransform = root.Transform,
             NoseTransform = root.AddChild("Nose", new Vector3(0f, 0.3f, frontAxle / 2f)).Transform,
-            PathSeeker = root.Add(new RouteSeeker { Radius = 1.6f, StepHeight = 0.3f, MaxSlope = SteepestRoad }),
-            ReachRange = 5f,
-            SlowRange = 5f,
-            MaxSpeed = 11f,
+            PathSeeker = root.Add(new RouteSeeker { Radius = 1.6f, StepHeight = BelowAKerb, MaxSlope = SteepestRoad }),
+
+            // A leg often ends at a wall: the car arrives slowly there, and has room to turn.
+            ReachRange = 3f,
+            SlowRange = 8f,
+            MaxSpeed = 8f,
             ReverseMaxSpeed = 4f,
             PredictionMinDistance = 5f,
             PredictionMaxDistance = 14f,
@@ -50,13 +55,13 @@ internal static partial class Autopilot
         {
             Bike = bike,
             BodyTransform = root.Transform,
-            PathSeeker = root.Add(new RouteSeeker { Radius = 1.6f, StepHeight = 0.25f, MaxSlope = SteepestRoad }),
+            PathSeeker = root.Add(new RouteSeeker { Radius = 1.6f, StepHeight = BelowAKerb, MaxSlope = SteepestRoad }),
             ReachRange = 8f,
             SlowRange = 5f,
 
             // It swings wide of its route in a turn. At this speed a bump stops it, and does not throw the rider.
             MaxSpeed = 7f,
-            ReverseMaxSpeed = 2.5f,
+            ReverseMaxSpeed = 6f,
             PredictionMinDistance = 6f,
             PredictionMaxDistance = 14f,
             PredictionBikeSpeedFactor = 0.6f,
@@ -91,7 +96,7 @@ internal static partial class Autopilot
             _carPathFollower = follower,
             _circleAutoCenterIsEnabled = true,
             _circleRadius = 13f,
-            _circleLengthPerVertex = 8f,
+            _circleLengthPerVertex = 12f,
         };
         return Crewed(car, InOrder(Race(wander, Pause(35f, 60f)), AtMost(12f, circle)), new CarDead { _car = car });
     }

@@ -65,7 +65,7 @@ public sealed class VehicleScenarios
             _carPathFollower = car.Require<CarPathFollower>(),
             _circleAutoCenterIsEnabled = true,
             _circleRadius = 13f,
-            _circleLengthPerVertex = 8f,
+            _circleLengthPerVertex = 12f,
         }));
         game.Run(4f);
 
