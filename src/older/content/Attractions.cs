@@ -54,9 +54,12 @@ internal static class Attractions
 
     public static void AddHammer(Vector3 place)
     {
-        Shape head = Cylinder(0.7f, 1.9f, 20).Gloss(Purple).AlongZ().At(4f, 0.95f, 0);
-        Shape frame = Cylinder(0.45f, 1.5f).Grounded().Gloss(Navy) + Rod(V(0, 0.95f, 0), V(3.5f, 0.95f, 0), 0.13f).Matte(Wood);
-        Shape bands = Cylinder(0.76f, 0.3f, 20).Row(2, 0, 1.7f, 0).Gloss(Yellow).AlongZ().At(4f, 0.95f, 0);
+        // The shaft passes overhead, so that whoever is felled inside its round can get up there.
+        Vector3 joint = V(4f, 2.3f, 0);
+        Shape head = Cylinder(0.7f, 1.9f, 20).Gloss(Purple).AlongZ().At(4f, 0.75f, 0);
+        Shape shaft = Rod(V(0, joint.Y, 0), joint, 0.13f) + Rod(joint, V(4f, 1.4f, 0), 0.13f);
+        Shape frame = Cylinder(0.45f, 2.7f).Grounded().Gloss(Navy) + shaft.Matte(Wood);
+        Shape bands = Cylinder(0.76f, 0.3f, 20).Row(2, 0, 1.7f, 0).Gloss(Yellow).AlongZ().At(4f, 0.75f, 0);
         SceneObject hammer = AddTurning("Rotating hammer", place, head + frame, bands, degreesASecond: 130f);
         hammer.Add(new RotatingHammerUsedAnalytics { AttractionName = "RotatingHammer", _collisionObserver = AddObserver(hammer) });
     }
