@@ -146,9 +146,9 @@ public static class CraftModules
         SceneObject rotor = root.AddChild("Rotor", disc.Center, Upright);
         var propeller = new SimplePropeller { _mainRotor = rotor.Transform, _force = 90f, _inputDrag = 3f, _rotateForce = -1.2f };
 
-        // Its drag acts at deck height and its spin is heavily damped, or every flying craft would topple as it climbs.
+        // Its drag acts at deck height, or it would tip the craft.
         Body body = root.Require<Body>();
-        (body.CenterOfMass, body.Inertia, body.LinearDamping, body.AngularDamping) = (Vector3.Zero, new Vector3(12f), 5f, 40f);
+        (body.CenterOfMass, body.LinearDamping, body.AngularDamping) = (Vector3.Zero, 5f, 5f);
         Power(root, propeller, ModuleShapes.PropellerBlades, rotor, CraftSounds.Propeller);
         return Sharpen(root, propeller, disc, damage: 20f);
     }

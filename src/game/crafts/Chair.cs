@@ -9,6 +9,9 @@ public sealed class Chair : Vehicle
 {
     private const float KnockOutRebound = 0.5f;
 
+    /// <summary>The torque with which each turning rotor rights the seat, as hardly any craft is balanced.</summary>
+    private const float RotorRighting = 3000f;
+
     [Authored] internal Body _selfRigidbody = null!;
     [Authored] internal CollisionObserver? _collisionObserver;
     [Authored] internal BikeCharacterKnockOutConfig? _characterKnockOutConfig;
@@ -129,6 +132,17 @@ public sealed class Chair : Vehicle
         {
             propeller.Turn(TurnInput);
             propeller.Move(MoveInput);
+        }
+    }
+
+    protected override void EachPhysicsStep()
+    {
+        base.EachPhysicsStep();
+        Vector3 righting = Vector3.Cross(_selfRigidbody.Rotation * Vector3.Up, Vector3.Up) * RotorRighting;
+        foreach (SimplePropeller propeller in Living(_propellers))
+        {
+            if (propeller.IsActive)
+                propeller.Rigidbody.AddTorque(righting);
         }
     }
 

@@ -74,10 +74,13 @@ public sealed class CraftDrivingScenarios
         Assert.True(Seat.Transform.Position.Y > 2f);
         game.EndDrive();
 
-        game.PutInPlace(SeedCrafts.Grasshopper());
+        // A saw at one corner puts it out of balance.
+        CraftPlan flyer = SeedCrafts.Grasshopper();
+        flyer.Add(CraftModules.Saw, flyer.Seat, new(0.25f, 0.25f, 0f), Vector3.Right);
+        game.PutInPlace(flyer);
         game.StartDrive();
         game.Press(Key.I);
-        game.Hold(Key.D, 1f);
+        game.Hold(Key.D, 2f);
         game.Picture("propellers");
         Assert.True(Seat.Transform.Position.Y > 2f);
         Assert.InRange(Seat.Transform.Angles.Y, 10f, 170f);
