@@ -11,6 +11,9 @@ public sealed class GravityGun : RangeWeapon
 {
     private const float PressingSpeed = 1f;
 
+    /// <summary>Takes off the spin that a thing is lifted with, or it would go on swinging round the caught point.</summary>
+    private const float SpinDamping = 5f;
+
     /// <summary>Whoever is held by one limb has all the others hanging from it.</summary>
     private const float PressingSpeedOfBeings = 4f;
 
@@ -156,6 +159,7 @@ public sealed class GravityGun : RangeWeapon
         float press = _currentCatchedInteractableObject is Being ? PressingSpeedOfBeings : PressingSpeed;
         float progress = Vector3.Dot(body.Velocity, _desiredVelocity.Normalized);
         body.Velocity = _desiredVelocity.ClampedTo(press + MathF.Max(progress, 0f));
+        body.AngularVelocity /= 1f + SpinDamping * Clock.Step;
     }
 
     private static void PlayAt(ParticleEmitter effect, Vector3 point)
