@@ -59,6 +59,10 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         else
             Humanoid.SetLookTargetRotation(ViewSteering.View.Rotation);
 
+        // The camera looks past the body's shoulder, and whoever stands close is well to the side of that line.
+        if (FacesView && !IsFirstPerson)
+            Humanoid.Movement.MoveTarget.Rotation = Quaternion.Looking(FindAimPoint() - Humanoid.PositionToAimAt());
+
         if (Humanoid.IsShootingLasers)
             Humanoid.AimLasers(FindAimPoint());
 
