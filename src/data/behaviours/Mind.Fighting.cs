@@ -83,7 +83,7 @@ internal sealed partial class Mind
     private static float GirthOf(Being being) => being.Require<CapsuleCollider>().Radius * being.Transform.WorldScale.X;
 
     private GraphNode Punch() =>
-        InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.9f, 1.3f)));
+        InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));
 
     private GraphNode Swing(Action swing) => Race(Face(strikes: true), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
 
