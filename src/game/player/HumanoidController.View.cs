@@ -98,8 +98,9 @@ public sealed partial class HumanoidController
         Humanoid.RefreshRangeWeaponPoseOffsets();
     }
 
+    /// <summary>A flying body would tip over to face it, and take the view behind it along.</summary>
     private void FaceView(bool faces) =>
-        Humanoid.RootMotionMovement.FaceMoveTargetOverride = Humanoid.FlyingMovement.FaceMoveTargetOverride = faces;
+        (Humanoid.RootMotionMovement.FaceMoveTargetOverride, Humanoid.FlyingMovement.FaceMoveTargetOverride) = (faces, faces && IsFirstPerson);
 
     private void WatchFall()
     {
