@@ -42,9 +42,12 @@ public sealed class RunsPeopleOver : Component
 
     private void PassOver(Contact contact)
     {
-        if (contact.Normal.Y > MinRise && RagdollBone.Of(contact.Collider)?.Rig is { } victim
-            && victim.TotalMass <= _body.Mass && victim.Root.Get<PassesThroughVehicle>() is null)
-            victim.Root.SceneObject.Add<PassesThroughVehicle>().Begin(victim.Root.Require<Body>(), victim, Require<Vehicle>());
+        if (contact.Normal.Y < MinRise || RagdollBone.Of(contact.Collider)?.Rig is not { } victim
+            || victim.TotalMass > _body.Mass || victim.Root.Get<PassesThroughVehicle>() is not null)
+            return;
+
+        (_body.Velocity, _body.AngularVelocity) = (_velocity, _spin);
+        victim.Root.SceneObject.Add<PassesThroughVehicle>().Begin(victim.Root.Require<Body>(), victim, Require<Vehicle>());
     }
 
     private static RagdollRig? VictimOf(Contact contact) =>
