@@ -6,7 +6,7 @@ using static Tarnwick.Toolkit.Graphs.Nodes;
 
 internal static partial class Autopilot
 {
-    /// <summary>Above the roofs of every location.</summary>
+    /// <summary>Above the roofs of every location, and below the balloons.</summary>
     internal const float HoverHeight = 50f;
     internal const float HoverBand = 14f;
 

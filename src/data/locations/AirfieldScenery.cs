@@ -34,7 +34,7 @@ internal static class AirfieldScenery
             yield return Landmarks.WindTurbine(bladeAngle: i * 47).Yaw(-30).At(x, hills(x, z) - 2, z);
         }
 
-        yield return Landmarks.Balloon(Red, White).At(-105, 52, -190) + Landmarks.Balloon(Blue, Yellow).At(150, 85, -40);
+        yield return Landmarks.Balloon(Red, White).At(-105, 72, -190) + Landmarks.Balloon(Blue, Yellow).At(150, 85, -40);
 
         static bool IsOutOfTheWay(float x, float z) => x is > 110 or < -145 || (x < -50 && z > -220);
         foreach (Shape plant in Nature.Woods(random, 130, new Vector2(300, 620), hills, IsOutOfTheWay))

@@ -152,12 +152,13 @@ public sealed class VehicleScenarios
     }
 
     [Theory]
-    [InlineData("Plane")]
-    [InlineData("Town")]
-    public void NothingStandsWhereHelicoptersCruise(string location)
+    [InlineData("Plane", 0f, 0f)]
+    [InlineData("Town", 0f, 0f)]
+    [InlineData("Airfield", -40f, -330f)]
+    public void NothingStandsWhereHelicoptersCruise(string location, float x, float z)
     {
         using var game = PlayedGame.StartIn(location);
-        Vector3 middle = Vector3.Up * (Autopilot.HoverHeight + Autopilot.HoverBand / 2f);
+        Vector3 middle = new(x, Autopilot.HoverHeight + Autopilot.HoverBand / 2f, z);
         Assert.Empty(Overlap.Box(middle, new Vector3(150f, Autopilot.HoverBand / 2f + 3f, 150f), Quaternion.Identity));
     }
 
