@@ -173,6 +173,18 @@ public sealed class OlderEnemyScenarios
         }
 
         game.Picture("followed");
+
+        // The view lies across the plane, and so says nothing of whom a blow is for or what is in reach.
+        game.Hold(Key.A, seconds: 1f);
+        game.Run(0.5f);
+        place = game.OlderPerson.TargetRoot.Position;
+        RagdollCharacterController dummy = game.SpawnCharacter(OlderCharacters.Dummy, place + Vector3.Left);
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => IsHurt(dummy), seconds: 2f);
+        game.SpawnProp(OlderWeapons.Bat, place + new Vector3(0.6f, 0.3f, 0f));
+        game.Run(0.5f);
+        game.Press(Key.G);
+        game.RunUntil(() => game.OlderPerson.HasGrabbable, seconds: 2f);
     }
 
     private static CharacterParameters Team(SpawnTeam team) =>

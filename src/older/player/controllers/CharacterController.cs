@@ -15,6 +15,9 @@ public sealed partial class CharacterController(
 
     private RagdollCharacterController Body => character.RagdollCharacterController;
 
+    /// <summary>Seen from the side, a body strikes and shoots the way it points.</summary>
+    private bool AimsByView => !character.TPPSetup.RotationFreeze;
+
     private bool IsInCombat => character.CurentCharacterStandMode == CharacterStandMode.Combat;
 
     public override void Init()
@@ -80,17 +83,19 @@ public sealed partial class CharacterController(
     private void SetPlayerControlled(bool isControlled)
     {
         ShowHead(true);
-        Body.LookTarget = isControlled ? Camera.Target : null;
+        bool isAimed = isControlled && AimsByView;
+        Body.LookTarget = isAimed ? Camera.Target : null;
         Body.Get<GraphOwner>()?.IsEnabled = !isControlled;
         Body.Motor.InstantSmoothRotation = !isControlled;
-        Body.Get<Game.Character.CharacterCombat>()?.PlayerView = isControlled ? Camera.Camera.Transform : null;
+        Body.Get<Game.Character.CharacterCombat>()?.PlayerView = isAimed ? Camera.Camera.Transform : null;
         character.ShotFromPlayer = isControlled;
     }
 
     /// <summary>A blow goes where the body points, so one that points elsewhere turns to the view. That costs a runner their pace.</summary>
     private void Strike(Action blow)
     {
-        bool looksAside = MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, Camera.CameraRoot.Angles.Y)) > BlowSpread;
+        bool looksAside = AimsByView
+            && MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, Camera.CameraRoot.Angles.Y)) > BlowSpread;
         if (looksAside && character.CurentCharacterMoveMode == CharacterMoveMode.Directional && character.CurentShootable is null)
             character.ApplyCharacterSetup(CharacterStandMode.Concentrated, CharacterMoveMode.Strafe);
 
@@ -139,7 +144,7 @@ public sealed partial class CharacterController(
 
     private void TakeCombatStance()
     {
-        character.ApplyCharacterSetup(CharacterStandMode.Combat, CharacterMoveMode.Strafe);
+        character.ApplyCharacterSetup(CharacterStandMode.Combat, AimsByView ? CharacterMoveMode.Strafe : CharacterMoveMode.Directional);
         if (IsThirdPerson)
             Camera.SetObserveSetup(character.TPPCombatCameraSetup);
     }

@@ -44,6 +44,13 @@ public sealed class PlayerDetector : Component, IPlayerDetector<IInteractive<IIn
         if (!IsActive)
             return;
 
+        // Whoever is seen from the side reaches what lies about them.
+        if (_player.PlayerCamera.CurentObserveSetup.RotationFreeze && _player.BindedInteractable.IfAlive() is { } watched)
+        {
+            _interactableObjectCollector.Transform.Position = watched.Place.Position;
+            return;
+        }
+
         Transform view = _view;
         Transform? body = _player.BindedInteractable.IfAlive()?.Root;
         float setBack = -view.LocalPosition.Z;
