@@ -34,7 +34,12 @@ public sealed class SharingScenarios
             author.TypeInto("Mod name", "My <stickman>");
             author.Picture("form");
 
-            // Signing in happens on the way, in the browser.
+            // Signing in happens on the way, in the browser. Whoever thinks better of it finds the form as it was.
+            author.Click("Publish");
+            author.Click("Sign in");
+            author.WaitOutLoading();
+            author.Click("Not now");
+            author.Press(Key.Escape);
             author.Click("Publish");
             author.Click("Sign in");
             author.WaitOutLoading();

@@ -5,6 +5,8 @@ using Tarnwick.Engine.UI;
 /// <summary>Gives keys to the windows that asked for them: Esc to the top window, and shortcuts to their buttons.</summary>
 internal static class DesktopKeys
 {
+    private static WithholdsKeys? TopModal => InputClaim.Top<WithholdsKeys>();
+
     public static void Update()
     {
         for (int i = 0; i < Keyboard.Strokes.Count; i++)
@@ -32,12 +34,12 @@ internal static class DesktopKeys
             shortcut?.Target?.Click();
     }
 
-    private static bool IsUnderModal(InputClaim claim) => KeyGate.TopHolder is { } modal && !claim.Transform.IsWithin(modal.Transform);
+    private static bool IsUnderModal(InputClaim claim) => TopModal is { } modal && !claim.Transform.IsWithin(modal.Transform);
 
     private static bool Answers(KeyShortcut shortcut, Key key) =>
         shortcut.Key == key && IsReachable(shortcut) && shortcut.Target is not null;
 
     /// <summary>Under a modal window nothing answers but that window.</summary>
     private static bool IsReachable(InputClaim claim) =>
-        !IsUnderModal(claim) || (claim is ClosesOnEscape && KeyGate.TopHolder!.Transform.IsWithin(claim.Transform));
+        !IsUnderModal(claim) || (claim is ClosesOnEscape && TopModal!.Transform.IsWithin(claim.Transform));
 }

@@ -7,8 +7,6 @@ public static class KeyGate
 
     public static bool IsShut => Holders.Count > 0;
 
-    internal static Component? TopHolder => IsShut ? Holders[^1] : null;
-
     public static void Withhold(Component holder)
     {
         if (!Holders.Contains(holder))
