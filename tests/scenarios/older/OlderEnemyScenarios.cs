@@ -181,10 +181,13 @@ public sealed class OlderEnemyScenarios
         RagdollCharacterController dummy = game.SpawnCharacter(OlderCharacters.Dummy, place + Vector3.Left);
         game.Press(MouseButton.Left);
         game.RunUntil(() => IsHurt(dummy), seconds: 2f);
-        game.SpawnProp(OlderWeapons.Bat, place + new Vector3(0.6f, 0.3f, 0f));
+        InteractableObject bat = game.SpawnProp(OlderWeapons.Bat, place + new Vector3(0.6f, 0.3f, 0f));
         game.Run(0.5f);
         game.Press(Key.G);
         game.RunUntil(() => game.OlderPerson.HasGrabbable, seconds: 2f);
+        dummy.Require<InteractableObject>().Destroy();
+        game.Press(Key.P);
+        game.RunUntil(() => bat.Root.Position.X < place.X - 4f, seconds: 2f);
     }
 
     private static CharacterParameters Team(SpawnTeam team) =>

@@ -13,9 +13,11 @@ public sealed partial class CharacterController(
     /// <summary>How many degrees beside the way that a body faces its blows still land.</summary>
     private const float BlowSpread = 15f;
 
+    private const float GazeDistance = 10f;
+
     private RagdollCharacterController Body => character.RagdollCharacterController;
 
-    /// <summary>Seen from the side, a body strikes and shoots the way it points.</summary>
+    /// <summary>Seen from the side, a body looks, strikes and shoots the way it points.</summary>
     private bool AimsByView => !character.TPPSetup.RotationFreeze;
 
     private bool IsInCombat => character.CurentCharacterStandMode == CharacterStandMode.Combat;
@@ -33,6 +35,8 @@ public sealed partial class CharacterController(
     {
         Vector3 direction = AsSeenFromCamera(Input.Humanoid.Move.Vector);
         character.Move(new Vector2(direction.X, direction.Z));
+        if (!AimsByView)
+            character.LookAt(character.FPPSetup.Root.Position + character.TargetRoot.Forward * GazeDistance);
 
         // Seen from behind, a body faces the view only while it strikes or throws.
         bool isConcentrated = character.CurentCharacterStandMode == CharacterStandMode.Concentrated;
@@ -144,7 +148,8 @@ public sealed partial class CharacterController(
 
     private void TakeCombatStance()
     {
-        character.ApplyCharacterSetup(CharacterStandMode.Combat, AimsByView ? CharacterMoveMode.Strafe : CharacterMoveMode.Directional);
+        CharacterMoveMode moveMode = AimsByView ? CharacterMoveMode.Strafe : CharacterMoveMode.Directional;
+        character.ApplyCharacterSetup(CharacterStandMode.Combat, moveMode);
         if (IsThirdPerson)
             Camera.SetObserveSetup(character.TPPCombatCameraSetup);
     }
