@@ -117,10 +117,8 @@ internal static class Tunnelling
 
             float retreat = MathF.Max(0f, Vector3.Dot(drift, normal)) * (1f - share);
             float reach = share + (Bite + retreat) / Vector3.Dot(travel, normal);
-
-            // It slides along scenery only. Anything else is there to be knocked away.
             if (reach is >= 0f and < 1f)
-                passage.Block(reach, normal, keptShare: neighbour.IsScenery ? reach : 1f);
+                passage.Block(reach, normal, keptShare: reach);
         }
     }
 
