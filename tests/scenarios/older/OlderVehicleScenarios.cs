@@ -30,7 +30,9 @@ public sealed class OlderVehicleScenarios
 
         Array.ForEach([Key.Digit1, Key.Digit2, Key.Digit3], key => game.Press(key));
         game.GetInto(car);
-        game.Hold(Key.W, seconds: 2.5f);
+        game.Hold(Key.S, seconds: 1.5f);
+        Assert.True(drive.ForwardSpeed < -1f, "It has to set off forwards.");
+        game.Hold(Key.W, seconds: 4f);
         Assert.InRange(drive.ForwardSpeed, 8f, 25f);
         Assert.DoesNotContain(car.GetAllInChildren<PhysicalDoor>(), door => door.IsOpen);
         Assert.True(game.Sees("Siren") && !game.Sees("Fire") && !game.Sees("View"));

@@ -25,7 +25,8 @@ public sealed class WheeledDrive : Component, ICarControl
     public float ForwardSpeed => Vector3.Dot(_car.RB.Velocity, Transform.Forward);
 
     // The kit has a pedal for each direction, and brakes with the one that opposes its gear.
-    float ICarControl.Acceleration => MathF.Max(Throttle, IsInReverse ? Brake : 0f);
+    // Only the forward one starts the engine, so it is pressed for that whichever way the driver wants to go.
+    float ICarControl.Acceleration => _car.EngineIsOn ? MathF.Max(Throttle, IsInReverse ? Brake : 0f) : MathF.Abs(Throttle);
     float ICarControl.BrakeReverse => MathF.Max(-Throttle, IsInReverse ? 0f : Brake);
     float ICarControl.Horizontal => Steer;
     float ICarControl.Pitch => 0f;
