@@ -116,7 +116,7 @@ internal static class MissionWindows
     {
         var window = new UIMissionFailedWindow();
         return Ending(window, "Mission failed", Icons.Ragdoll, Theme.Danger,
-            Ui.Button("Try again", Icons.Refresh).Primary().AsButton(out window._restartButton));
+            Ui.Button("Try again", Icons.Refresh).Primary().Shortcut(Key.F5).AsButton(out window._restartButton));
     }
 
     private static SceneObject Ended()
