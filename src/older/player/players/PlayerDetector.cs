@@ -45,14 +45,15 @@ public sealed class PlayerDetector : Component, IPlayerDetector<IInteractive<IIn
             return;
 
         // Whoever is seen from the side reaches what lies about them.
-        if (_player.PlayerCamera.CurentObserveSetup.RotationFreeze && _player.BindedInteractable.IfAlive() is { } watched)
+        IInteractable? bound = _player.BindedInteractable.IfAlive();
+        if (bound?.GetInteractive<ICharacter>() is { TPPSetup.RotationFreeze: true })
         {
-            _interactableObjectCollector.Transform.Position = watched.Place.Position;
+            _interactableObjectCollector.Transform.Position = bound.Place.Position;
             return;
         }
 
         Transform view = _view;
-        Transform? body = _player.BindedInteractable.IfAlive()?.Root;
+        Transform? body = bound?.Root;
         float setBack = -view.LocalPosition.Z;
         float reach = (_raycastDistance + setBack) * (body?.WorldScale.X ?? 1f) - setBack;
 
