@@ -209,6 +209,8 @@ public sealed class FightingScenarios
         game.Picture("kick");
         game.Run(1.5f);
 
+        // Or the body might come to rest on whom it has felled.
+        victim.DestroySelf();
         game.Press(Key.N);
         game.RunUntil(() => HeadOf(body).Y < 0.4f * scale, seconds: 3f);
         game.Picture("down");
