@@ -30,7 +30,10 @@ public static partial class PersonTemplate
         person.RagdollCamera.SceneObject.Add(new OffsetStage { Offset = Vector3.Up * 0.8f });
         person.FPVCamera = AddCamera(
             person, "First person", person._animator.Bone(HumanBone.Head)!, 72f,
-            new ThirdPersonStage { ShoulderOffset = Vector3.Up * 0.11f, Distance = 0f, Damping = 0.02f, KeepsOutOfWalls = false });
+            new ThirdPersonStage { Distance = 0f, Damping = 0.02f, KeepsOutOfWalls = false });
+
+        // Along the view, as eyes that look down come forward, past the own neck.
+        person.FPVCamera.SceneObject.Add(new OffsetStage { Offset = Vector3.Up * 0.11f });
     }
 
     private static VirtualCamera AddCamera(Humanoid person, string name, Transform follow, float fieldOfView, CameraStage stage)
