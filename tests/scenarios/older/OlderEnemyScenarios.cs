@@ -188,6 +188,19 @@ public sealed class OlderEnemyScenarios
         dummy.Require<InteractableObject>().Destroy();
         game.Press(Key.P);
         game.RunUntil(() => bat.Root.Position.X < place.X - 4f, seconds: 2f);
+
+
+        // There is no room beside a car in the plane.
+        game.OlderPerson.RagdollCharacterController.Puppet.Teleport(place with { X = 12f, Y = 0f }, Quaternion.Identity);
+        InteractableObject taxi = game.SpawnVehicle(OlderVehicles.Taxi, place with { X = 18f, Y = 0.1f }, yaw: 90f);
+        game.KeyDown(Key.D);
+        game.RunUntil(() => game.OlderPlayer.PlayerDetector.NearestObject == taxi, seconds: 4f);
+        game.KeyUp(Key.D);
+        game.Press(Key.F);
+        game.RunUntil(() => game.OlderPlayer.BindedInteractable == taxi, seconds: 1f);
+        game.Press(Key.F);
+        game.Run(1f);
+        Assert.True(game.OlderPerson.IsBalanced);
     }
 
     private static CharacterParameters Team(SpawnTeam team) =>

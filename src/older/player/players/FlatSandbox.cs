@@ -6,6 +6,9 @@ public sealed class FlatSandbox : Component
 {
     private const float HalfViewHeight = 4f;
 
+    /// <summary>Between a vehicle's tail and whoever gets out there.</summary>
+    private const float Clearance = 0.7f;
+
     private static readonly Vector3 ViewOffset = new(0f, 1f, -12f);
     private static readonly Quaternion FromTheSide = Quaternion.FromAngles(12f, 0f, 0f);
 
@@ -19,6 +22,7 @@ public sealed class FlatSandbox : Component
     {
         _entitiesFactory.EntityCreated += Flatten;
         _entitiesFactory.CharaterCreated += Flatten;
+        _entitiesFactory.VehicleCreated += Flatten;
         _camera.ObserveSetupChanged += WatchFromTheSide;
     }
 
@@ -26,6 +30,7 @@ public sealed class FlatSandbox : Component
     {
         _entitiesFactory.EntityCreated -= Flatten;
         _entitiesFactory.CharaterCreated -= Flatten;
+        _entitiesFactory.VehicleCreated -= Flatten;
         _camera.ObserveSetupChanged -= WatchFromTheSide;
     }
 
@@ -33,6 +38,10 @@ public sealed class FlatSandbox : Component
     {
         if (entity.Rigidbody is Body body)
             body.SceneObject.Add<Sandbox2DRigidbodyFixer>().Init(body);
+
+        // Whoever got out at its side would be drawn back into it. A bike has no such place.
+        if (entity.GetInteractive<IVehicle>() is VehicleCapability { _driverOutPosition: { } exit })
+            exit.Require<LevelMarker>()._offset = Vector3.Forward * (entity.GetInChildren<CollidersContainer>()!.Bounds.Min.Z - Clearance);
 
         if (entity.GetInteractive<ICharacter>() is not { } person)
             return;
