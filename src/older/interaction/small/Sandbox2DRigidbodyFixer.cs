@@ -1,6 +1,6 @@
 using Tarnwick.Engine.Physics;
 
-/// <summary>Keeps a body in the one plane of the flat sandbox.</summary>
+/// <summary>Keeps a body in the one plane of the flat sandbox, and above the ground, which can be aimed at from the side.</summary>
 public sealed class Sandbox2DRigidbodyFixer : Component
 {
     public const float Depth = 0.5f;
@@ -12,6 +12,6 @@ public sealed class Sandbox2DRigidbodyFixer : Component
     protected override void EachPhysicsStep()
     {
         if (_rigidbody.IsAlive())
-            _rigidbody.Position = _rigidbody.Position with { Z = Depth };
+            _rigidbody.Position = _rigidbody.Position with { Y = MathF.Max(_rigidbody.Position.Y, 0f), Z = Depth };
     }
 }
