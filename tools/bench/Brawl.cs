@@ -26,6 +26,7 @@ internal sealed class Brawl : IDisposable
         for (int i = 0; i < CarCount; i++)
         {
             Car car = Game.Spawn<Car>(Cars.All[i], new Vector3(i * 28f - 28f, 0.3f, 28f), yaw: 90f);
+            car.RunEngine(true);
             (car.Acceleration, car.Horizontal) = (0.2f, 1f);
         }
     }

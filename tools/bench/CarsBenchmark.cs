@@ -21,12 +21,16 @@ internal static class CarsBenchmark
             .. Enumerable.Range(0, CarCount).Select(index =>
                 game.Spawn<Car>(Cars.All[index % Cars.All.Count], new Vector3(index % 5 * 40f - 90f, 0f, index / 5 * 40f - 220f))),
         ];
-        cars.ForEach(car => (car.Acceleration, car.Horizontal) = (0.3f, 1f));
+        cars.ForEach(car =>
+        {
+            car.RunEngine(true);
+            (car.Acceleration, car.Horizontal) = (0.3f, 1f);
+        });
 
         Measure.MedianMilliseconds(WarmUpFrames, RunFrame);
         report.Figure("20 driving cars", Measure.MedianMilliseconds(TimedFrames, RunFrame), "ms", limit: 4);
         report.Figure("20 driving cars, allocated", Measure.AllocatedBytes(TimedFrames, RunFrame), "bytes a frame");
-        report.Figure("cars on the move", cars.Count(car => car.Rigidbody!.Velocity.Length() > 3f), "cars");
+        report.FigureOfAtLeast("cars on the move", cars.Count(car => car.Rigidbody!.Velocity.Length() > 3f), "cars", least: CarCount);
     }
 
     private static void RunFrame() => FrameLoop.RunFrame(Clock.DefaultStep);
