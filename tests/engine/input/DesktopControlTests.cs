@@ -84,6 +84,7 @@ public sealed class DesktopControlTests : IDisposable
 
         WithholdsKeys advert = _screen.AddChild("Advert").Add(new WithholdsKeys());
         _engine.Press(Key.Escape);
+        InputQueue.PadButton(PadButton.RightTrigger, 1f);
         _engine.Press(Key.F);
         Assert.Empty(_events);
 

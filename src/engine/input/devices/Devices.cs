@@ -68,6 +68,7 @@ public static class Devices
         else if (KeyGate.IsShut)
         {
             Keyboard.TakeFromGame();
+            Pad.ReleaseAll();
         }
 
         ActionDispatcher.IsInterrupting = false;

@@ -93,10 +93,10 @@ public static class InputQueue
             case Kind.Touch:
                 Touchscreen.Apply(next.Code, next.Phase, next.Vector);
                 break;
-            case Kind.PadButton:
+            case Kind.PadButton when !KeyGate.IsShut:
                 ControlTable.Of((PadButton)next.Code).SetFromDevice(next.Vector);
                 break;
-            case Kind.PadStick:
+            case Kind.PadStick when !KeyGate.IsShut:
                 ControlTable.Of((PadStick)next.Code).SetFromDevice(next.Vector);
                 break;
         }
