@@ -126,7 +126,13 @@ internal static class CarDemo
                 LookAngleSppedFactor = 70f,
                 SetSteerAngleMultiplayer = 2.4f
             },
-            RaceAIConfig = new RaceAIConfig { Aggressiveness = 0.1f, ObstacleHitDistance = 22f, ChangeHorizontalOffsetSpeed = 7f },
+            RaceAIConfig = new RaceAIConfig
+            {
+                Aggressiveness = 0.1f,
+                ObstacleHitDistance = 30f,
+                MainHitDellayTime = 0.1f,
+                ChangeHorizontalOffsetSpeed = 12f,
+            },
         };
     }
 
