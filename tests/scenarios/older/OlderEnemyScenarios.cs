@@ -175,7 +175,7 @@ public sealed class OlderEnemyScenarios
         game.Picture("followed");
 
         // The view lies across the plane, and so says nothing of whom a blow is for or what is in reach.
-        game.Hold(Key.A, seconds: 1f);
+        game.Press(Key.A);
         game.Run(0.5f);
         place = game.OlderPerson.TargetRoot.Position;
         RagdollCharacterController dummy = game.SpawnCharacter(OlderCharacters.Dummy, place + Vector3.Left);
@@ -188,7 +188,6 @@ public sealed class OlderEnemyScenarios
         dummy.Require<InteractableObject>().Destroy();
         game.Press(Key.P);
         game.RunUntil(() => bat.Root.Position.X < place.X - 4f, seconds: 2f);
-
 
         // There is no room beside a car in the plane.
         game.OlderPerson.RagdollCharacterController.Puppet.Teleport(place with { X = 12f, Y = 0f }, Quaternion.Identity);

@@ -15,6 +15,8 @@ public sealed partial class CharacterController(
 
     private const float GazeDistance = 10f;
 
+    private Vector3 _side = Vector3.Right;
+
     private RagdollCharacterController Body => character.RagdollCharacterController;
 
     /// <summary>Seen from the side, a body looks, strikes and shoots the way it points.</summary>
@@ -36,12 +38,22 @@ public sealed partial class CharacterController(
         Vector3 direction = AsSeenFromCamera(Input.Humanoid.Move.Vector);
         character.Move(new Vector2(direction.X, direction.Z));
         if (!AimsByView)
-            character.LookAt(character.FPPSetup.Root.Position + character.TargetRoot.Forward * GazeDistance);
+            LookSideways(direction.X);
 
         // Seen from behind, a body faces the view only while it strikes or throws.
         bool isConcentrated = character.CurentCharacterStandMode == CharacterStandMode.Concentrated;
         if (IsThirdPerson && isConcentrated && !character.CharacterAnimator.IsActing)
             Relax();
+    }
+
+    /// <summary>Even a tap turns the body all the way, or its shots would leave the plane.</summary>
+    private void LookSideways(float move)
+    {
+        if (move != 0f)
+            _side = Vector3.Right * MathF.Sign(move);
+
+        character.LookAt(character.FPPSetup.Root.Position + _side * GazeDistance);
+        Body.Motor.FacesLook = true;
     }
 
     protected override void HandBack()
