@@ -22,6 +22,9 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     /// <summary>Blocks tend to meet at round coordinates, where a ray can slip between them.</summary>
     private static readonly Vector3 OffTheSeams = new(0.0037f, 0f, 0.0023f);
 
+    /// <summary>Most fallen bodies can be stepped over. The big ones are obstacles.</summary>
+    private static readonly LayerMask InTheWay = Obstacles.Mask | LayerMask.Of(Layers.Ragdoll);
+
     private static readonly RayHit[] Hits = new RayHit[64];
 
     private readonly float _steepestNormal = MathF.Cos(MaxSlope * Maths.DegreesToRadians);
@@ -136,13 +139,13 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         Vector3 low = position + Vector3.UnitY * (StepHeight + Radius);
         Vector3 high = position + Vector3.UnitY * MathF.Max(Height - Radius, StepHeight + Radius);
         RayHit? hit =
-            Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, Obstacles.Mask, Triggers.Ignore), out bool isTouching);
+            Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, InTheWay, Triggers.Ignore), out bool isTouching);
 
         Vector3 knee = position + Vector3.UnitY * (StepHeight + MathF.Min(Radius, KneeOverStep));
 
         // A body that leans on a wall may slide along it or leave it, but its middle must not go through.
         if (hit is null && isTouching)
-            hit = Nearest(Cast.RayAll(knee, direction, Hits, length + Radius / 2f, Obstacles.Mask, Triggers.Ignore), out _);
+            hit = Nearest(Cast.RayAll(knee, direction, Hits, length + Radius / 2f, InTheWay, Triggers.Ignore), out _);
 
         position = hit is { } stop ? position + direction * MathF.Max(stop.Distance - Radius, 0f) : goal;
         return hit is null;

@@ -62,6 +62,10 @@ public sealed class RouteTests : IDisposable
         Route toRoof = Find(Route.To(South, new Vector3(0f, 3f, 0f)));
         Assert.False(toRoof.HasFailed);
         Assert.InRange(toRoof.Points[^1].Length(), 1.7f, 2.5f);
+
+        // As a monster does that has fallen.
+        crate.Layer = Layers.Ragdoll;
+        AssertArrives(South, North);
     }
 
     [Fact]

@@ -51,6 +51,9 @@ internal sealed class CreatureFrame
         Player = animated.Add(new ClipPlayer { Animator = Animator });
         Ragdoll = CreatureRagdoll.AddTo(Root, Animator, _bones, species);
         Ragdoll.Bones.ForEach(bone => bone.SceneObject.Add(new ContactImpacts { Surface = species.Surface }));
+        if (species.Mass > HeavyMass)
+            Ragdoll.Bones.ForEach(static bone => bone.SceneObject.Add(new RouteObstacle()));
+
         Mouth = AddSounds();
         Camera = AddCamera();
     }

@@ -112,6 +112,7 @@ public static partial class PersonTemplate
     {
         person._knockoutBlocked = true;
         person.SceneObject.Add(new StartingSize { Size = HumanoidSize.Giant });
+        person.RagdollAnimator.Bones.ForEach(static bone => bone.SceneObject.Add(new RouteObstacle()));
 
         RouteSeeker seeker = person.Require<RouteSeeker>();
         float scale = HumanoidSizeDescription.Giant.Scale;
