@@ -80,9 +80,7 @@ public sealed class DestructibleObject : InteractableObject, IDemolishionable
 
         // A table's legs share one impact. What lands on a corner first turns, so it is weighed as if it had landed flat.
         _blow += contact.Impulse.Length();
-        float share = contact.Body is { IsKinematic: false } other ? other.Mass / (other.Mass + _rigidbody.Mass) : 1f;
-        float flat = Vector3.Dot(contact.RelativeVelocity, contact.Normal) * _rigidbody.Mass * share;
-        float magnitude = MathF.Max(_blow, flat) * Clock.DefaultStep;
+        float magnitude = MathF.Max(_blow, contact.HeadOnImpulse) * Clock.DefaultStep;
         if (!_destroySelfByCollision || magnitude <= _magnitudeToDestroy)
             return;
 

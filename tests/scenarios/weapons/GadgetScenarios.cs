@@ -69,6 +69,27 @@ public sealed class GadgetScenarios
         Assert.True(crate.Position.Z > wall.Z + 0.7f);
     }
 
+    [Fact]
+    public void AFlungChairFellsWhomItHitsHoweverItIsTurned()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.Ready<GravityGun>(GravityGuns.GravityGun);
+        for (int turn = 0; turn < 4; turn++)
+        {
+            InteractableObject chair = game.Spawn(Breakables.Chair, game.Ahead(3.5f, right: 1.5f), yaw: turn * 40f);
+            Humanoid person = game.Bystander(game.Ahead(7f));
+            game.AimAt(chair.GetInChildren<Collider>()!.Bounds.Center);
+            InputQueue.MouseButton(MouseButton.Left, true);
+            game.AimAt(person.PlaceOf(HumanBone.Chest));
+            game.Run(0.5f);
+            game.Press(Key.F);
+            InputQueue.MouseButton(MouseButton.Left, false);
+            game.RunUntil(() => person.IsRagdollFalling, seconds: 1f);
+            person.DestroySelf();
+            chair.DestroySelf();
+        }
+    }
+
     [Scenario("guns-portals")]
     public void ACrateAPersonAndThePlayerGoIntoOnePortalAndComeOutOfTheOther()
     {

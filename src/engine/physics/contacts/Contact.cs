@@ -37,6 +37,17 @@ public readonly struct Contact
     /// <summary>The total that the receiver took along the normals, in newton seconds.</summary>
     public Vector3 Impulse => _manifold.Impulse * _side;
 
+    /// <summary>What the receiver would have taken if neither had turned, in newton seconds. A blow beside the middle gives less.</summary>
+    public float HeadOnImpulse
+    {
+        get
+        {
+            float mass = OwnCollider.Body!.Mass;
+            float share = Body is { IsKinematic: false } other ? other.Mass / (other.Mass + mass) : 1f;
+            return Vector3.Dot(RelativeVelocity, Normal) * mass * share;
+        }
+    }
+
     public int PointCount => _manifold.Count;
 
     /// <summary>Where the first point is.</summary>

@@ -171,8 +171,10 @@ public sealed partial class RootMotionMovement : Component, IMovement
         if (contact.Body is null || _rigidbody.IsKinematic || !_ragdollFallMask.Contains(contact.Collider.SceneObject.Layer))
             return;
 
+        // What strikes with a corner fells as surely as what strikes flat.
+        float blow = MathF.Max(contact.Impulse.Length(), contact.HeadOnImpulse);
         float approach = Vector3.Dot(contact.RelativeVelocity + _velocity, contact.Normal);
-        if (approach > LeastBlowSpeed && contact.Impulse.Length() * Clock.DefaultStep >= _impactToFall)
+        if (approach > LeastBlowSpeed && blow * Clock.DefaultStep >= _impactToFall)
             _ragdoll.IfAlive()?.Fall();
     }
 
