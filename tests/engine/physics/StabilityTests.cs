@@ -90,7 +90,7 @@ public sealed class StabilityTests : PhysicsFixture
 
     [Theory]
     [MemberData(nameof(StepLengths))]
-    public void PlanksThatTumbleOntoAThinFloorStayOnIt(float step)
+    public void PlanksThatTumbleOntoAThinFloorStayOnItAndHardlySinkIn(float step)
     {
         UseStep(step);
         Block(Vector3.Zero, new Vector3(200f, 0.2f, 10f));
@@ -100,8 +100,15 @@ public sealed class StabilityTests : PhysicsFixture
             (plank.Velocity, plank.AngularVelocity) = (Vector3.Down * 5f, new Vector3(i % 7 - 3f, 0f, i % 5 - 2f));
             return plank;
         })];
-        Engine.Run(4f);
+        int sightings = 0;
+        for (int frame = 0; frame < 4f / step; frame++)
+        {
+            Engine.RunFrames();
+            sightings += planks.Count(plank => plank.Require<BoxCollider>().Bounds.Min.Y < 0.05f);
+        }
+
         Assert.All(planks, plank => Assert.True(plank.Position.Y > 0.15f, $"{plank.Position}"));
+        Assert.InRange(sightings, 0, planks.Count * 2);
     }
 
     [Theory]

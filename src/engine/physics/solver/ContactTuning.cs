@@ -11,6 +11,9 @@ internal static class ContactTuning
     /// <summary>Slower touches do not bounce, or nothing would come to rest.</summary>
     private const float MinBounceSpeed = 1f;
 
+    /// <summary>What sinks deeper into scenery is lifted out at once. The solver would take many steps, all of them in sight.</summary>
+    private const float DeepestLanding = 0.03f;
+
     /// <summary>The share of an overlap that the solver mends in a whole step.</summary>
     private static readonly float MendedPerStep =
         1f - MathF.Pow(1f - SolverPoint.BiasFactor / Simulation.Substeps, Simulation.Substeps);
@@ -50,8 +53,7 @@ internal static class ContactTuning
     {
         contact.Friction = first.Surface.FrictionWith(second.Surface);
         float bounce = first.Surface.BounceWith(second.Surface);
-        float deepest =
-            SolverPoint.AllowedPenetration + MathF.Min(DepenetrationCap(first), DepenetrationCap(second)) * step / MendedPerStep;
+        float longestPush = MathF.Min(DepenetrationCap(first), DepenetrationCap(second)) * step;
         ref RigidBodyData one = ref contact.Body1.Data;
         ref RigidBodyData other = ref contact.Body2.Data;
         Span<SolverPoint> points = PointsOf(ref contact);
@@ -62,9 +64,18 @@ internal static class ContactTuning
 
             ref SolverPoint point = ref points[index];
             Vector3 normal = point.Normal;
+            Vector3 overlap = one.Position + point.RelativePosition1 - other.Position - point.RelativePosition2;
+            float sunk = Vector3.Dot(overlap, normal) - DeepestLanding;
+            float lift = sunk > 0f && (IsLanding(first, second) || IsLanding(second, first)) ? MathF.Min(sunk, longestPush) : 0f;
+            longestPush -= lift;
+            if (second.Carrier is null)
+                one.Position -= normal * lift;
+            else
+                other.Position += normal * lift;
+
             Vector3 onOne = one.Position + point.RelativePosition1;
             Vector3 onOther = other.Position + point.RelativePosition2;
-            float excess = Vector3.Dot(onOne - onOther, normal) - deepest;
+            float excess = Vector3.Dot(onOne - onOther, normal) - SolverPoint.AllowedPenetration - longestPush / MendedPerStep;
             if (excess > 0f)
                 Move(ref contact, ref point, onOne - normal * (excess / 2f), onOther + normal * (excess / 2f));
 
@@ -75,6 +86,9 @@ internal static class ContactTuning
             point.Bias = closing > MinBounceSpeed ? closing * bounce : 0f;
         }
     }
+
+    private static bool IsLanding(Collider collider, Collider ground) =>
+        ground.Carrier is null && collider.Carrier is { IsKinematic: false } body && JointSystem.GroupOf(body) is null;
 
     private static float DepenetrationCap(Collider collider) =>
         collider.Carrier is { IsKinematic: false } body ? MathF.Max(body.MaxDepenetrationSpeed, 0f) : float.PositiveInfinity;
