@@ -252,7 +252,7 @@ internal partial class CarBuilder
         public const float Door = 0.6f;
         public const float Wheel = 5.5f;
         public const float MostOffAWheel = 1.5f;
-        public const float Engine = 5f;
+        public const float Engine = 12f;
         public const float MostOffTheEngine = 1.4f;
         public const float Core = 25f;
     }
