@@ -2,8 +2,8 @@ namespace Tarnwick.Engine.Rendering;
 
 /// <summary>
 /// Triangles, in one or more submeshes that each take a material slot. A triangle faces along cross(b - a, c - a), which is
-/// clockwise seen from outside. The arrays are the mesh's own: after editing one in place, call <see cref="MarkChanged"/>.
-/// Every per-vertex array but the positions may be empty.
+/// clockwise seen from outside. Positions, normals and colours may be edited in place: call <see cref="MarkChanged"/> afterwards.
+/// The other arrays are shared between copies, and only ever replaced. Every per-vertex array but the positions may be empty.
 /// </summary>
 public sealed class Mesh : Asset
 {
@@ -35,7 +35,11 @@ public sealed class Mesh : Asset
     public IReadOnlyList<int[]> Submeshes
     {
         get => _submeshes;
-        set => Replace(ref _submeshes, [.. value]);
+        set
+        {
+            _allTriangles = null;
+            Replace(ref _submeshes, [.. value]);
+        }
     }
 
     /// <summary>The corner indices of all submeshes in order. Setting it leaves one submesh.</summary>
@@ -58,7 +62,6 @@ public sealed class Mesh : Asset
     public void MarkChanged()
     {
         Revision = Revisions.Next();
-        _allTriangles = null;
         _bounds = null;
         _boneBounds = null;
     }
@@ -68,12 +71,13 @@ public sealed class Mesh : Asset
         AssetName = AssetName,
         Positions = [.. Positions],
         Normals = [.. Normals],
-        Uvs = [.. Uvs],
-        SecondUvs = [.. SecondUvs],
+        Uvs = Uvs,
+        SecondUvs = SecondUvs,
         Colors = [.. Colors],
-        Weights = [.. Weights],
-        BindPoses = [.. BindPoses],
-        Submeshes = Array.ConvertAll(_submeshes, indices => indices.ToArray()),
+        Weights = Weights,
+        BindPoses = BindPoses,
+        Submeshes = _submeshes,
+        _allTriangles = _allTriangles,
         Revision = Revision,
     };
 
