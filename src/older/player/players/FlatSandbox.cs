@@ -37,7 +37,7 @@ public sealed class FlatSandbox : Component
     private static void Flatten(string id, InteractableObject entity)
     {
         if (entity.Rigidbody is Body body)
-            body.SceneObject.Add<Sandbox2DRigidbodyFixer>().Init(body);
+            KeepInPlane(body);
 
         // Whoever got out at its side would be drawn back into it. A bike has no such place.
         if (entity.GetInteractive<IVehicle>() is VehicleCapability { _driverOutPosition: { } exit })
@@ -46,12 +46,16 @@ public sealed class FlatSandbox : Component
         if (entity.GetInteractive<ICharacter>() is not { } person)
             return;
 
+        // Whoever is felled leaves the capsule.
+        KeepInPlane(person.RagdollCharacterController.Puppet.Hips.Body);
         foreach (ObserveSetup view in new[] { person.TPPSetup, person.TPPCombatCameraSetup, person.TPPLoseBalanceCameraSetup })
             (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) =
                 (ViewOffset, true, true, HalfViewHeight);
 
         person.FPPSetup.Blocked = true;
     }
+
+    private static void KeepInPlane(Body body) => body.SceneObject.Add<Sandbox2DRigidbodyFixer>().Init(body);
 
     /// <summary>The rig takes a flat view as it stands: it would go on following and facing whatever it did before.</summary>
     private void WatchFromTheSide(ObserveSetup view)
