@@ -8,6 +8,9 @@ public sealed class ApplyForce : ExplodeReactor
     private const float Lift = 1f;
     private const float LeastSpin = 0.1f;
 
+    /// <summary>In kilograms: a small car. Whatever is heavier is thrown the less, or a tank would land on its roof.</summary>
+    private const float FullyThrown = 1250f;
+
     [Authored] internal LayerMask _layerMask;
     [Authored] internal ForceParameters _addForceParameters = null!;
     [Authored] internal ForceParameters? _addForceTorqueParameters;
@@ -26,10 +29,12 @@ public sealed class ApplyForce : ExplodeReactor
             // A speed is given, not added: a chain of blasts would throw things out of sight.
             ForceParameters push = _addForceParameters;
             Vector3 away = (body.WorldCenterOfMass - explosionData.ExplosionPosition + Vector3.Up * Lift).Normalized;
-            float has = push.ForceMode == ForceKind.VelocityChange ? Math.Clamp(Vector3.Dot(body.Velocity, away), 0f, push.Force) : 0f;
-            body.AddExplosionForce(push.Force - has, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, push.ForceMode);
+            float share = MathF.Min(1f, FullyThrown / body.Mass);
+            float speed = push.Force * share;
+            float has = push.ForceMode == ForceKind.VelocityChange ? Math.Clamp(Vector3.Dot(body.Velocity, away), 0f, speed) : 0f;
+            body.AddExplosionForce(speed - has, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, push.ForceMode);
             if (_addForceTorqueParameters is { } torque)
-                body.AddTorque(new Vector3(DrawSpin(), DrawSpin(), DrawSpin()) * torque.Force, torque.ForceMode);
+                body.AddTorque(new Vector3(DrawSpin(), DrawSpin(), DrawSpin()) * (torque.Force * share), torque.ForceMode);
         }
     }
 
