@@ -9,8 +9,11 @@ public sealed class Chair : Vehicle
 {
     private const float KnockOutRebound = 0.5f;
 
-    /// <summary>The torque with which each turning rotor rights the seat, as hardly any craft is balanced.</summary>
-    private const float RotorRighting = 3000f;
+    /// <summary>
+    /// The torque with which each rotor rights the seat, as hardly any craft is balanced. One that stands still does so too, or its drag
+    /// would throw a craft on its back that comes down at speed.
+    /// </summary>
+    private const float RotorRighting = 2200f;
 
     [Authored] internal Body _selfRigidbody = null!;
     [Authored] internal CollisionObserver? _collisionObserver;
@@ -139,11 +142,7 @@ public sealed class Chair : Vehicle
     {
         base.EachPhysicsStep();
         Vector3 righting = Vector3.Cross(_selfRigidbody.Rotation * Vector3.Up, Vector3.Up) * RotorRighting;
-        foreach (SimplePropeller propeller in Living(_propellers))
-        {
-            if (propeller.IsActive)
-                propeller.Rigidbody.AddTorque(righting);
-        }
+        Living(_propellers).ForEach(propeller => propeller.Rigidbody.AddTorque(righting));
     }
 
     private static List<T> Living<T>(List<T> modules)
