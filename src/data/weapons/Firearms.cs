@@ -29,6 +29,7 @@ public static class Firearms
     internal static GunTemplate PistolDesign => new("Pistol", FirearmModels.Pistol, V(0, 0.046f, 0.185f))
     {
         Hold = GunHold.Pistol,
+        SightHeight = 0.075f,
         Mass = 1.5f,
         ShotsAMinute = 400,
         Magazine = 12,
@@ -51,6 +52,7 @@ public static class Firearms
     internal static GunTemplate ShotgunDesign => new("Shotgun", FirearmModels.Shotgun, V(0, 0.068f, 0.625f))
     {
         Hold = GunHold.Shouldered(foreEndHeight: 0.028f),
+        SightHeight = 0.094f,
         ShotsAMinute = 80,
         Magazine = 6,
         Range = 35f,
@@ -70,6 +72,7 @@ public static class Firearms
     internal static GunTemplate SniperRifleDesign => new("Sniper rifle", FirearmModels.SniperRifle, V(0, 0.066f, 0.835f))
     {
         Hold = GunHold.Shouldered(foreEndHeight: 0.03f),
+        SightHeight = 0.2f,
         Mass = 5f,
         ShotsAMinute = 50,
         Magazine = 5,

@@ -46,6 +46,7 @@ public static class BalloonGuns
     internal static GunTemplate Design => new("Balloon gun", GadgetModels.BalloonGun, V(0, GadgetModels.Axis, 0.6f))
     {
         Hold = GunHold.Shouldered(foreEndHeight: 0.022f),
+        SightHeight = 0.16f,
         ShotsAMinute = 300,
         Range = 60f,
         Calibre = 0.05f,

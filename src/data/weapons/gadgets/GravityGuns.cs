@@ -20,6 +20,7 @@ public static class GravityGuns
     internal static GunTemplate Design => new("Gravity gun", GadgetModels.GravityGun, V(0, GadgetModels.Axis, 0.5f))
     {
         Hold = GunHold.Shouldered(foreEndHeight: 0.022f),
+        SightHeight = 0.16f,
         Range = 40f,
     };
 

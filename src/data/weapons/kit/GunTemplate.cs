@@ -15,6 +15,9 @@ public sealed record GunTemplate(string Name, Shape Shape, Vector3 Muzzle)
 {
     public GunHold Hold { get; init; } = GunHold.Shouldered();
 
+    /// <summary>How high its sights lie over its origin.</summary>
+    public float SightHeight { get; init; } = 0.125f;
+
     public float Mass { get; init; } = 3.5f;
 
     public int ShotsAMinute { get; init; } = 120;

@@ -19,8 +19,6 @@ public static class HeldWeapons
     /// <summary>What a needle or a mine answers to: anything but scenery.</summary>
     internal static readonly LayerMask Victims = GameLayers.Bones | GameLayers.Things | LayerMask.Of(Layers.Character, Layers.Player);
 
-    private const float SightHeight = 0.125f;
-
     /// <summary>Degrees that a blade leans forward out of the fist, so that it lands before the hand does.</summary>
     private const float BladeRake = 40f;
 
@@ -62,7 +60,7 @@ public static class HeldWeapons
             ShotingType = design.IsAutomatic ? ShotingType.Auto : ShotingType.Single,
             Firerate = design.ShotsAMinute,
             ShotDistance = design.Range,
-            Scopes = [model.AddChild("Sight", Vector3.Up * SightHeight).Transform],
+            Scopes = [model.AddChild("Sight", Vector3.Up * design.SightHeight).Transform],
             RecoilData = new RecoilProfile { Push = design.Recoil.Back, Climb = 3f * design.Recoil.Up, Stray = design.Recoil.Aside },
             AnimData = hold.IsPistol
                 ? new GunPose { FistOffset = V(0.08f, 0.04f, 0.5f), SightDistance = 0.45f }

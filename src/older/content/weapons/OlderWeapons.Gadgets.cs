@@ -57,7 +57,8 @@ public static partial class OlderWeapons
             + Box(0.046f, 0.06f, 0.04f).At(0f, 0.035f, 0.135f).Matte(Palette.Black)
             + Rod(V(0.012f, 0.04f, 0.15f), V(0.012f, 0.04f, 0.175f), 0.004f).MirrorX().Glow(Palette.Sky);
         (InteractableObject gun, SceneObject muzzle, FirearmParameters parameters) =
-            new GunTemplate("Taser", shape, V(0f, 0.04f, 0.18f)) { Hold = GunHold.Pistol, Mass = 1f, Range = 10f }.BuildUnarmed();
+            new GunTemplate("Taser", shape, V(0f, 0.04f, 0.18f)) { Hold = GunHold.Pistol, SightHeight = 0.075f, Mass = 1f, Range = 10f }
+                .BuildUnarmed();
         SceneObject wire = muzzle.AddChild("Wire");
         (Transform start, Transform sag, Transform end) =
             (wire.AddChild("Start").Transform, wire.AddChild("Sag").Transform, wire.AddChild("End").Transform);
