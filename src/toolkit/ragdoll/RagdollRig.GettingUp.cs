@@ -65,11 +65,7 @@ public sealed partial class RagdollRig
         Root.Rotation = Quaternion.FromAngles(0f, Root.Forward.Yaw, 0f);
         ShowFirstPoseOfRise();
         Root.Rotation = Quaternion.FromAngles(0f, heading.Yaw - HeadingOfSkin().Yaw, 0f) * Root.Rotation;
-
-        // The feet may have to go where a wall is. A giant's would be behind it.
-        Vector3 feet = Root.Position + hips.Position - Anchor.Source.Position;
-        bool isWalled = Cast.Line(hips.Position, feet with { Y = hips.Position.Y }, out _, Obstacles.Mask, Triggers.Ignore);
-        Root.Position = (isWalled ? hips.Position : feet) with { Y = floor };
+        Root.Position = (Root.Position + hips.Position - Anchor.Source.Position) with { Y = floor };
 
         Anchor.Source.Pose = hips;
         _skeleton[0].RememberFallen();
