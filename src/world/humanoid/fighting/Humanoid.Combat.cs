@@ -13,7 +13,7 @@ public partial class Humanoid
 {
     private const int AimOverlayLayer = 2;
     private const float StrikingDistance = 0.8f;
-    private const float StrikingRoom = 0.45f;
+    private const float StrikingRoom = 0.6f;
 
     private static readonly MotionId OverlayPoseNumber = "OverlayPoseNumber";
 
@@ -134,7 +134,7 @@ public partial class Humanoid
     /// <summary>Most blows pass over a gnome, a fallen foe or a thing on the ground.</summary>
     private HumanoidMeleeAttack? AnyThatReaches(List<HumanoidMeleeAttack> attacks)
     {
-        bool isTargetLow = HasTargetAhead(height: 0.35f) && !HasTargetAhead(height: 1.35f);
+        bool isTargetLow = HasTargetAhead(height: 0.35f) && !HasTargetAhead(height: 1.75f);
         List<HumanoidMeleeAttack> low = isTargetLow ? attacks.FindAll(static attack => attack.ReachesDown) : [];
         return AnyOf(low.Count > 0 ? low : attacks);
     }
