@@ -29,6 +29,18 @@ public sealed class ContactTests : PhysicsFixture
     }
 
     [Fact]
+    public void ALimbCountsWithTheWeightOfTheWholeBody()
+    {
+        PhysicsWorld.Gravity = Vector3.Zero;
+        (Body trunk, Body limb, Body target) = (Ball(Vector3.Left * 3f, mass: 5f), Ball(Vector3.Left * 2f), Ball(Vector3.Zero, mass: 3f));
+        limb.SceneObject.Add(new WeldJoint { ConnectedBody = trunk });
+        trunk.Velocity = limb.Velocity = Vector3.Right * 4f;
+        Listener ears = target.SceneObject.Add<Listener>();
+        Engine.Run(1f);
+        Assert.Equal(8f, Assert.Single(ears.Begun).HeadOnImpulse, 0.1f);
+    }
+
+    [Fact]
     public void ARestingPairIsOneContactThatCarriesTheWeightLastsThroughSleepAndEndsOnce()
     {
         Listener floor = At(Vector3.Zero).Add(new MeshCollider { Mesh = Sheet() }).SceneObject.Add<Listener>();

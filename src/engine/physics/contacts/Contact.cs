@@ -37,13 +37,16 @@ public readonly struct Contact
     /// <summary>The total that the receiver took along the normals, in newton seconds.</summary>
     public Vector3 Impulse => _manifold.Impulse * _side;
 
-    /// <summary>What the receiver would have taken if neither had turned, in newton seconds. A blow beside the middle gives less.</summary>
+    /// <summary>
+    /// What the receiver would have taken from all that strikes as one, in newton seconds, if nothing had turned. A blow beside the
+    /// middle gives less, and so does a limb.
+    /// </summary>
     public float HeadOnImpulse
     {
         get
         {
             float mass = OwnCollider.Body!.Mass;
-            float share = Body is { IsKinematic: false } other ? other.Mass / (other.Mass + mass) : 1f;
+            float share = Body is { IsKinematic: false } other ? 1f - mass / (mass + JointSystem.MassOfAll(other)) : 1f;
             return Vector3.Dot(RelativeVelocity, Normal) * mass * share;
         }
     }

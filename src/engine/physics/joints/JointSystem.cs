@@ -19,7 +19,10 @@ internal static class JointSystem
 
     public static JointGraph Graph => _graph ??= new JointGraph(Simulation.World);
 
-    public static JointGroup? GroupOf(Body body) => _graph?.GroupOf(body.Solid!);
+    public static JointGroup? GroupOf(Body body) => body.Solid is { } solid ? _graph?.GroupOf(solid) : null;
+
+    /// <summary>The mass of a body and of what it hangs together with.</summary>
+    public static float MassOfAll(Body body) => GroupOf(body)?.MovingBodies.Sum(static part => part.Mass) ?? body.Mass;
 
     public static void Add(Joint joint)
     {
