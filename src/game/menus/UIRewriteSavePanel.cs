@@ -8,6 +8,7 @@ public sealed class UIRewriteSavePanel : UIPanel
     protected override void WhenCreated()
     {
         _closeButton.ButtonClicked += _ => Hide();
+        _closeButton.ButtonClicked += _ => _savePanel._saveNameField.Focus();
         _rewriteSaveButton.ButtonClicked += _ => OnRewriteSaveButtonClicked();
     }
 

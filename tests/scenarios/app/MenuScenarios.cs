@@ -123,8 +123,9 @@ public sealed class MenuScenarios
         game.TypeInto("Save name", "My tower");
         game.Press(Key.Enter);
         game.Click("No");
-        Assert.True(game.Sees("Save this location"));
-        game.Press(Key.Escape);
+        game.Type("My hut");
+        game.Press(Key.Enter);
+        Assert.Equal(2, files.GetAllSandboxSaveFiles().Count);
 
         game.Click("Load save");
         game.Click("My tower");

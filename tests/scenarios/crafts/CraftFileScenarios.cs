@@ -27,6 +27,8 @@ public sealed class CraftFileScenarios
         game.SaveAs("Mine");
         game.PutInPlace(BuiltInCrafts.Hovercraft());
         game.SaveAs("Mine");
+        game.Press(Key.Escape);
+        game.Press(Key.Enter);
         game.Click("Overwrite");
         game.RunFrames(2);
         Assert.NotNull(Assert.Single(files.GetAllVehicleSaveFiles()).PreviewFile);

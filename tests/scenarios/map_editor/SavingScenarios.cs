@@ -56,6 +56,7 @@ public sealed class SavingScenarios
         game.WaitFor("Replace that map?");
         game.Press(Key.Escape);
         game.Press(Key.Escape);
+        game.Press(Key.Escape);
         game.Press(Key.F3);
         game.Click("More");
         game.Picture("maps");
@@ -83,6 +84,8 @@ public sealed class SavingScenarios
         game.Place<PrimitiveInteractable>();
         game.SaveAs("hut");
         Assert.Empty(game.SavedMaps[0].GetLocationSaveData().PrimitivesSaveData);
+        game.Press(Key.Escape);
+        game.Press(Key.Enter);
         game.Click("Replace");
         Assert.Single(Assert.Single(game.SavedMaps).GetLocationSaveData().PrimitivesSaveData);
 

@@ -251,6 +251,8 @@ public sealed class StickmanEditing
         MakeAndSave(game, "Blinky.png", "Dad");
         StickmanSave before = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory());
         MakeAndSave(game, "Dozy.png", "Dad");
+        game.Press(Key.Escape);
+        game.Press(Key.Enter);
         game.Click("Replace");
         game.Run(0.5f);
 

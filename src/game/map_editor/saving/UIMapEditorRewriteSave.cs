@@ -10,6 +10,7 @@ public sealed class UIMapEditorRewriteSave : UIPanel
     protected override void WhenCreated()
     {
         _closeButton.ButtonClicked += _ => Hide();
+        _closeButton.ButtonClicked += _ => _savePanel._saveNameField.Focus();
         _rewriteSaveButton.ButtonClicked += _ => Rewrite();
     }
 

@@ -30,9 +30,20 @@ public sealed class UISaveLocationWindow : UIServiceWindow
     private void SaveOrAsk(string name)
     {
         if (_saver.HasSave(name))
-            Show<UIBinaryOptionWindow>((Action)(() => Save(name)), $"There is a save named \"{name}\". Replace it?");
+            AskToReplace(name).Unawaited();
         else
             Save(name);
+    }
+
+    private async Task AskToReplace(string name)
+    {
+        string message = $"There is a save named \"{name}\". Replace it?";
+        if (await UIService.OpenWindow<UIBinaryOptionWindow>((Action)(() => Save(name)), message) is not { } question)
+            return;
+
+        void Resume(UIWindow _) => _inputField.Focus();
+        question.WindowClosed += Resume;
+        UndoWhenClosed(() => question.WindowClosed -= Resume);
     }
 
     private void Save(string name)

@@ -10,6 +10,7 @@ public sealed class UIVehicleBuildingRewriteSavePanel : UIBuilderPanel
     protected override void WhenShown()
     {
         OnClick(_closeButton, Hide);
+        OnClick(_closeButton, _savePanel._saveNameField.Focus);
         OnClick(_rewriteSaveButton, _savePanel.Save);
         OnClick(_rewriteSaveButton, Hide);
     }
