@@ -1,5 +1,6 @@
 using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Puppets;
 
 /// <summary>Makes a scene flat: whatever is created stays in one plane, and people are watched from the side.</summary>
 public sealed class FlatSandbox : Component
@@ -46,8 +47,10 @@ public sealed class FlatSandbox : Component
         if (entity.GetInteractive<ICharacter>() is not { } person)
             return;
 
-        // Whoever is felled leaves the capsule.
-        KeepInPlane(person.RagdollCharacterController.Puppet.Hips.Body);
+        // Whoever is felled leaves the capsule. With no way out sideways, the wedged stay down, or rising would fling them.
+        Puppet puppet = person.RagdollCharacterController.Puppet;
+        KeepInPlane(puppet.Hips.Body);
+        puppet.Balance!.GetUpKnockOutFactor = 1f;
         foreach (ObserveSetup view in new[] { person.TPPSetup, person.TPPCombatCameraSetup, person.TPPLoseBalanceCameraSetup })
             (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) =
                 (ViewOffset, true, true, HalfViewHeight);
