@@ -78,6 +78,7 @@ internal static class EditorTemplate
             _pointer = pointer,
             _targetRoot = ring.SceneObject,
             _layerMask = GameLayers.Placement,
+            _distance = 100f,
         });
         tool._painted.Wire(tool, static (_, place) => EffectPool.PlaySound(InterfaceSounds.Spawn, place, pitch: Chance.Range(1.4f, 1.6f)));
         return tool;
