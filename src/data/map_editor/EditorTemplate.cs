@@ -13,6 +13,9 @@ using Tarnwick.Toolkit.UI;
 /// <summary>The map editor's controller, with its free camera and its four tools.</summary>
 internal static class EditorTemplate
 {
+    /// <summary>As far as one sees a shape, since builders fly high to look at the whole.</summary>
+    private const float Reach = 100f;
+
     /// <summary>
     /// Denser than the sandbox's and ruled in metres, so that a shape's sides and size can be told while it is a preview.
     /// </summary>
@@ -60,6 +63,7 @@ internal static class EditorTemplate
             _itemIconRenderer = MapSpawners.AddPicture(icon),
             _lineRenderer = ToolLooks.AddPlumbLine(ghostRoot),
             _layerMask = GameLayers.Placement,
+            _distance = Reach,
             _triggersMask = LayerMask.Of(Layers.BuildTrigger),
         });
 
@@ -78,7 +82,7 @@ internal static class EditorTemplate
             _pointer = pointer,
             _targetRoot = ring.SceneObject,
             _layerMask = GameLayers.Placement,
-            _distance = 100f,
+            _distance = Reach,
         });
         tool._painted.Wire(tool, static (_, place) => EffectPool.PlaySound(InterfaceSounds.Spawn, place, pitch: Chance.Range(1.4f, 1.6f)));
         return tool;

@@ -177,15 +177,17 @@ public sealed class BuildingScenarios
     }
 
     [Fact]
-    public void BuildingPiecesSnapToEachOther()
+    public void BuildingPiecesSnapToEachOtherAsSeenFromOnHigh()
     {
         using PlayedGame game = StartEditor();
         game.Pick("Blocks", Data.Building.Blocks.StoneFloor);
-        BuildingPart floor = game.PlaceAt<BuildingPart>(new Vector3(0.3f, 0f, 8.2f));
+        game.Aim(new Vector3(0f, 20f, 0f), new Vector3(0.3f, 0f, 8.2f));
+        BuildingPart floor = game.Place<BuildingPart>();
+        Assert.InRange(floor.Root.Position.Y, -0.01f, 0.3f);
         BuildTrigger edge = floor.GetAllInChildren<BuildTrigger>().First(trigger => trigger.BuildType == BuildType.Wall);
 
         game.Pick("Blocks", Data.Building.Blocks.BrickWall);
-        game.Aim(edge.Transform.Position + new Vector3(0.1f, 9f, -0.2f), edge.Transform.Position);
+        game.Aim(edge.Transform.Position + new Vector3(0.1f, 20f, -0.2f), edge.Transform.Position);
         Assert.InRange(Vector3.Distance(edge.Transform.Position, game.Place<BuildingPart>().Root.Position), 0f, 0.001f);
     }
 

@@ -10,6 +10,10 @@ using Tarnwick.Engine.Rendering;
 public sealed partial class MapEditorSpawnerTool
 {
     private const float LineHeight = 2f;
+
+    /// <summary>How far away the preview hangs where nothing is aimed at.</summary>
+    private const float ArmsLength = 15f;
+
     private const int MostBoxCastHits = 32;
 
     /// <summary>The gap that a slid preview leaves, and the least half size of its box.</summary>
@@ -52,8 +56,10 @@ public sealed partial class MapEditorSpawnerTool
         if (!IsActive)
             return;
 
-        if (!TrySnapToBuilding())
-            PlaceGhost(ViewRay.Current);
+        RayHit aimed = ViewRay.Hit(_distance, _layerMask);
+        float distance = aimed.IsHit ? aimed.Distance : ArmsLength;
+        if (!TrySnapToBuilding(MathF.Max(distance, ArmsLength)))
+            PlaceGhost(ViewRay.Current, aimed, distance);
 
         _itemIconRoot.Transform.Rotation = Quaternion.Identity;
         _lineRenderer.Points[0] = GhostRoot.Position;
@@ -64,10 +70,10 @@ public sealed partial class MapEditorSpawnerTool
     private static float GetOrientedBoxSupportDistance(Vector3 halfExtents, Quaternion orientation, Vector3 direction) =>
         Vector3.Dot(halfExtents, Vector3.Abs(orientation.Inverted * direction.Normalized));
 
-    private bool TrySnapToBuilding()
+    private bool TrySnapToBuilding(float distance)
     {
         if (_ghost.CurrentBuildingPart is not { BuildType: not BuildType.None } part
-            || _snapping.FindPose(part, _ghost.Transform.Pose, _distance, _triggersMask) is not { } pose)
+            || _snapping.FindPose(part, _ghost.Transform.Pose, distance, _triggersMask) is not { } pose)
             return false;
 
         GhostRoot.Rotation = pose.Rotation * _ghost.Transform.LocalRotation.Inverted;
@@ -75,15 +81,14 @@ public sealed partial class MapEditorSpawnerTool
         return true;
     }
 
-    private void PlaceGhost(Ray view)
+    private void PlaceGhost(Ray view, RayHit hit, float distance)
     {
-        RayHit hit = ViewRay.Hit(_distance, _layerMask);
-        Vector3 aimed = hit.IsHit ? hit.Point : view.PointAt(_distance);
+        Vector3 aimed = view.PointAt(distance);
         GhostRoot.Position = CurrentSpawnMode switch
         {
             SpawnMode.Grid => Vector3.Round(aimed),
             SpawnMode.BoxCast when !IsPlacingSpawner && _ghost.TryGetTotalBoundsInSpace(GhostRoot, out Bounds box) =>
-                PutDown(WithoutBuriedPart(box), view, hit),
+                PutDown(WithoutBuriedPart(box), view, hit, distance),
             _ => aimed,
         };
 
@@ -101,7 +106,7 @@ public sealed partial class MapEditorSpawnerTool
     /// Where the root is with the preview's box on what is aimed at, or beside it on the same level. Without room there, its foot goes
     /// along the view as far as it can, and then down.
     /// </summary>
-    private Vector3 PutDown(Bounds box, Ray view, RayHit aimed)
+    private Vector3 PutDown(Bounds box, Ray view, RayHit aimed, float distance)
     {
         var halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
         Vector3 center = aimed.Point + aimed.Normal * Reach(aimed.Normal);
@@ -111,7 +116,7 @@ public sealed partial class MapEditorSpawnerTool
         if (!aimed.IsHit || Overlap.Box(center, halfExtents, GhostRoot.Rotation, _layerMask, Triggers.Ignore).Length > 0)
         {
             var path = new Ray(view.Origin + Vector3.Up * Reach(Vector3.Up), view.Direction);
-            center = Slide(path, halfExtents, aimed.IsHit ? aimed.Distance : _distance);
+            center = Slide(path, halfExtents, distance);
             if (aimed.IsHit)
                 center = Slide(new Ray(center + Vector3.Up * Skin, Vector3.Down), halfExtents, _distance);
         }
