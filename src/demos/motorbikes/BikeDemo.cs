@@ -60,7 +60,7 @@ internal static class BikeDemo
         (select.speedo, select.nitrousUI) = (new Speedometer(), new NitrousUI());
         Ui.Screen("Gauges",
             Hud.HelpPanel(("W S", "Throttle, brake"), ("A D", "Steer"), ("Ctrl", "Lean back"), ("Shift", "Lean forwards"),
-                ("Space", "Front brake"), ("N", "Nitrous"), ("F", "Get back on"), ("R", "Start again")),
+                ("Space", "Front brake"), ("N", "Nitrous"), ("F", "Get back on"), ("R", "Start again"), ("Mouse", "Look")),
             Hud.Gauges(MotorbikeHud.Gauges(select.speedo, select.nitrousUI))).With(select.speedo).With(select.nitrousUI);
 
         select.canvas = Ui.Screen("Choice", Ui.Panel(
