@@ -13,7 +13,6 @@ using Tarnwick.Toolkit.Impacts;
 internal static class SandboxTemplate
 {
     private const float FlyingSpeed = 8f;
-    private const float BuildingReach = 18f;
 
     /// <summary>Far enough to meet the ground from the nearly level view that flying begins with.</summary>
     private const float AimingReach = 60f;
@@ -82,14 +81,14 @@ internal static class SandboxTemplate
         {
             _floorMask = GameLayers.Placement,
             _triggersMask = LayerMask.Of(Layers.BuildTrigger),
-            _distance = BuildingReach,
+            _distance = AimingReach,
             _ghost = AddGhost(holder),
             _validMaterial = ToolLooks.Valid,
             _notValidMaterial = ToolLooks.Invalid,
         });
 
         DeleteTool delete = holder.Add(
-            new DeleteTool { _buildingsMask = GameLayers.Placement, _distance = BuildingReach, _deleteMaterial = ToolLooks.Delete });
+            new DeleteTool { _buildingsMask = GameLayers.Placement, _distance = AimingReach, _deleteMaterial = ToolLooks.Delete });
 
         build._built.Wire(build, static (_, place) => Poof(place, InterfaceSounds.Spawn));
         delete._deleted.Wire(delete, static (_, place) => Poof(place, InterfaceSounds.Remove));
