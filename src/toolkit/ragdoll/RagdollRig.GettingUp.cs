@@ -5,7 +5,7 @@ using Tarnwick.Engine.Physics;
 
 public sealed partial class RagdollRig
 {
-    /// <summary>The ground counts as under the body when it is within this share of the hips' standing height.</summary>
+    /// <summary>The ground counts as under the trunk when it is within this share of the hips' standing height.</summary>
     private const float GroundReach = 1.1f;
 
     private static readonly LayerMask Ground = LayerMask.All.Without(Layers.NoRay, Layers.Ragdoll, Layers.StableRagdoll);
@@ -49,8 +49,18 @@ public sealed partial class RagdollRig
         return true;
     }
 
-    private bool FindGround(out RayHit ground) =>
-        Cast.Ray(Anchor.Body.Position, Vector3.Down, out ground, HipHeight * GroundReach * _scale, Ground, Triggers.Ignore);
+    /// <summary>Whoever lies over an edge, or with the hips up, has ground under some of the trunk only.</summary>
+    private bool FindGround(out RayHit ground)
+    {
+        ground = default;
+        foreach (RagdollBone bone in Core.Bones)
+        {
+            if (Cast.Ray(bone.Body.Position, Vector3.Down, out ground, HipHeight * GroundReach * _scale, Ground, Triggers.Ignore))
+                return true;
+        }
+
+        return false;
+    }
 
     /// <summary>Lays the first pose of the get-up over the body as it lies, so that only the limbs have far to blend.</summary>
     private void BeginToRise()
