@@ -114,6 +114,14 @@ public sealed class WalkingScenarios
         Assert.True(other.FPVCamera!.IsRunning);
         game.Press(Key.X);
         Assert.True(other.FreeLookCamera.IsRunning && !other.FPVCamera.IsRunning);
+
+        game.Press(Key.X);
+        game.Press(Key.N);
+        game.Run(1f);
+        game.Press(Key.Equals);
+        game.RunUntil(() => game.Controlled != other);
+        game.Run(0.5f);
+        Assert.True(MathF.Abs(game.View.Forward.Y) < 0.1f, "The new body looks where the fallen one did.");
     }
 
     [Scenario("player-ragdoll")]

@@ -2,6 +2,7 @@ namespace CodeBase.Gameplay.GameplayControllers;
 
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
+using CodeBase.Infrastructure.Systems.Player.Controllers;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Input;
 
@@ -49,8 +50,12 @@ public sealed partial class SandboxGameplayController
     {
         List<InteractableObject> oldBodies = Scene.FindAll<InteractableObject>(includeInactive: true).FindAll(PlayerPresence.IsOwnBody);
 
-        InteractableObject? character = await sceneHandler.CreatePlayerCharacter();
-        if (!this.IsAlive() || !_player.TryBindInteractable(character))
+        if (await sceneHandler.CreatePlayerCharacter() is not { } character || !this.IsAlive())
+            return false;
+
+        // The eyes of a dead body look at the sky or into the ground.
+        ViewSteering.View.Rotation = character.Root.Rotation;
+        if (!_player.TryBindInteractable(character))
             return false;
 
         oldBodies.ForEach(body => body.SceneObject.Tag = SceneObject.Untagged);
