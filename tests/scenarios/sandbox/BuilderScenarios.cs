@@ -53,7 +53,7 @@ public sealed class BuilderScenarios
     }
 
     [Fact]
-    public void OnlyTheLatestChoiceIsPreviewedAndAKeyBuildsOnePartTurnedAsAsked()
+    public void OnlyTheLatestChoiceIsPreviewedAndAKeyBuildsItFarBelowTurnedAsAsked()
     {
         using var game = PlayedGame.StartIn();
         BuildTool tool = OpenBuilder(game);
@@ -71,8 +71,10 @@ public sealed class BuilderScenarios
         Assert.Equal(Blocks.BrickWall.ID, Assert.Single(Scene.FindAll<BuildingPart>(includeInactive: true)).ResourceID);
         Assert.Single(Scene.Find<InteractableObjectGhost>()!.GhostRoot.Children);
 
+        game.FlyTo(Spot + Overlook * 5f, Spot);
         Array.ForEach([Key.O, Key.O, Key.I, Key.F], key => game.Press(key));
         Assert.Equal(90f, Assert.Single(Scene.FindAll<BuildingPart>()).Root.Forward.Yaw, 0.1f);
+        AssertStands(Blocks.BrickWall, Vector3.Zero);
     }
 
     private static BuildTool OpenBuilder(PlayedGame game)

@@ -5,6 +5,9 @@ using Tarnwick.Engine.Physics;
 
 public sealed partial class BuildTool
 {
+    /// <summary>How far away the preview hangs where nothing is aimed at.</summary>
+    private const float ArmsLength = 18f;
+
     [Authored] internal LayerMask _floorMask;
     [Authored] internal LayerMask _triggersMask;
     [Authored] internal float _distance;
@@ -19,17 +22,17 @@ public sealed partial class BuildTool
 
     private void Place(BuildingPart part)
     {
-        if (_snapping.FindPose(part, _ghost.Transform.Pose, _distance, _triggersMask) is { } snapped)
+        RayHit hit = ViewRay.Hit(_distance, _floorMask);
+        if (_snapping.FindPose(part, _ghost.Transform.Pose, MathF.Max(hit.Distance, ArmsLength), _triggersMask) is { } snapped)
             _ghost.Transform.Pose = snapped;
         else
-            PlaceWithoutTrigger(part);
+            PlaceWithoutTrigger(part, hit);
     }
 
-    private void PlaceWithoutTrigger(BuildingPart part)
+    private void PlaceWithoutTrigger(BuildingPart part, RayHit hit)
     {
-        RayHit hit = ViewRay.Hit(_distance, _floorMask);
         if (!hit.IsHit)
-            _ghost.Transform.Position = ViewRay.Current.Origin + ViewRay.Current.Direction * _distance;
+            _ghost.Transform.Position = ViewRay.Current.PointAt(ArmsLength);
         else if (part.BuildType == BuildType.Universal)
             _ghost.Transform.SetPose(hit.Point, Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped);
         else
