@@ -70,7 +70,7 @@ internal sealed partial class Mind
     private GraphCondition InReach(float reach) => Is(() => _target.Value.IfAlive() switch
     {
         Being { RagdollAnimator.IsDown: true } fallen => fallen.RagdollAnimator.Bones.Exists(
-            bone => !bone.IsSevered && DistanceTo(bone.Body.Position) < ClosestTo(fallen)),
+            bone => !bone.IsSevered && DistanceTo(bone.Body.Position) < MathF.Min(reach * _person.Scale, ClosestTo(fallen))),
         Being being => DistanceTo(being.PositionToAimAt()) < MathF.Max(reach * _person.Scale, ClosestTo(being)),
         _ => false,
     });
