@@ -24,6 +24,9 @@ public static class CraftParts
     private const float Clearance = 0.02f;
     private const float StandingHipHeight = 0.92f;
 
+    /// <summary>A nose that slides under a car must come out again.</summary>
+    private static readonly PhysicsMaterial Polish = new() { Friction = 0.1f, FrictionMix = MixRule.Multiply };
+
     private static readonly Seating Driving =
         new(V(0f, 0.68f, -0.36f), V(0.17f, 1f, 0.06f), V(0.14f, 0.62f, 0.38f), V(-1.6f, 0f, 0f)) { Recline = 8f };
 
@@ -99,8 +102,8 @@ public static class CraftParts
     private static ResourceEntity Trim(string id, string name, string description, Func<Shape> model) => Prop(id, name, description, () =>
     {
         Shape shape = model();
-        return Plain(name, shape, new BoxCollider { Center = shape.Bounds.Center, Size = shape.Bounds.Size - new Vector3(Clearance) })
-            .SceneObject;
+        var solid = new BoxCollider { Center = shape.Bounds.Center, Size = shape.Bounds.Size - new Vector3(Clearance), Material = Polish };
+        return Plain(name, shape, solid).SceneObject;
     });
 
     private static InteractableObject Plain(string name, Shape shape, Collider solid) =>
