@@ -29,7 +29,7 @@ internal static class StreetFurniture
             Sheet(Outline.Circle(0.13f, 8)).Rotate(90, 0, 0).At(0, 3.15f + i * 0.35f, 0.18f).MirrorZ().Matte(color)));
 
     public static Shape Planter(Random random) =>
-        Block(2.6f, 0.45f, 2.6f).Matte(Brick).Floor() + Sheet(2.2f, 2.2f).At(0, 0.47f, 0).Matte(Grass) + Nature.Tree(random);
+        Block(2.6f, 0.7f, 2.6f).Matte(Brick).Floor() + Sheet(2.2f, 2.2f).At(0, 0.72f, 0).Matte(Grass) + Nature.Tree(random);
 
     public static Shape Awning(float width, float depth, Color color)
     {
