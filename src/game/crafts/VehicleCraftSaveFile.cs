@@ -103,6 +103,12 @@ public sealed class VehicleCraftSaveFile : IResource
 
     public async Task<Sprite?> LoadIcon() => Icon ??= await GetOrLoadIconTextureAsync() is { } texture ? Sprite.From(texture) : null;
 
+    /// <summary>A file that is listed anew is the same craft.</summary>
+    public override bool Equals(object? other) =>
+        ReferenceEquals(this, other) || (SaveFilePath is { } path && path == (other as VehicleCraftSaveFile)?.SaveFilePath);
+
+    public override int GetHashCode() => SaveFilePath?.GetHashCode(StringComparison.Ordinal) ?? base.GetHashCode();
+
     /// <summary>Deletes the craft's folder.</summary>
     public void Clear()
     {

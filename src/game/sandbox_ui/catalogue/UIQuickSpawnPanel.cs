@@ -67,8 +67,7 @@ public sealed class UIQuickSpawnPanel : Component
             HandOverSelection();
     }
 
-    public UIQuickSpawnButton? GetButtonByResource(IResource item) =>
-        _buttons.Find(slot => ReferenceEquals(slot.CurrentResourceEntity, item));
+    public UIQuickSpawnButton? GetButtonByResource(IResource item) => _buttons.Find(slot => item.Equals(slot.CurrentResourceEntity));
 
     protected override void WhenEnabled()
     {
