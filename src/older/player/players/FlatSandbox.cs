@@ -21,6 +21,7 @@ public sealed class FlatSandbox : Component
 
     protected override void WhenEnabled()
     {
+        _entitiesFactory.CanHoldPlayer = static feet => MathF.Abs(feet.Z - Sandbox2DRigidbodyFixer.Depth) < 0.1f;
         _entitiesFactory.EntityCreated += Flatten;
         _entitiesFactory.CharaterCreated += Flatten;
         _entitiesFactory.VehicleCreated += Flatten;
@@ -29,6 +30,7 @@ public sealed class FlatSandbox : Component
 
     protected override void WhenDisabled()
     {
+        _entitiesFactory.CanHoldPlayer = null;
         _entitiesFactory.EntityCreated -= Flatten;
         _entitiesFactory.CharaterCreated -= Flatten;
         _entitiesFactory.VehicleCreated -= Flatten;
