@@ -10,15 +10,11 @@ public sealed partial class EntitiesFactory : IEntitiesFactory<InteractableObjec
 
     public event Action<string, InteractableObject>? CharaterCreated;
 
-    /// <summary>Rules out where a player can't stand, although there is room.</summary>
-    public Predicate<Vector3>? CanHoldPlayer { get; set; }
-
     /// <summary>Gives the player a body there, or as near as there is room.</summary>
     public async Task<InteractableObject> CreatePlayer(
         Vector3 position, Quaternion rotation, SkinID skinNumber, bool spawnWithDefaultObject)
     {
-        Vector3 spot = StandingRoom.Near(position, canBeReached: CanHoldPlayer);
-        InteractableObject player = await CreateCharacter(PlayerId, spot, rotation, spawnWithDefaultObject);
+        InteractableObject player = await CreateCharacter(PlayerId, StandingRoom.Near(position), rotation, spawnWithDefaultObject);
         Dress(player, skinNumber);
         player.Root.Get<GraphOwner>()?.IsEnabled = false;
         player.GetInteractive<ITarget>()?.TargetTags = [TargetTag.Character, TargetTag.Player];

@@ -1,3 +1,4 @@
+using CodeBase.Infrastructure.Services;
 using Game.InteractiveSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Puppets;
@@ -21,7 +22,6 @@ public sealed class FlatSandbox : Component
 
     protected override void WhenEnabled()
     {
-        _entitiesFactory.CanHoldPlayer = static feet => MathF.Abs(feet.Z - Sandbox2DRigidbodyFixer.Depth) < 0.1f;
         _entitiesFactory.EntityCreated += Flatten;
         _entitiesFactory.CharaterCreated += Flatten;
         _entitiesFactory.VehicleCreated += Flatten;
@@ -30,7 +30,6 @@ public sealed class FlatSandbox : Component
 
     protected override void WhenDisabled()
     {
-        _entitiesFactory.CanHoldPlayer = null;
         _entitiesFactory.EntityCreated -= Flatten;
         _entitiesFactory.CharaterCreated -= Flatten;
         _entitiesFactory.VehicleCreated -= Flatten;
@@ -52,6 +51,10 @@ public sealed class FlatSandbox : Component
         // Whoever is felled leaves the capsule. With no way out sideways, the wedged stay down, or rising would fling them.
         Puppet puppet = person.RagdollCharacterController.Puppet;
         KeepInPlane(puppet.Hips.Body);
+
+        // They were set down beside the plane, where nothing may have been in the way.
+        Vector3 spot = puppet.TargetRoot.Position with { Z = Sandbox2DRigidbodyFixer.Depth };
+        puppet.Teleport(StandingRoom.Near(spot, entity.Root, IsInPlane), puppet.TargetRoot.Rotation);
         puppet.Balance!.GetUpKnockOutFactor = 1f;
         foreach (ObserveSetup view in new[] { person.TPPSetup, person.TPPCombatCameraSetup, person.TPPLoseBalanceCameraSetup })
             (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) =
@@ -59,6 +62,8 @@ public sealed class FlatSandbox : Component
 
         person.FPPSetup.Blocked = true;
     }
+
+    private static bool IsInPlane(Vector3 feet) => MathF.Abs(feet.Z - Sandbox2DRigidbodyFixer.Depth) < 0.1f;
 
     private static void KeepInPlane(Body body) => body.SceneObject.Add<Sandbox2DRigidbodyFixer>().Init(body);
 
