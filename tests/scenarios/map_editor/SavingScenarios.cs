@@ -86,7 +86,7 @@ public sealed class SavingScenarios
         Assert.Empty(game.SavedMaps[0].GetLocationSaveData().PrimitivesSaveData);
         game.Press(Key.Escape);
         game.Press(Key.Enter);
-        game.Click("Replace");
+        game.Press(Key.Enter);
         Assert.Single(Assert.Single(game.SavedMaps).GetLocationSaveData().PrimitivesSaveData);
 
         game.Press(Key.F3);
