@@ -69,7 +69,11 @@ public static class MapSpawners
             // These two come with a saved stickman or craft, which is picked among the characters or the vehicles.
             ResourceState = type is SpawnerType.Stickman or SpawnerType.VehicleCraft ? ResourceState.Hidden : ResourceState.Unlocked,
         };
-        return Catalogue.Entry(descriptor, () => Build(new T(), name, Pad(color) + emblem().At(0f, PadHeight, 0f).Gloss(color.Lighter())));
+        return Catalogue.Entry(descriptor, () =>
+        {
+            Shape marker = Pad(color) + emblem().At(0f, PadHeight, 0f).Gloss(color.Lighter());
+            return Build(new T(), name, type is SpawnerType.Vehicle or SpawnerType.VehicleCraft ? AsLongAsACar(marker) : marker);
+        });
     }
 
     private static SceneObject Build(MapEditorSpawner spawner, string name, Shape shape)
@@ -84,6 +88,9 @@ public static class MapSpawners
         root.Add(spawner).FindContainers();
         return root;
     }
+
+    /// <summary>Shows the room that a vehicle will take, the arrow included.</summary>
+    private static Shape AsLongAsACar(Shape marker) => marker.At(0f, 0f, -0.2f).Scale(1.85f, 1.5f, 3f);
 
     private static Shape Pad(Color color) =>
         Cylinder(PadRadius, PadHeight).At(0f, PadHeight / 2f, 0f).Gloss(Charcoal)
