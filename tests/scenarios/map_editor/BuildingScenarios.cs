@@ -211,6 +211,10 @@ public sealed class BuildingScenarios
         game.Aim(spots[2] + Vector3.Up, spots[2] + new Vector3(0.3f, 0f, 0.3f));
         Bounds buried = game.Place<PrimitiveInteractable>().Bounds;
         Assert.InRange(Vector3.Distance(spots[2] + new Vector3(0.3f, 1.5f, 0.3f), buried.Center), 0f, 0.02f);
+
+        // At ground that is out of reach.
+        game.Aim(new Vector3(0f, 5f, 0f), new Vector3(0f, 0f, -300f));
+        Assert.InRange(game.Place<PrimitiveInteractable>().Bounds.Min.Y, -0.01f, 0.01f);
     }
 
     [Fact]

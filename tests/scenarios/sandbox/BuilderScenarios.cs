@@ -75,6 +75,12 @@ public sealed class BuilderScenarios
         Array.ForEach([Key.O, Key.O, Key.I, Key.F], key => game.Press(key));
         Assert.Equal(90f, Assert.Single(Scene.FindAll<BuildingPart>()).Root.Forward.Yaw, 0.1f);
         AssertStands(Blocks.BrickWall, Vector3.Zero);
+
+        // At ground that is out of reach.
+        tool.InjectBuildEntity(Blocks.Stairs);
+        game.FlyTo(Spot + new Vector3(0f, 3f, -5f), Spot + Vector3.Back * 105f);
+        game.Press(Key.F);
+        AssertStands(Blocks.Stairs, Vector3.Back * 20f);
     }
 
     private static BuildTool OpenBuilder(PlayedGame game)

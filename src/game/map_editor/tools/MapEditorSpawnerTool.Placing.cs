@@ -10,10 +10,6 @@ using Tarnwick.Engine.Rendering;
 public sealed partial class MapEditorSpawnerTool
 {
     private const float LineHeight = 2f;
-
-    /// <summary>How far away the preview hangs where nothing is aimed at.</summary>
-    private const float ArmsLength = 15f;
-
     private const int MostBoxCastHits = 32;
 
     /// <summary>The gap that a slid preview leaves, and the least half size of its box.</summary>
@@ -56,10 +52,9 @@ public sealed partial class MapEditorSpawnerTool
         if (!IsActive)
             return;
 
-        RayHit aimed = ViewRay.Hit(_distance, _layerMask);
-        float distance = aimed.IsHit ? aimed.Distance : ArmsLength;
-        if (!TrySnapToBuilding(MathF.Max(distance, ArmsLength)))
-            PlaceGhost(ViewRay.Current, aimed, distance);
+        RayHit aimed = ViewRay.HitForPiece(_distance, _layerMask);
+        if (!TrySnapToBuilding(aimed.Distance))
+            PlaceGhost(aimed);
 
         _itemIconRoot.Transform.Rotation = Quaternion.Identity;
         _lineRenderer.Points[0] = GhostRoot.Position;
@@ -81,19 +76,18 @@ public sealed partial class MapEditorSpawnerTool
         return true;
     }
 
-    private void PlaceGhost(Ray view, RayHit hit, float distance)
+    private void PlaceGhost(RayHit aimed)
     {
-        Vector3 aimed = view.PointAt(distance);
         GhostRoot.Position = CurrentSpawnMode switch
         {
-            SpawnMode.Grid => Vector3.Round(aimed),
+            SpawnMode.Grid => Vector3.Round(aimed.Point),
             SpawnMode.BoxCast when !IsPlacingSpawner && _ghost.TryGetTotalBoundsInSpace(GhostRoot, out Bounds box) =>
-                PutDown(WithoutBuriedPart(box), view, hit, distance),
-            _ => aimed,
+                PutDown(WithoutBuriedPart(box), aimed),
+            _ => aimed.Point,
         };
 
-        if (CurrentSpawnMode == SpawnMode.Normals && hit.IsHit && !IsPlacingSpawner)
-            GhostRoot.Rotation = Quaternion.FromTo(GhostRoot.Up, hit.Normal) * GhostRoot.Rotation;
+        if (CurrentSpawnMode == SpawnMode.Normals && aimed.IsHit && !IsPlacingSpawner)
+            GhostRoot.Rotation = Quaternion.FromTo(GhostRoot.Up, aimed.Normal) * GhostRoot.Rotation;
     }
 
     /// <summary>A trap stands on its origin. What lies below that, like half of a saw's blade, belongs in the floor.</summary>
@@ -106,7 +100,7 @@ public sealed partial class MapEditorSpawnerTool
     /// Where the root is with the preview's box on what is aimed at, or beside it on the same level. Without room there, its foot goes
     /// along the view as far as it can, and then down.
     /// </summary>
-    private Vector3 PutDown(Bounds box, Ray view, RayHit aimed, float distance)
+    private Vector3 PutDown(Bounds box, RayHit aimed)
     {
         var halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
         Vector3 center = aimed.Point + aimed.Normal * Reach(aimed.Normal);
@@ -115,8 +109,8 @@ public sealed partial class MapEditorSpawnerTool
 
         if (!aimed.IsHit || Overlap.Box(center, halfExtents, GhostRoot.Rotation, _layerMask, Triggers.Ignore).Length > 0)
         {
-            var path = new Ray(view.Origin + Vector3.Up * Reach(Vector3.Up), view.Direction);
-            center = Slide(path, halfExtents, distance);
+            Vector3 eye = ViewRay.Current.Origin, way = aimed.Point - eye;
+            center = Slide(new Ray(eye + Vector3.Up * Reach(Vector3.Up), way), halfExtents, way.Length());
             if (aimed.IsHit)
                 center = Slide(new Ray(center + Vector3.Up * Skin, Vector3.Down), halfExtents, _distance);
         }

@@ -32,6 +32,7 @@ internal sealed class BuildSnapping
     private BuildTrigger? FindNearestTrigger(BuildType type, float distance, LayerMask triggersMask)
     {
         Ray ray = ViewRay.Current;
+        distance = MathF.Max(distance, ViewRay.ArmsLength);
         int count = Cast.RayAll(ray.Origin, ray.Direction, _triggerHits, distance, triggersMask, Triggers.Include);
         BuildTrigger? nearest = null;
         float nearestDistance = float.PositiveInfinity;

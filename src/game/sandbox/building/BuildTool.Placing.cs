@@ -5,8 +5,8 @@ using Tarnwick.Engine.Physics;
 
 public sealed partial class BuildTool
 {
-    /// <summary>How far away the preview hangs where nothing is aimed at.</summary>
-    private const float ArmsLength = 18f;
+    /// <summary>How far from a wall the ground below it is looked for.</summary>
+    private const float Clearance = 0.01f;
 
     [Authored] internal LayerMask _floorMask;
     [Authored] internal LayerMask _triggersMask;
@@ -22,8 +22,8 @@ public sealed partial class BuildTool
 
     private void Place(BuildingPart part)
     {
-        RayHit hit = ViewRay.Hit(_distance, _floorMask);
-        if (_snapping.FindPose(part, _ghost.Transform.Pose, MathF.Max(hit.Distance, ArmsLength), _triggersMask) is { } snapped)
+        RayHit hit = ViewRay.HitForPiece(_distance, _floorMask);
+        if (_snapping.FindPose(part, _ghost.Transform.Pose, hit.Distance, _triggersMask) is { } snapped)
             _ghost.Transform.Pose = snapped;
         else
             PlaceWithoutTrigger(part, hit);
@@ -32,10 +32,10 @@ public sealed partial class BuildTool
     private void PlaceWithoutTrigger(BuildingPart part, RayHit hit)
     {
         if (!hit.IsHit)
-            _ghost.Transform.Position = ViewRay.Current.PointAt(ArmsLength);
+            _ghost.Transform.Position = hit.Point;
         else if (part.BuildType == BuildType.Universal)
             _ghost.Transform.SetPose(hit.Point, Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped);
-        else
-            _ghost.Transform.SetPose(hit.Point, Quaternion.FromAngles(_rotateOffset));
+        else if (Cast.Ray(hit.Point + hit.Normal * Clearance, Vector3.Down, out RayHit ground, mask: _floorMask, triggers: Triggers.Ignore))
+            _ghost.Transform.SetPose(ground.Point, Quaternion.FromAngles(_rotateOffset));
     }
 }

@@ -7,6 +7,9 @@ using Tarnwick.Engine.Rendering;
 /// <summary>The ray through the middle of the view, along which every tool aims.</summary>
 public static class ViewRay
 {
+    /// <summary>How far ahead a preview is while nothing is aimed at.</summary>
+    public const float ArmsLength = 15f;
+
     private const float Girth = 0.3f;
 
     public static Ray Current => Camera.Main is { Transform: var view } ? new Ray(view.Position, view.Forward) : default;
@@ -31,6 +34,18 @@ public static class ViewRay
         Ray ray = Current;
         return Cast.Sphere(
             ray.Origin, Girth, ray.Direction, out RayHit person, reach, LayerMask.Of(Layers.Character), Triggers.Ignore) ? person : hit;
+    }
+
+    /// <summary>
+    /// Where a piece goes: onto what is aimed at or, when that is out of reach, onto the ground just ahead. In the sky it hangs on nothing.
+    /// </summary>
+    public static RayHit HitForPiece(float reach, LayerMask mask)
+    {
+        RayHit hit = Hit(float.PositiveInfinity, mask);
+        if (hit.Distance > reach)
+            Cast.Ray(Current.PointAt(ArmsLength), Vector3.Down, out hit, mask: mask, triggers: Triggers.Ignore);
+
+        return hit.IsHit ? hit : new RayHit { Point = Current.PointAt(ArmsLength) };
     }
 
     /// <summary>The component on what was hit or above it.</summary>
