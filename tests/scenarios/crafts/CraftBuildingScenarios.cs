@@ -128,13 +128,13 @@ public sealed class CraftBuildingScenarios
         game.Choose("Frame", CraftParts.Plate);
         game.Choose("Modules", CraftModules.Hover);
         game.Choose("Modules", CraftModules.Saw);
+        game.Press(Key.Digit3);
         game.StartDrive();
         game.EndDrive();
 
         Assert.Equal(
             ["Wheel", "Crossbar", "Plate", "Hover", "Saw"],
             Scene.Find<UIVehicleBuildingQuickSpawnPanel>()!.Buttons.Select(slot => slot.CurrentResourceEntity!.Name));
-        game.Press(Key.Digit3);
         game.AimFrom(new(3f, 3f, 0f), new(0f, 0f, 4f));
         game.Press(Key.F);
         game.Picture("plate");

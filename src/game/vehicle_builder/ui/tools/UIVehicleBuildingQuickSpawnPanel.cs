@@ -89,10 +89,13 @@ public sealed class UIVehicleBuildingQuickSpawnPanel : Component
         RestoreIsInProgress = true;
         try
         {
+            IResource? selected = _spawnerTool.SelectedQuickSpawnResource;
             bool isFirstUse = _spawnerTool.QuickSpawnResources.Count == 0;
             List<IResource> resources = isFirstUse ? [.. Defaults()] : [.. _spawnerTool.QuickSpawnResources];
             foreach (IResource resource in resources)
                 await InjectEntityToButtonAsync(resource, saveToTool: isFirstUse);
+            if (GetButtonByResource(selected) is { } slot)
+                await SetSelectedButton(slot, notify: false);
         }
         finally
         {
