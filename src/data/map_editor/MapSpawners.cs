@@ -12,7 +12,6 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>The markers of a map: a pad that points the way its entity will face, an emblem of its kind, and a picture above.</summary>
 public static class MapSpawners
 {
-    private const float PadRadius = 0.6f;
     private const float PadHeight = 0.12f;
     private const float PictureHeight = 1.65f;
     private const float PictureScale = 1.5f;
@@ -69,11 +68,10 @@ public static class MapSpawners
             // These two come with a saved stickman or craft, which is picked among the characters or the vehicles.
             ResourceState = type is SpawnerType.Stickman or SpawnerType.VehicleCraft ? ResourceState.Hidden : ResourceState.Unlocked,
         };
-        return Catalogue.Entry(descriptor, () =>
-        {
-            Shape marker = Pad(color) + emblem().At(0f, PadHeight, 0f).Gloss(color.Lighter());
-            return Build(new T(), name, type is SpawnerType.Vehicle or SpawnerType.VehicleCraft ? AsLongAsACar(marker) : marker);
-        });
+        bool isVehicle = type is SpawnerType.Vehicle or SpawnerType.VehicleCraft;
+        return Catalogue.Entry(descriptor, () => Build(
+            new T(), name,
+            (isVehicle ? Pad(color, width: 2.2f, length: 4.8f) : Pad(color)) + emblem().At(0f, PadHeight, 0f).Gloss(color.Lighter())));
     }
 
     private static SceneObject Build(MapEditorSpawner spawner, string name, Shape shape)
@@ -89,21 +87,22 @@ public static class MapSpawners
         return root;
     }
 
-    /// <summary>Shows the room that a vehicle will take, the arrow included.</summary>
-    private static Shape AsLongAsACar(Shape marker) => marker.At(0f, 0f, -0.2f).Scale(1.85f, 1.5f, 3f);
-
-    private static Shape Pad(Color color) =>
-        Cylinder(PadRadius, PadHeight).At(0f, PadHeight / 2f, 0f).Gloss(Charcoal)
-        + Torus(PadRadius - 0.08f, 0.03f, sides: 32).At(0f, PadHeight, 0f).Glow(color)
-        + ExtrudeY([(0f, 1f), (0.26f, 0.64f), (0f, 0.72f), (-0.26f, 0.64f)], 0.05f, bevel: 0f).At(0f, 0.04f, 0f).Glow(color);
+    /// <summary>As large as what will stand there, with an arrow in front.</summary>
+    private static Shape Pad(Color color, float width = 1.2f, float length = 1.2f)
+    {
+        Shape disc = Cylinder(0.5f, PadHeight).At(0f, PadHeight / 2f, 0f).Gloss(Charcoal)
+            + Torus(0.43f, 0.03f, sides: 32).At(0f, PadHeight, 0f).Glow(color);
+        Shape arrow = ExtrudeY([(0f, 0.4f), (0.26f, 0.04f), (0f, 0.12f), (-0.26f, 0.04f)], 0.05f, bevel: 0f).Glow(color);
+        return disc.Scale(width, 1f, length) + arrow.At(0f, 0.04f, length / 2f);
+    }
 
     private static Shape Figure() =>
         Sphere(0.12f).At(0f, 0.82f, 0f) + Capsule(0.13f, 0.42f).At(0f, 0.5f, 0f) + Capsule(0.06f, 0.4f).At(0.08f, 0.2f, 0f).MirrorX()
         + Capsule(0.045f, 0.34f).Rotate(0f, 0f, 18f).At(0.19f, 0.48f, 0f).MirrorX();
 
     private static Shape Car() =>
-        Box(0.42f, 0.16f, 0.8f).At(0f, 0.17f, 0f) + Box(0.38f, 0.16f, 0.42f).Taper(0.85f, 0.7f).At(0f, 0.32f, -0.05f)
-        + Cylinder(0.1f, 0.08f).AlongX().At(0.21f, 0.1f, 0.25f).MirrorX().MirrorZ();
+        (Box(0.42f, 0.16f, 0.8f).At(0f, 0.17f, 0f) + Box(0.38f, 0.16f, 0.42f).Taper(0.85f, 0.7f).At(0f, 0.32f, -0.05f)
+            + Cylinder(0.1f, 0.08f).AlongX().At(0.21f, 0.1f, 0.25f).MirrorX().MirrorZ()).Scale(2.5f);
 
     private static Shape Pistol() =>
         Box(0.12f, 0.16f, 0.66f).At(0f, 0.5f, 0.04f) + Box(0.11f, 0.4f, 0.17f).Rotate(15f, 0f, 0f).At(0f, 0.26f, -0.2f)
