@@ -54,8 +54,8 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
         {
             for (int z = home.Z - 1; z <= home.Z + 1; z++)
             {
-                if (walker.TryWalk(start, grid.CenterOf(x, z, start.Y), out Vector3 ground))
-                    Open(new Node(ground, Vector3.Distance(start, ground), null), goal);
+                if (grid.StepFrom(start, x, z) is var (ground, toll))
+                    Open(new Node(ground, Vector3.Distance(start, ground) + toll, null), goal);
             }
         }
     }
@@ -65,8 +65,8 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
         foreach ((int x, int z) in Sides)
         {
             GridCell next = cell with { X = cell.X + x, Z = cell.Z + z };
-            if (!_nodes.ContainsKey(next) && grid.Step(cell, node.Ground, next.X, next.Z) is { } ground)
-                Open(new Node(ground, node.Cost + walker.Stride, cell), goal);
+            if (!_nodes.ContainsKey(next) && grid.Step(cell, node.Ground, next.X, next.Z) is var (ground, toll))
+                Open(new Node(ground, node.Cost + walker.Stride + toll, cell), goal);
         }
     }
 

@@ -1,4 +1,7 @@
 namespace Tarnwick.Toolkit.Paths;
 
-/// <summary>While enabled, makes routes go round the loose body on its object. Scenery and frozen things need none.</summary>
+/// <summary>
+/// While enabled, makes routes go round the loose body on its object; over a fallen being where the way round is long. Scenery and
+/// frozen things need none.
+/// </summary>
 public sealed class RouteObstacle : Component;

@@ -71,22 +71,31 @@ internal sealed class RoutePlanner
         points.RemoveRange(1, points.Count - 1);
         for (int corner = 0; corner < _trail.Count - 1;)
         {
-            (int reachable, int blocked) = (corner, _trail.Count);
-            for (int tried = blocked - 1; blocked - reachable > 1; tried = (reachable + blocked) / 2)
-            {
-                if (TryArrive(_trail[corner], _trail[tried]))
-                    reachable = tried;
-                else
-                    blocked = tried;
-            }
+            int next = FurthestFrom(corner, climbs: false);
+            if (next == corner)
+                next = FurthestFrom(corner, climbs: true);
 
-            if (reachable == corner)
+            if (next == corner)
                 return false;
 
-            points.Add(_trail[corner = reachable]);
+            points.Add(_trail[corner = next]);
         }
 
         return true;
+    }
+
+    private int FurthestFrom(int corner, bool climbs)
+    {
+        (int reachable, int blocked) = (corner, _trail.Count);
+        for (int tried = blocked - 1; blocked - reachable > 1; tried = (reachable + blocked) / 2)
+        {
+            if (TryArrive(_trail[corner], _trail[tried], climbs))
+                reachable = tried;
+            else
+                blocked = tried;
+        }
+
+        return reachable;
     }
 
     /// <summary>Tries directions ever further from the wanted one, and takes the first that is open or else the best.</summary>
@@ -108,6 +117,6 @@ internal sealed class RoutePlanner
         return best;
     }
 
-    private bool TryArrive(Vector3 from, Vector3 goal) =>
-        _walker.TryWalk(from, goal, out Vector3 reached) && MathF.Abs(reached.Y - goal.Y) <= ArrivalHeight;
+    private bool TryArrive(Vector3 from, Vector3 goal, bool climbs = false) =>
+        _walker.TryWalk(from, goal, out Vector3 reached, climbs) && MathF.Abs(reached.Y - goal.Y) <= ArrivalHeight;
 }

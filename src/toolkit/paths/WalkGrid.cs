@@ -3,6 +3,9 @@ namespace Tarnwick.Toolkit.Paths;
 /// <summary>A square of ground. The storey tells a bridge from the road under it.</summary>
 internal readonly record struct GridCell(int X, int Z, int Storey);
 
+/// <summary>Where a step across the grid ends, and the metres that it costs beyond its length.</summary>
+internal readonly record struct GridStep(Vector3 Ground, float Toll);
+
 /// <summary>A grid over the map that is explored only where a search goes, and remembered for a short while.</summary>
 internal sealed class WalkGrid(Walker walker)
 {
@@ -13,7 +16,10 @@ internal sealed class WalkGrid(Walker walker)
     /// <summary>How much dearer asking the physics world is than remembering.</summary>
     private const int ProbeEffort = 8;
 
-    private readonly Dictionary<(GridCell From, int X, int Z), (Vector3? Reached, float Time)> _steps = [];
+    /// <summary>The detour, in metres, that is worth making round a big fallen body.</summary>
+    private const float ClimbToll = 10f;
+
+    private readonly Dictionary<(GridCell From, int X, int Z), (GridStep? Step, float Time)> _steps = [];
 
     /// <summary>A measure of the work done so far that, unlike time, is the same on every machine.</summary>
     public int Effort { get; set; }
@@ -21,22 +27,30 @@ internal sealed class WalkGrid(Walker walker)
     public GridCell CellAt(Vector3 point) => new(
         (int)MathF.Round(point.X / walker.Stride), (int)MathF.Round(point.Z / walker.Stride), (int)MathF.Round(point.Y / StoreyHeight));
 
-    public Vector3 CenterOf(int x, int z, float height) => new(x * walker.Stride, height, z * walker.Stride);
-
-    /// <returns>The ground at the centre of the next cell, or null if it cannot be walked to.</returns>
-    public Vector3? Step(GridCell cell, Vector3 from, int x, int z)
+    /// <returns>The step to the centre of the next cell, or null if it cannot be walked to.</returns>
+    public GridStep? Step(GridCell cell, Vector3 from, int x, int z)
     {
         Effort++;
-        if (_steps.TryGetValue((cell, x, z), out (Vector3? Reached, float Time) known) && Clock.RealTime - known.Time < MemoryTime)
-            return known.Reached;
+        if (_steps.TryGetValue((cell, x, z), out (GridStep? Step, float Time) known) && Clock.RealTime - known.Time < MemoryTime)
+            return known.Step;
 
         if (_steps.Count >= MaxRemembered)
             Forget();
 
         Effort += ProbeEffort;
-        Vector3? reached = walker.TryWalk(from, CenterOf(x, z, from.Y), out Vector3 ground) ? ground : null;
-        _steps[(cell, x, z)] = (reached, Clock.RealTime);
-        return reached;
+        GridStep? step = StepFrom(from, x, z);
+        _steps[(cell, x, z)] = (step, Clock.RealTime);
+        return step;
+    }
+
+    /// <summary>The same, felt anew.</summary>
+    public GridStep? StepFrom(Vector3 from, int x, int z)
+    {
+        var center = new Vector3(x * walker.Stride, from.Y, z * walker.Stride);
+        if (walker.TryWalk(from, center, out Vector3 ground))
+            return new GridStep(ground, 0f);
+
+        return walker.TryWalk(from, center, out ground, climbs: true) ? new GridStep(ground, ClimbToll) : null;
     }
 
     public void Forget() => _steps.Clear();

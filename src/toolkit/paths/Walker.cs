@@ -22,7 +22,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     /// <summary>Blocks tend to meet at round coordinates, where a ray can slip between them.</summary>
     private static readonly Vector3 OffTheSeams = new(0.0037f, 0f, 0.0023f);
 
-    /// <summary>Most fallen bodies can be stepped over. The big ones are obstacles.</summary>
+    /// <summary>Most fallen bodies can be stepped over. The big ones have to be climbed.</summary>
     private static readonly LayerMask InTheWay = Obstacles.Mask | LayerMask.Of(Layers.Ragdoll);
 
     private static readonly RayHit[] Hits = new RayHit[64];
@@ -56,8 +56,10 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
 
     /// <summary>Walks straight towards a point, up and down with the ground.</summary>
     /// <param name="reached">Where the walk ended: over or under the goal, or short of what stopped it.</param>
-    public bool TryWalk(Vector3 from, Vector3 goal, out Vector3 reached)
+    /// <param name="climbs">Gets over big fallen bodies as well.</param>
+    public bool TryWalk(Vector3 from, Vector3 goal, out Vector3 reached, bool climbs = false)
     {
+        LayerMask inTheWay = climbs ? Obstacles.Mask : InTheWay;
         Vector3 way = (goal - from) with { Y = 0f };
         float length = way.Length();
         Vector3 foot = reached = from;
@@ -69,12 +71,13 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
 
             if (ground is not { } hit || (hit.Normal.Y < _steepestNormal && IsSteeperThan(hit, from)))
             {
-                Sweep(ref reached, foot);
+                Sweep(ref reached, foot, inTheWay);
                 return false;
             }
 
             Vector3 next = hit.Point - OffTheSeams;
-            if (MathF.Abs(next.Y - reached.Y) > LevelTolerance && !(Sweep(ref reached, foot) && Sweep(ref reached, next)))
+            if (MathF.Abs(next.Y - reached.Y) > LevelTolerance
+                && !(Sweep(ref reached, foot, inTheWay) && Sweep(ref reached, next, inTheWay)))
                 return false;
 
             foot = next;
@@ -83,7 +86,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
                 FindGround((from + way * MathF.Min((walked + ahead) / length, 1f)) with { Y = foot.Y + rise }, MaxDrop + rise);
         }
 
-        return Sweep(ref reached, foot);
+        return Sweep(ref reached, foot, inTheWay);
     }
 
     private static bool Blocks(Collider collider) =>
@@ -127,7 +130,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     }
 
     /// <summary>Moves the body, from above step height up, as far towards a point on the ground as there is room.</summary>
-    private bool Sweep(ref Vector3 position, Vector3 goal)
+    private bool Sweep(ref Vector3 position, Vector3 goal, LayerMask inTheWay)
     {
         // Going down, the body stays level until it is over the edge.
         Vector3 way = (goal - position) with { Y = MathF.Max(goal.Y - position.Y, 0f) };
@@ -139,13 +142,13 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         Vector3 low = position + Vector3.UnitY * (StepHeight + Radius);
         Vector3 high = position + Vector3.UnitY * MathF.Max(Height - Radius, StepHeight + Radius);
         RayHit? hit =
-            Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, InTheWay, Triggers.Ignore), out bool isTouching);
+            Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, inTheWay, Triggers.Ignore), out bool isTouching);
 
         Vector3 knee = position + Vector3.UnitY * (StepHeight + MathF.Min(Radius, KneeOverStep));
 
         // A body that leans on a wall may slide along it or leave it, but its middle must not go through.
         if (hit is null && isTouching)
-            hit = Nearest(Cast.RayAll(knee, direction, Hits, length + Radius / 2f, InTheWay, Triggers.Ignore), out _);
+            hit = Nearest(Cast.RayAll(knee, direction, Hits, length + Radius / 2f, inTheWay, Triggers.Ignore), out _);
 
         position = hit is { } stop ? position + direction * MathF.Max(stop.Distance - Radius, 0f) : goal;
         return hit is null;

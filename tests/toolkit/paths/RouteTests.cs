@@ -63,9 +63,21 @@ public sealed class RouteTests : IDisposable
         Assert.False(toRoof.HasFailed);
         Assert.InRange(toRoof.Points[^1].Length(), 1.7f, 2.5f);
 
-        // As a monster does that has fallen.
-        crate.Layer = Layers.Ragdoll;
+    }
+
+    [Fact]
+    public void ARouteGoesRoundAFallenMonsterAndOverItInAGap()
+    {
+        SceneObject monster = Blocks.Crate(new Vector3(0f, 1.5f, 0f), size: 3f);
+        monster.Layer = Layers.Ragdoll;
+        monster.Add(new RouteObstacle());
         AssertArrives(South, North);
+
+        Wall(fromX: -100f, toX: -1.4f);
+        Wall(fromX: 1.4f, toX: 100f);
+        Route over = Find(Route.To(South, North));
+        Assert.Equal(North, over.Points[^1]);
+        Assert.InRange(Length(over), 10f, 12f);
     }
 
     [Fact]
