@@ -16,6 +16,20 @@ public sealed class AeroplaneScenarios
     [Scenario("jet-circuit")]
     public void SoDoesTheJetAtTheLongStep() => FlyCircuit(FlyingContent.Jet, 1f / 30f);
 
+    [Fact]
+    public void TheStuntPlaneLoopsAtItsClimbingSpeed()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Aircraft plane = game.GetInto<Aircraft>(FlyingContent.Plane);
+        Body body = plane.Require<Body>();
+        game.Hold(Key.E, seconds: 1.6f);
+        (body.Position, body.Velocity) = (body.Position + Vector3.Up * 60f, plane.Transform.Forward * 31f);
+        game.KeyDown(Key.S);
+        game.RunUntil(() => plane.Transform.Up.Y < -0.9f, seconds: 9f);
+        game.RunUntil(() => plane.Transform.Up.Y > 0.95f, seconds: 9f);
+        Assert.InRange(body.Position.Y, 30f, 80f);
+    }
+
     [Theory]
     [InlineData(25f, false)]
     [InlineData(32f, true)]

@@ -34,7 +34,7 @@ internal static class Aeroplanes
         Shape solids = Box(0.95f, 0.85f, 3.9f).At(0, 1.3f, 0.75f) + Box(8.4f, 0.14f, 1.4f).At(0, 1.2f, 0.05f)
             + Box(0.4f, 0.4f, 2.7f).At(0, 1.65f, -2.55f) + SolidWing((0.2f, -2.95f), (1.55f, -3.25f), back: -4f).At(0, 1.62f, 0).MirrorX();
         var plane = new AeroplaneBuilder(name, mass: 700f, StuntPlane, solids, FlyingSounds.Propeller);
-        (plane.Flight.thrustFactor, plane.Flight.maxSpeed, plane.Flight.stallSpeed) = (0.65f, 45f, 20f);
+        (plane.Flight.thrustFactor, plane.Flight.maxSpeed, plane.Flight.stallSpeed, plane.Flight.pitchFactor) = (1f, 45f, 20f, 29f);
         (plane.Flight.wingLiftFactor, plane.Flight.wingAlpha, plane.Flight.pitchAOAFactor) = (0.25f, 3.2f, 0.07f);
         plane.AddGear(noseAhead: 1.75f, mainBehind: 0.35f, halfTrack: 1.3f);
 
