@@ -129,7 +129,13 @@ public sealed class HelicopterScenarios
     {
         Helicopter helicopter = game.GetInto<Helicopter>(kind);
         game.Run(SpoolSeconds - 1.5f);
-        game.Hold(Key.E, seconds: 2f);
+
+        // In a hurry one key goes down before the other is up.
+        game.KeyDown(Key.Q);
+        game.KeyDown(Key.E);
+        game.KeyUp(Key.Q);
+        game.Run(2f);
+        game.KeyUp(Key.E);
         game.Run(4f);
         Assert.InRange(helicopter.Transform.Position.Y, 10f, 18f);
         return helicopter;

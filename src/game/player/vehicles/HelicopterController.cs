@@ -13,14 +13,15 @@ public sealed class HelicopterController : DrivingController<Helicopter>
         TakeWheel(Helicopter.TPVCamera, Helicopter.FPVCamera, actions.Out, actions.SwitchViewMode);
         Helicopter.GetInChildren<HelicopterPathFollower>()?.StopFollowing();
         Helicopter.ControlShotAll(false);
-        Helicopter.Lift(0f);
-        OnHeld(actions.Lift, isHeld => Helicopter.Lift(isHeld ? 1f : 0f));
-        OnHeld(actions.Lower, isHeld => Helicopter.Lift(isHeld ? -1f : 0f));
         OnHeld(actions.Shot, Helicopter.ControlShotAll);
         SetLockOn(true);
     }
 
-    protected override void Steer() => Helicopter.Move(Input.Helicopter.Move.Vector);
+    protected override void Steer()
+    {
+        Helicopter.Move(Input.Helicopter.Move.Vector);
+        Helicopter.Lift((Input.Helicopter.Lift.IsHeld ? 1f : 0f) - (Input.Helicopter.Lower.IsHeld ? 1f : 0f));
+    }
 
     // The keys' releases would never arrive, and it would fly on for good.
     protected override void HandBack()
