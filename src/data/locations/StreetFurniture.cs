@@ -49,14 +49,4 @@ internal static class StreetFurniture
         + Awning(3.6f, 1.2f, color).MirrorZ().At(0, 2.35f, 0)
         + Merge(new[] { Red, Lime, Orange }.Select((fruit, i) =>
             Sphere(0.14f, 6).Row(3, 0.28f, 0, 0).At(i - 1, 1.06f, -0.3f).Matte(fruit)));
-
-    public static Shape Fence(float length)
-    {
-        // The posts are of a piece with the rail, which makes it solid down to the ground.
-        float end = length / 2f;
-        Outline half = [(0, 0.77f), (end, 0.77f), (end, 0), (end - 0.1f, 0), (end - 0.1f, 0.67f), (0, 0.67f)];
-        return (Sheet(0.16f, 0.95f).Rotate(90, 0, 0).MirrorZ().At(0, 0.47f, 0).Row((int)(length / 0.7f), 0.7f, 0, 0)
-                + Box(length, 0.1f, 0.04f, 0).At(0, 0.35f, 0.04f)
-                + ExtrudeZ(half.MirrorX(), 0.12f, 0).At(0, 0, 0.08f).Wall(Surfaces.Wood)).Matte(White);
-    }
 }

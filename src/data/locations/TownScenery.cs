@@ -82,11 +82,11 @@ internal static class TownScenery
 
     private static Shape Lawn() => Sheet(Outline.Rectangle(38, 38).Round(2)).At(0, 0.05f, 0).Paint(Grass, Finishes.Lawn);
 
-    // The gap in the fence is too narrow for a car, which could not turn round behind it.
+    // Hedges, as a car could mount a fence, or be caught between it and the house.
     private static Shape Houses(Random random) => Lawn() + Merge(Enumerable.Range(0, 4).Select(side =>
         (Buildings.House(random).At(-8.5f, 0, -10) + Marking(1.6f, 5, Sand).At(-8.5f, 0.05f, -16.5f)
-         + Fence(8).At(-13.4f, 0, -18.6f) + Fence(8).At(-3.6f, 0, -18.6f) + Nature.Tree(random).At(1.5f, 0, -15)
-         + Nature.Bush(random).At(-12, 0, -15.2f) + Nature.Bush(random).At(-5, 0, -15.2f)).Yaw(side * 90)));
+         + Nature.Tree(random).At(1.5f, 0, -15) + Nature.Bush(random).Row(6, 1.3f, 0, 0).At(-13.2f, 0, -18.4f)
+         + Nature.Bush(random).Row(6, 1.3f, 0, 0).At(-3.8f, 0, -18.4f)).Yaw(side * 90)));
 
     // Terraces wind round a yard, from where stairs lead to the lowest roof.
     private static Shape Shops(Random random) => Merge(Enumerable.Range(0, 4).Select(side =>
