@@ -30,6 +30,10 @@ public sealed class FeedbackScenarios
         game.Press(Key.F);
         game.WaitFor("Aim at the ground nearby, until the marker shows");
 
+        // With a level view it goes onto the ground ahead.
+        game.FlyTo(SandboxMoves.Spot + Vector3.Up * 3f, SandboxMoves.Spot + Vector3.Up * 3f + Vector3.Back);
+        game.PressAndSpawn();
+
         game.Press(Key.Escape);
         game.Click("New save");
         game.WaitFor("Save this location");

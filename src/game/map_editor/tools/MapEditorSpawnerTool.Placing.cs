@@ -52,7 +52,7 @@ public sealed partial class MapEditorSpawnerTool
         if (!IsActive)
             return;
 
-        RayHit aimed = ViewRay.HitForPiece(_distance, _layerMask);
+        RayHit aimed = ViewRay.HitOrGroundAhead(_distance, _layerMask);
         if (!TrySnapToBuilding(aimed.Distance))
             PlaceGhost(aimed);
 

@@ -22,7 +22,7 @@ public sealed partial class BuildTool
 
     private void Place(BuildingPart part)
     {
-        RayHit hit = ViewRay.HitForPiece(_distance, _floorMask);
+        RayHit hit = ViewRay.HitOrGroundAhead(_distance, _floorMask);
         if (_snapping.FindPose(part, _ghost.Transform.Pose, hit.Distance, _triggersMask) is { } snapped)
             _ghost.Transform.Pose = snapped;
         else

@@ -105,7 +105,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
         if (!IsActive)
             return;
 
-        _hit = ViewRay.HitEntity(_distance, _layerMask);
+        _hit = ViewRay.HitEntity(_distance, _layerMask) is { IsHit: true } aimed ? aimed : ViewRay.HitOrGroundAhead(_distance, _layerMask);
         _ghostRoot.Transform.Position = _hit.Point;
         _ghostLook.SetActive(_hit.IsHit);
         _lineRenderer.Points[0] = _hit.Point;

@@ -37,13 +37,15 @@ public static class ViewRay
     }
 
     /// <summary>
-    /// Where a piece goes: onto what is aimed at or, when that is out of reach, onto the ground just ahead. In the sky it hangs on nothing.
+    /// Where a new thing goes: onto what is aimed at or, when that is out of reach, onto the ground just ahead. The sky is a miss, with
+    /// a point as far ahead.
     /// </summary>
-    public static RayHit HitForPiece(float reach, LayerMask mask)
+    public static RayHit HitOrGroundAhead(float reach, LayerMask mask)
     {
         RayHit hit = Hit(float.PositiveInfinity, mask);
+        LayerMask ground = mask.Without(Layers.Ragdoll, Layers.StableRagdoll);
         if (hit.Distance > reach)
-            Cast.Ray(Current.PointAt(ArmsLength), Vector3.Down, out hit, mask: mask, triggers: Triggers.Ignore);
+            Cast.Ray(Current.PointAt(ArmsLength), Vector3.Down, out hit, mask: ground, triggers: Triggers.Ignore);
 
         return hit.IsHit ? hit : new RayHit { Point = Current.PointAt(ArmsLength) };
     }
