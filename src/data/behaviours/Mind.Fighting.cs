@@ -15,7 +15,8 @@ internal sealed partial class Mind
     private const float FistReach = 0.85f;
     private const float FootReach = 1.05f;
 
-    private const float WeaponReach = 1.3f;
+    /// <summary>A little beyond where fists reach.</summary>
+    private const float WeaponReach = 1.6f;
 
     /// <summary>Between bodies that all but touch. A fighter who comes any closer only shoves the other one along.</summary>
     private const float ElbowRoom = 0.1f;
@@ -62,6 +63,7 @@ internal sealed partial class Mind
                 Race(Chase(MovementSpeed.Sprint), Until(InReach(reach))))),
         Do(() => _person.Movement.Stop(immediate: true)),
         FirstOf(IsUp(), Race(Face(), InOrder(Until(IsUp()), Pause(0.6f, 1f)))),
+        Until(!Is(_person.IsAnyHitReactActionPlaying)),
         blow);
 
     private GraphCondition IsUp() => Is(() => _target.Value is not Humanoid { IsRecovering: true });
@@ -85,7 +87,7 @@ internal sealed partial class Mind
     private GraphNode Punch() =>
         InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));
 
-    private GraphNode Swing(Action swing) => Race(Face(strikes: true), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
+    private GraphNode Swing(Action swing) => Race(Face(strikes: true), InOrder(Do(swing), Pause(1f, 1.3f)));
 
     private StateGraph Gunfight()
     {

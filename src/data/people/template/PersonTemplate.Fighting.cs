@@ -63,6 +63,7 @@ public static partial class PersonTemplate
         return strike;
     }
 
+    /// <summary>Brief, or whoever strikes first would never let the other strike back.</summary>
     private static HumanoidHitReaction Reaction(HitReactionType type, MotionClip clip) =>
-        new() { Name = clip.AssetName, HitReaction = type, ClipTransition = { Clip = clip, FadeSeconds = 0.04f } };
+        new() { Name = clip.AssetName, HitReaction = type, ClipTransition = { Clip = clip, Speed = 2f, FadeSeconds = 0.04f } };
 }

@@ -44,7 +44,7 @@ public partial class Humanoid
 
     private bool IsOffFeet => IsLifeless || IsRagdollFalling || IsGettingUp;
 
-    // A blow is not begun again before it has landed, or fast clicking would only ever wind up.
+    // A blow is not begun again before it has ended, or fast clicking would only ever wind up.
     private bool CanAttack => IsInitialized && !IsOffFeet && MovementType != MovementType.Flying && !IsAnyHitReactActionPlaying()
         && !IsStriking;
 

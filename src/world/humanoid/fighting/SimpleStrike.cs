@@ -30,7 +30,6 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
     private Routine? _hitting;
     private int _startAttackEventID;
     private int _stopAttackEventID;
-    private bool _hasLanded;
 
     public event Action<HitData>? Hit;
 
@@ -38,7 +37,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
 
     public List<IReactor<IHitter>> Reactors { get; set; } = [];
 
-    public override bool IsPlaying => AttackAction.IsPlaying && !_hasLanded;
+    public override bool IsPlaying => AttackAction.IsPlaying;
 
     public bool IsBussy => _hitting is { IsRunning: true };
 
@@ -53,7 +52,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
 
         ClipCue cue = AttackAction.ClipTransition;
         _startAttackEventID = cue.AddCallback(_startAttackTime, StartHitting);
-        _stopAttackEventID = cue.AddCallback(_stopAttackTime, FinishBlow);
+        _stopAttackEventID = cue.AddCallback(_stopAttackTime, StopHitting);
         cue.Interrupted += StopHitting;
     }
 
@@ -67,11 +66,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
         AttackAction.Dispose();
     }
 
-    public override void Play()
-    {
-        _hasLanded = false;
-        AttackAction.Play();
-    }
+    public override void Play() => AttackAction.Play();
 
     public override void Stop()
     {
@@ -138,12 +133,6 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
         // The normal carries the striker's weight, so that a giant's blow sends further than a gnome's.
         Vector3 direction = (Owner.Transform.Forward + Vector3.Up * Lift).Normalized;
         DoHit(new HitData(force, point, -direction * Owner.Scale, struck, Owner));
-    }
-
-    private void FinishBlow()
-    {
-        _hasLanded = true;
-        StopHitting();
     }
 
     private IEnumerator<Wait> KeepHitting()
