@@ -172,9 +172,8 @@ public sealed partial class RootMotionMovement : Component, IMovement
             return;
 
         // What strikes with a corner fells as surely as what strikes flat.
-        float blow = MathF.Max(contact.Impulse.Length(), contact.HeadOnImpulse);
         float approach = Vector3.Dot(contact.RelativeVelocity + _velocity, contact.Normal);
-        if (approach > LeastBlowSpeed && blow * Clock.DefaultStep >= _impactToFall)
+        if (approach > LeastBlowSpeed && MathF.Max(contact.Impulse.Length(), contact.HeadOnImpulse) * Clock.DefaultStep >= _impactToFall)
             _ragdoll.IfAlive()?.Fall();
     }
 
