@@ -29,12 +29,11 @@ public sealed class ApplyForce : ExplodeReactor
             // A speed is given, not added: a chain of blasts would throw things out of sight.
             ForceParameters push = _addForceParameters;
             Vector3 away = (body.WorldCenterOfMass - explosionData.ExplosionPosition + Vector3.Up * Lift).Normalized;
-            float share = MathF.Min(1f, FullyThrown / body.Mass);
-            float speed = push.Force * share;
+            float speed = push.Force * MathF.Min(1f, FullyThrown / body.Mass);
             float has = push.ForceMode == ForceKind.VelocityChange ? Math.Clamp(Vector3.Dot(body.Velocity, away), 0f, speed) : 0f;
             body.AddExplosionForce(speed - has, explosionData.ExplosionPosition, explosionData.ExplosionRadius, Lift, push.ForceMode);
             if (_addForceTorqueParameters is { } torque)
-                body.AddTorque(new Vector3(DrawSpin(), DrawSpin(), DrawSpin()) * (torque.Force * share), torque.ForceMode);
+                body.AddTorque(new Vector3(DrawSpin(), DrawSpin(), DrawSpin()) * torque.Force, torque.ForceMode);
         }
     }
 
