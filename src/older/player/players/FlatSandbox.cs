@@ -48,14 +48,13 @@ public sealed class FlatSandbox : Component
         if (entity.GetInteractive<ICharacter>() is not { } person)
             return;
 
-        // Whoever is felled leaves the capsule. With no way out sideways, the wedged stay down, or rising would fling them.
+        // Whoever is felled leaves the capsule.
         Puppet puppet = person.RagdollCharacterController.Puppet;
         KeepInPlane(puppet.Hips.Body);
 
         // They were set down beside the plane, where nothing may have been in the way.
         Vector3 spot = puppet.TargetRoot.Position with { Z = Sandbox2DRigidbodyFixer.Depth };
         puppet.Teleport(StandingRoom.Near(spot, entity.Root, IsInPlane), puppet.TargetRoot.Rotation);
-        puppet.Balance!.GetUpKnockOutFactor = 1f;
         foreach (ObserveSetup view in new[] { person.TPPSetup, person.TPPCombatCameraSetup, person.TPPLoseBalanceCameraSetup })
             (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) =
                 (ViewOffset, true, true, HalfViewHeight);
