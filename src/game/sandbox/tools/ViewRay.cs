@@ -10,6 +10,9 @@ public static class ViewRay
     /// <summary>How far ahead a preview is while nothing is aimed at.</summary>
     public const float ArmsLength = 15f;
 
+    /// <summary>How steeply one looks at the ground just ahead, so that it is in view from any height.</summary>
+    private const float Slope = 0.2f;
+
     private const float Girth = 0.3f;
 
     public static Ray Current => Camera.Main is { Transform: var view } ? new Ray(view.Position, view.Forward) : default;
@@ -44,8 +47,9 @@ public static class ViewRay
     {
         RayHit hit = Hit(float.PositiveInfinity, mask);
         LayerMask ground = mask.Without(Layers.Ragdoll, Layers.StableRagdoll);
+        Vector3 way = Current.Direction;
         if (hit.Distance > reach)
-            Cast.Ray(Current.PointAt(ArmsLength), Vector3.Down, out hit, mask: ground, triggers: Triggers.Ignore);
+            Cast.Ray(Current.Origin, way with { Y = MathF.Min(way.Y, -Slope) }, out hit, mask: ground, triggers: Triggers.Ignore);
 
         return hit.IsHit ? hit : new RayHit { Point = Current.PointAt(ArmsLength) };
     }
