@@ -78,7 +78,7 @@ public static class MeleeWeapons
             Reactors = reactors,
             _grabAudio = BodySounds.Taking,
             _hitWindow = (FightClips.ProgressOf(swing, hurtsFrom), FightClips.ProgressOf(swing, PersonEvents.EndHit)),
-            _hitSpherePosition = V(0, 0, 0.36f),
+            _hitSpherePosition = V(0, 0, 0.5f),
             _hitSphereRadius = 0.5f,
         });
 

@@ -8,14 +8,14 @@ using static Posture;
 /// <summary>Blows, and taking them. Each blow marks when it starts to hurt, lands and stops, with <see cref="PersonEvents"/>.</summary>
 public static class FightClips
 {
-    private static readonly KeyPose CrossWound = Guard.Hips(0.03f, -0.08f, -0.05f, twist: 26).Back(lean: 4, twist: 26).Head(twist: -48)
+    private static readonly KeyPose CrossWound = Guard.Hips(0.03f, -0.08f, -0.1f, twist: 26).Back(lean: 4, twist: 26).Head(twist: -48)
         .Arm(Right, -28, 34, 128).Arm(Left, 52, 30, 84).MidStep;
 
-    private static readonly KeyPose CrossLanded = Guard.SteppedIn
-        .Hips(-0.03f, -0.09f, 0.25f, lean: 9, twist: -22).Back(lean: 12, twist: -32).Head(nod: -14, twist: 48)
-        .Hand(Right, 0.02f, 1.42f, 1.08f, flare: 45).Wrist(Right, palmDown: 25).RaiseHeel(Right, 40);
+    private static readonly KeyPose CrossLanded = Guard.Braced
+        .Hips(-0.03f, -0.1f, 0.07f, lean: 6, twist: -26).Back(lean: 10, twist: -38).Head(nod: -10, twist: 58)
+        .Hand(Right, 0.02f, 1.42f, 0.92f, flare: 45).Wrist(Right, palmDown: 25);
 
-    private static readonly KeyPose Recovering = Guard.MidStep.Hips(0.03f, -0.05f, 0.08f, lean: 4, twist: 8);
+    private static readonly KeyPose Recovering = Guard.MidStep.Hips(0.03f, -0.05f, -0.02f, lean: 4, twist: 8);
 
     private static readonly KeyPose DashWound = Guard.Hips(0, -0.26f, -0.08f, lean: 26, twist: 28).Back(lean: 14, twist: 30)
         .Head(nod: -26, twist: -52)
@@ -28,25 +28,25 @@ public static class FightClips
     public static MotionClip Cross => field ??= Blow("Cross", new Timeline(Stand)
         .At(0.18f, CrossWound)
         .At(0.3f, CrossLanded)
-        .At(0.39f, CrossLanded.Back(lean: 16, twist: -40).Hand(Right, -0.08f, 1.35f, 1.06f, flare: 45))
+        .At(0.39f, CrossLanded.Back(lean: 12, twist: -44).Hand(Right, -0.08f, 1.35f, 0.9f, flare: 45))
         .At(0.58f, Recovering)
         .At(0.72f, Guard), lands: 0.3f);
 
     /// <summary>A wide right.</summary>
     public static MotionClip Hook => field ??= Blow("Hook", new Timeline(Stand)
         .At(0.2f, CrossWound.Cover(Left).Hand(Right, 0.56f, 1.26f, -0.02f, flare: 30))
-        .At(0.28f, Guard.SteppedIn.Hips(0, -0.08f, 0.16f).Back(lean: 10).Head(nod: -8).Hand(Right, 0.46f, 1.42f, 0.64f, flare: 50))
-        .At(0.34f, CrossLanded.Hand(Right, 0.02f, 1.44f, 0.94f, flare: 55))
-        .At(0.45f, CrossLanded.Back(lean: 14, twist: -50).Hand(Right, -0.36f, 1.38f, 0.74f, flare: 55))
+        .At(0.28f, Guard.Braced.Hips(0, -0.08f, 0).Back(lean: 10).Head(nod: -8).Hand(Right, 0.46f, 1.42f, 0.48f, flare: 50))
+        .At(0.34f, CrossLanded.Hand(Right, 0.02f, 1.44f, 0.84f, flare: 55))
+        .At(0.45f, CrossLanded.Back(lean: 11, twist: -52).Hand(Right, -0.36f, 1.38f, 0.6f, flare: 55))
         .At(0.66f, Recovering)
         .At(0.8f, Guard), lands: 0.34f);
 
     /// <summary>A rising right.</summary>
     public static MotionClip Uppercut => field ??= Blow("Uppercut", new Timeline(Stand)
-        .At(0.22f, CrossWound.Hips(0.04f, -0.2f, -0.03f, lean: 14, twist: 22).Back(lean: 16, twist: 22, tilt: -12).Cover(Left)
-            .Hand(Right, 0.32f, 0.88f, 0.14f))
-        .At(0.35f, CrossLanded.Back(lean: 2, twist: -26).Hand(Right, 0.04f, 1.42f, 0.82f).Wrist(Right, palmDown: -60))
-        .At(0.46f, CrossLanded.Hips(-0.03f, -0.04f, 0.24f, twist: -26).Back(lean: -10, twist: -32).Hand(Right, 0, 1.82f, 0.62f)
+        .At(0.22f, CrossWound.Hips(0.04f, -0.2f, -0.14f, lean: 14, twist: 22).Back(lean: 16, twist: 22, tilt: -12).Cover(Left)
+            .Hand(Right, 0.32f, 0.88f, 0.04f))
+        .At(0.35f, CrossLanded.Back(lean: 2, twist: -26).Hand(Right, 0.04f, 1.42f, 0.76f).Wrist(Right, palmDown: -60))
+        .At(0.46f, CrossLanded.Hips(-0.03f, -0.04f, 0.1f, twist: -22).Back(lean: 0, twist: -26).Hand(Right, 0, 1.82f, 0.48f)
             .Wrist(Right, -60))
         .At(0.7f, Recovering)
         .At(0.82f, Guard), lands: 0.35f);
@@ -103,10 +103,11 @@ public static class FightClips
 
     extension(KeyPose pose)
     {
-        /// <summary>The left foot on its way forward or back.</summary>
-        private KeyPose MidStep => pose.Foot(Left, -0.14f, 0.2f, yaw: -2, lift: 0.06f);
+        /// <summary>The right foot on its way back or forward.</summary>
+        private KeyPose MidStep => pose.Foot(Right, 0.14f, -0.14f, yaw: 12, heel: 20, lift: 0.05f);
 
-        private KeyPose SteppedIn => pose.Foot(Left, -0.15f, 0.46f, yaw: 6);
+        /// <summary>Pushing off a foot behind, as the trunk has to stay above the root, which walls stop.</summary>
+        private KeyPose Braced => pose.Foot(Right, 0.15f, -0.36f, yaw: 16, heel: 40);
     }
 
     private static MotionClip Blow(string name, Timeline keys, float lands, float followThrough = 0.1f) => keys.Draft(name)
@@ -121,9 +122,9 @@ public static class FightClips
 
     private static MotionClip MakeJab()
     {
-        KeyPose landed = Guard.SteppedIn.Hips(0, -0.08f, 0.21f, lean: 7, twist: 22).Back(lean: 10, twist: 26).Head(nod: -10, twist: -44)
-            .Hand(Left, -0.02f, 1.45f, 1f, flare: 45).Wrist(Left, palmDown: 30).RaiseHeel(Right, 22);
-        KeyPose wound = Guard.MidStep.Hips(0.02f, -0.05f, 0, twist: 2).Back(lean: 6, twist: -8).Head().Arm(Left, 8, 18, 132);
+        KeyPose landed = Guard.Braced.Hips(0, -0.08f, 0.07f, lean: 6, twist: 26).Back(lean: 8, twist: 34).Head(nod: -8, twist: -56)
+            .Hand(Left, -0.02f, 1.45f, 0.9f, flare: 45).Wrist(Left, palmDown: 30);
+        KeyPose wound = Guard.MidStep.Hips(0.02f, -0.05f, -0.05f, twist: 2).Back(lean: 6, twist: -8).Head().Arm(Left, 8, 18, 132);
         return Blow("Jab", new Timeline(Stand)
             .At(0.13f, wound).At(0.23f, landed).At(0.3f, landed).At(0.44f, Recovering).At(0.58f, Guard), lands: 0.23f);
     }
@@ -131,11 +132,11 @@ public static class FightClips
     private static MotionClip MakePound()
     {
         KeyPose raised =
-            CrossWound.Hips(0.02f, -0.16f, 0.04f, lean: 12, twist: 20).Back(lean: 8, twist: 26).Hand(Right, 0.34f, 1.5f, 0.02f, flare: 30);
+            CrossWound.Hips(0.02f, -0.16f, -0.12f, lean: 12, twist: 20).Back(lean: 8, twist: 26).Hand(Right, 0.34f, 1.5f, -0.1f, flare: 30);
         KeyPose passing =
-            CrossLanded.Hips(-0.03f, -0.26f, 0.25f, lean: 28, twist: -22).Back(lean: 24, twist: -30).Hand(Right, 0.04f, 0.82f, 0.94f);
-        KeyPose landed = passing.Hips(-0.03f, -0.38f, 0.27f, lean: 36, twist: -22).Back(lean: 32, twist: -32).Head(nod: 4, twist: 40)
-            .Hand(Right, 0.04f, 0.34f, 0.84f);
+            CrossLanded.Hips(-0.03f, -0.3f, -0.14f, lean: 26, twist: -26).Back(lean: 20, twist: -36).Hand(Right, 0.04f, 0.8f, 0.76f);
+        KeyPose landed = passing.Hips(-0.03f, -0.46f, -0.18f, lean: 30, twist: -26).Back(lean: 24, twist: -38).Head(nod: 4, twist: 46)
+            .Hand(Right, 0.04f, 0.32f, 0.62f);
         return Blow("Pound", new Timeline(Stand)
             .At(0.2f, raised).At(0.32f, passing).At(0.4f, landed).At(0.48f, landed).At(0.7f, Recovering).At(0.84f, Guard),
             lands: 0.34f, followThrough: 0.14f);
@@ -147,7 +148,7 @@ public static class FightClips
         KeyPose landed = chambered.Hips(-0.08f, -0.05f, 0.13f, lean: -28, twist: -14).Back(lean: 16, twist: 20).Head(nod: 10)
             .Foot(Right, 0.02f, 1.13f, heel: -78, lift: 0.98f).Arm(Right, -36, 24, 30);
         KeyPose low =
-            Guard.Hips(-0.05f, -0.16f, 0.26f, lean: 4).Back(lean: 20).Head(nod: 8).Foot(Right, 0.04f, 0.86f, heel: -12, lift: 0.28f);
+            Guard.Hips(-0.05f, -0.16f, 0.08f, lean: -12).Back(lean: 20).Head(nod: 8).Foot(Right, 0.04f, 0.82f, heel: -12, lift: 0.28f);
         return Blow("FrontKick", new Timeline(Stand)
             .At(0.12f, Guard.Hips(-0.07f, -0.08f, -0.02f, lean: 8).RaiseHeel(Right, 30))
             .At(0.28f, chambered).At(0.39f, landed).At(0.44f, landed).At(0.58f, low).At(0.64f, low)
@@ -159,11 +160,11 @@ public static class FightClips
         KeyPose pivoted = Guard.Foot(Left, -0.125f, 0.01f, yaw: -55, heel: 10);
         KeyPose chambered = pivoted.Hips(-0.1f, -0.03f, 0.02f, twist: -25, tilt: 26).Back(lean: 8, twist: 25, tilt: -8).Head(tilt: -14)
             .Reach("foot_r", new Vector3(0.5f, 0.76f, 0.05f), swivel: -20).Turn("foot_r", 70, -10, 50);
-        KeyPose landed = pivoted.Hips(-0.08f, -0.02f, 0.08f, twist: -72, tilt: 44).Back(lean: 10, twist: 34, tilt: -12)
-            .Head(twist: 34, tilt: -20)
+        KeyPose landed = pivoted.Hips(-0.08f, -0.02f, 0.08f, twist: -72, tilt: 44).Back(lean: 10, twist: 34, tilt: -28)
+            .Head(twist: 34, tilt: -10)
             .Reach("foot_r", new Vector3(0.03f, 1.24f, 0.92f)).Turn("foot_r", 45, -60, 100).Arm(Right, -30, 50, 24);
         return Blow("RoundKick", new Timeline(Stand)
-            .At(0.15f, CrossWound.Hips(-0.05f, -0.1f, 0, twist: 24).RaiseHeel(Left, 0).RaiseHeel(Right, 30))
+            .At(0.15f, CrossWound.Hips(-0.05f, -0.1f, 0, twist: 24).RaiseHeel(Right, 30))
             .At(0.32f, chambered)
             .At(0.44f, landed)
             .At(0.53f, landed.Reach("foot_r", new Vector3(-0.3f, 1.16f, 0.86f)))
@@ -176,12 +177,13 @@ public static class FightClips
     private static MotionClip MakeMeleeSwing()
     {
         KeyPose raised = CrossWound.Back(lean: -10, twist: 30).Hand(Right, 0.36f, 1.72f, -0.14f, flare: 30).Wrist(Right, cock: 15);
-        KeyPose landed = CrossLanded.Hand(Right, 0.1f, 1.32f, 0.96f, flare: 10).Wrist(Right, palmDown: -25, cock: -50);
+        KeyPose landed = CrossLanded.Back(lean: 10, twist: -24).Hand(Right, -0.1f, 1.47f, 0.86f, flare: 10).Wrist(Right, palmDown: -25, cock: -50);
 
         // The blow is carried on down to the ground and back along it, for whatever lies there.
-        KeyPose low = landed.Hips(-0.03f, -0.24f, 0.25f, lean: 26, twist: -22).Back(lean: 26, twist: -32)
-            .Hand(Right, 0.04f, 0.62f, 0.9f).Wrist(Right, palmDown: -10, cock: -50).Arm(Left, -20, 24, 70);
-        KeyPose spent = low.Back(lean: 30, twist: -42).Hand(Right, -0.12f, 0.58f, 0.5f).Arm(Left, -30, 24, 70);
+        KeyPose low = landed.Hips(-0.03f, -0.3f, -0.13f, lean: 24, twist: -24).Back(lean: 20, twist: -36)
+            .Hand(Right, 0.04f, 0.6f, 0.7f).Wrist(Right, palmDown: -10, cock: -50).Arm(Left, -20, 24, 70);
+        KeyPose spent = low.Hips(-0.03f, -0.28f, -0.16f, lean: 22, twist: -24).Back(lean: 22, twist: -46)
+            .Hand(Right, -0.12f, 0.56f, 0.32f).Arm(Left, -30, 24, 70);
         return Blow("MeleeSwing", new Timeline(Stand.Grip(1f))
             .At(0.22f, raised).At(0.36f, landed).At(0.46f, low).At(0.55f, spent).At(0.76f, Recovering.Arms(16, 12, 50))
             .At(0.92f, Stand.Grip(Right, 1f)), lands: 0.36f, followThrough: 0.2f);

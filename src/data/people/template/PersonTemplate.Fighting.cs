@@ -42,6 +42,9 @@ public static partial class PersonTemplate
     /// <param name="knockout">The impulse that fells the victim; without one they only flinch.</param>
     private static SimpleStrike Strike(MotionClip clip, HumanBone bone, float damage, float knockout = 0f, bool reachesDown = false)
     {
+        // Beyond the ankle or the wrist.
+        float reach = bone == HumanBone.RightFoot ? 0.04f : 0.12f;
+
         // The window opens as the limb starts forward, as by the time it is out it has passed someone who stands close.
         var strike = new SimpleStrike
         {
@@ -52,8 +55,8 @@ public static partial class PersonTemplate
 
             // Nobody gets close enough to a giant's legs to touch more than the capsule that he stands in.
             _layerMask = Flesh | LayerMask.Of(Layers.PhysicalObject, Layers.Character, Layers.Player),
-            _hitSphereRadius = 0.24f,
-            _hitSpherePosition = Vector3.Down * 0.04f,
+            _hitSphereRadius = 0.2f + reach,
+            _hitSpherePosition = Vector3.Down * reach,
             _startAttackTime = FightClips.ProgressOf(clip, PersonEvents.Whoosh),
             _stopAttackTime = FightClips.ProgressOf(clip, PersonEvents.EndHit),
         };
