@@ -15,8 +15,7 @@ internal sealed partial class Mind
     private const float FistReach = 0.85f;
     private const float FootReach = 1.05f;
 
-    /// <summary>A little beyond where fists reach.</summary>
-    private const float WeaponReach = 1.6f;
+    private const float WeaponReach = 1.3f;
 
     /// <summary>Between bodies that all but touch. A fighter who comes any closer only shoves the other one along.</summary>
     private const float ElbowRoom = 0.1f;
@@ -87,7 +86,7 @@ internal sealed partial class Mind
     private GraphNode Punch() =>
         InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));
 
-    private GraphNode Swing(Action swing) => Race(Face(strikes: true), InOrder(Do(swing), Pause(1f, 1.3f)));
+    private GraphNode Swing(Action swing) => Race(Face(strikes: true), InOrder(Pause(0.15f), Do(swing), Pause(1f, 1.3f)));
 
     private StateGraph Gunfight()
     {
