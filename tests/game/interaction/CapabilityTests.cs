@@ -76,6 +76,26 @@ public sealed class CapabilityTests : IDisposable
     }
 
     [Fact]
+    public void AnEntityStaysInReachUntilItsLastBodyLeaves()
+    {
+        var reach = new SceneObject("Reach");
+        InteractableObjectCollector collector =
+            reach.Add(new InteractableObjectCollector { _itemSensor = reach.Add(new AreaSensor { Radius = 2f }) });
+        InteractableObject car = Place(Vector3.Right);
+        Body door = car.SceneObject.AddChild("Door").Add<Body>();
+        door.SceneObject.Add(new SphereCollider { Radius = 0.1f });
+        _engine.Run(0.3f);
+
+        door.Position = Vector3.Right * 9f;
+        _engine.Run(0.3f);
+        Assert.Same(car, collector.NearestObject);
+
+        car.Transform.Position = Vector3.Up * 9f;
+        _engine.Run(0.3f);
+        Assert.Null(collector.NearestObject);
+    }
+
+    [Fact]
     public void TargetsAreChosenByTagsAndDroppedWhenTheyHide()
     {
         var eyes = new SceneObject("Eyes");

@@ -34,7 +34,7 @@ public sealed class InteractableObjectCollector : SensorListener
 
     protected override void ItemLost(SceneObject item)
     {
-        if (item.GetInParents<IInteractable>(includeInactive: true) is not { } entity || !_catchedObjects.Remove(entity))
+        if (item.GetInParents<IInteractable>(includeInactive: true) is not { } entity || DetectsMoreOf(item) || !_catchedObjects.Remove(entity))
             return;
 
         HighlighterOf(entity)?.Deactivate();

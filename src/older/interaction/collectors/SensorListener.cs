@@ -1,3 +1,4 @@
+using Game.InteractiveSystem;
 using Tarnwick.Toolkit.Sensors;
 
 /// <summary>The base of collectors: it hears a sensor while it is enabled.</summary>
@@ -22,6 +23,13 @@ public abstract class SensorListener : Component
     {
         _itemSensor.Detected -= WhenDetected;
         _itemSensor.Lost -= WhenLost;
+    }
+
+    /// <summary>Whether more of the item's entity is in reach. Most have several bodies, and each comes and goes by itself.</summary>
+    protected bool DetectsMoreOf(SceneObject item)
+    {
+        IInteractable? entity = item.GetInParents<IInteractable>(includeInactive: true);
+        return _itemSensor.Detections.Any(part => part.Object.IfAlive()?.GetInParents<IInteractable>(includeInactive: true) == entity);
     }
 
     protected bool IsCloser(Transform candidate, Transform rival) =>

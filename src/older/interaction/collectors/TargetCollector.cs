@@ -48,7 +48,7 @@ public sealed class TargetCollector : SensorListener
 
     protected override void ItemLost(SceneObject item)
     {
-        if (TargetOf(item) is { } target && _catchedObjects.Remove(target))
+        if (TargetOf(item) is { } target && !DetectsMoreOf(item) && _catchedObjects.Remove(target))
             SetNearestObject();
     }
 
