@@ -88,11 +88,9 @@ public sealed class Bike : Vehicle
 
     public void KnockOutDriver()
     {
-        if (!ThrowDriverOut(_rigidbody.Velocity - _knockOutContactRelativeVelocity * ThrowShare))
-            return;
-
         _controller.isCrashed = true;
-        DriverOutBySelf?.Invoke();
+        if (ThrowDriverOut(_rigidbody.Velocity - _knockOutContactRelativeVelocity * ThrowShare))
+            DriverOutBySelf?.Invoke();
     }
 
     protected override void WhenEnabled()

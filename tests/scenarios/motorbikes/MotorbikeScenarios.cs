@@ -61,6 +61,19 @@ public sealed class MotorbikeScenarios
     }
 
     [Theory]
+    [InlineData(0f)]
+    [InlineData(90f)]
+    public void ACarKnocksAParkedBikeOver(float yaw)
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Bike bike = game.Park<Bike>(Motorbikes.Racer);
+        Car car = game.Spawn<Car>(Cars.Hatchback, bike.Transform.Position + Quaternion.FromAngles(0f, yaw, 0f) * new Vector3(0f, 0f, -8f), yaw);
+        car.Require<Body>().Velocity = car.Transform.Forward * 12f;
+        game.Run(4f);
+        Assert.InRange(bike.Transform.Up.Y, -1f, 0.4f);
+    }
+
+    [Theory]
     [InlineData(90f)]
     [InlineData(180f)]
     public void AFallenBikeIsPickedUpByItsNextRider(float roll)
