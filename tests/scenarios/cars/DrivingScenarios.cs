@@ -4,8 +4,10 @@ using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Kestrow;
+using Tarnwick.Data.Characters;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Modelling;
+using Tarnwick.Data.Props;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Vehicles.Armour;
 using Tarnwick.Engine.Animation;
@@ -33,6 +35,21 @@ public sealed class DrivingScenarios
             vehicle.DestroySelf();
             game.RunFrames(2);
         }
+    }
+
+    [Fact]
+    public void ThePickupTakesItsLoadAlong()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.Pickup);
+        InteractableObject tyre = game.Spawn(Clutter.Tyre, car.Transform.PointToWorld(new Vector3(0f, 1.2f, -0.9f)));
+        Humanoid passenger = game.Spawn<Humanoid>(CharactersContent.Citizen, car.Transform.PointToWorld(new Vector3(0f, 1.2f, -1.8f)));
+        game.Run(0.7f);
+        game.Hold(Key.W, seconds: 2f);
+
+        Assert.InRange(Vector3.Distance(car.Transform.Position, TestTrack.Start), 10f, 100f);
+        Assert.InRange(car.Transform.PointToLocal(tyre.Transform.Position).Z, -2.4f, 0f);
+        Assert.InRange(car.Transform.PointToLocal(PlayedGame.PositionOf(passenger)).Z, -2.4f, 0f);
     }
 
     [Scenario("cars-driver")]

@@ -100,7 +100,7 @@ internal sealed partial class CarBody(CarDesign design)
     /// <summary>The solid below the glass. Its ends are cut away underneath, to clear the foot of a ramp.</summary>
     public Shape Hull() => Loft(
     [
-        .. new[] { _lines.Tail, _lines.Axles.Rear, 0f, _lines.Axles.Front, _lines.Nose }.Select(z =>
+        .. new[] { _lines.HullRear, _lines.Axles.Rear, 0f, _lines.Axles.Front, _lines.Nose }.Where(z => z >= _lines.HullRear).Select(z =>
         {
             float x = _lines.HalfWidthAt(z) - 0.03f;
             float bottom = _lines.Sill + (z == _lines.Tail || z == _lines.Nose ? EndClearance : 0.05f);

@@ -40,11 +40,16 @@ public sealed record CarShape
     /// <summary>Leaves the back open from above, for a bed or a box.</summary>
     public bool HasOpenBack { get; init; }
 
+    /// <summary>Where a bed that one can load ends. Its solids are the design's own.</summary>
+    public float? BedFront { get; init; }
+
     public float Recline { get; init; } = 12f;
 
     public float Tail => Deck.Keys[0].Time;
 
     public float Nose => Deck.Keys[^1].Time;
+
+    public float HullRear => BedFront ?? Tail;
 
     public float ArchRadius => WheelRadius + ArchGap;
 

@@ -156,6 +156,7 @@ public static class Cars
             WheelRadius = 0.47f,
             TyreWidth = 0.34f,
             HasOpenBack = true,
+            BedFront = -0.48f,
             Recline = 8f,
         },
         Paint = Orange,
@@ -164,6 +165,8 @@ public static class Cars
         HasKnobblyTyres = true,
         HasRoundLamps = true,
         Extras = shape => BullBar(shape, halfWidth: 0.42f) + RollBar(shape),
+        ExtraSolids = _ => Box(1.86f, 0.355f, 1.94f).At(0, 0.8775f, -1.45f) + Box(0.1f, 0.23f, 1.94f).At(0.88f, 1.17f, -1.45f).MirrorX()
+                           + Box(1.7f, 0.23f, 0.08f).At(0, 1.17f, -2.38f),
         Mass = 1900f,
         Drivetrain = Drivetrain.All,
         Torque = 400f,

@@ -49,7 +49,9 @@ public sealed partial class RootMotionMovement
         if (isOnGround && _stepUpEnabled && TryStepUp(velocity) is { } lift)
             (rise, _rise) = (lift, 0f);
 
-        return velocity with { Y = rise };
+        // Whoever stands on a vehicle goes with it.
+        Vector3 floor = isOnGround && _hit.Body is { } carrier ? carrier.VelocityAt(_hit.Point) : Vector3.Zero;
+        return (velocity + floor) with { Y = rise };
     }
 
     private void NoteObstacle(Contact contact)
