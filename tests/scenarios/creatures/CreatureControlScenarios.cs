@@ -52,7 +52,7 @@ public sealed class CreatureControlScenarios
     {
         using var game = PlayedGame.StartIn();
         Animal ram = TakeOver<Animal>(game, Mossback);
-        Assert.InRange(Travel(game, ram, seconds: 2f), 8f, 11f);
+        Assert.InRange(Travel(game, ram, seconds: 2f), 15f, 19f);
         game.Picture("running");
 
         game.Press(Key.C);
@@ -67,7 +67,7 @@ public sealed class CreatureControlScenarios
         game.Press(Key.N);
         game.RunUntil(() => ram._ragdollAnimator.IsDown);
         game.RunUntil(() => !ram._ragdollAnimator.IsDown);
-        Assert.InRange(Travel(game, ram, seconds: 2f), 7f, 11f);
+        Assert.InRange(Travel(game, ram, seconds: 2f), 14f, 19f);
 
         game.Press(Key.Equals);
         game.RunUntil(() => game.Controlled is Humanoid);

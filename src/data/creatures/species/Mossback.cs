@@ -15,7 +15,7 @@ internal sealed class Mossback : Species
     public Mossback()
         : base("Mossback")
     {
-        (Mass, Capsule, Speed) = (220f, (0.5f, 1.4f), (1.4f, 5f));
+        (Mass, Capsule, Speed) = (220f, (0.5f, 1.4f), (1.4f, 9f));
         (Tail, Forelimb, Accents) = (["tail"], ["arm_r", "forearm_r"], [Red]);
         Voice = new CreatureVoice(Name, Pitch: 125f, Seconds: 0.7f, Vowel.Eh) { Rasp = 0.45f, Flutter = 9f, Body = 0.5f };
     }
