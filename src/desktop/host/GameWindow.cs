@@ -21,6 +21,9 @@ public sealed class GameWindow : IDisposable
         NativeHeap.KeepRoomForAFrame();
         RaylibLog.Connect();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
+        if (isFullscreen)
+            size = default; // To Raylib this is the whole screen. From any other size, the window would still be growing at first.
+
         Raylib.InitWindow(size.Width, size.Height, "Tarnwick");
         Raylib.SetWindowMinSize(WindowSize.Smallest.Width, WindowSize.Smallest.Height);
         Raylib.SetExitKey(KeyboardKey.Null);
