@@ -56,7 +56,6 @@ public sealed class SavingScenarios
         game.WaitFor("Replace that map?");
         game.Press(Key.Escape);
         game.Press(Key.Escape);
-        game.Press(Key.Escape);
         game.Press(Key.F3);
         game.Click("More");
         game.Picture("maps");

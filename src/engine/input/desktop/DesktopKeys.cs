@@ -20,8 +20,8 @@ internal static class DesktopKeys
             Answer(hud.ClickShortcut);
     }
 
-    /// <summary>Esc only leaves a field that holds text, so that a slip loses nothing. From an empty one it closes the window.</summary>
-    private static bool IsForField(Key key) => UiFocus.Field is { } field && (key != Key.Escape || field.Text.Length > 0);
+    /// <summary>Esc only leaves a field that is being edited, so that a slip loses nothing. From an untouched one it closes the window.</summary>
+    private static bool IsForField(Key key) => UiFocus.Field is { } field && (key != Key.Escape || !field.IsAllSelected);
 
     private static void Answer(Key key)
     {

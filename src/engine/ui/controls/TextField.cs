@@ -66,6 +66,9 @@ public sealed partial class TextField() : ValueControl<string>(""), IDragTarget
     /// <summary>When <see cref="Focus"/> last gave it the keyboard.</summary>
     internal int FocusedFrame { get; private set; } = -1;
 
+    /// <summary>Also true of an empty field.</summary>
+    internal bool IsAllSelected => Selection == (0, Text.Length);
+
     bool IDragTarget.DragsAtOnce => true;
 
     private (int Start, int End) Selection => (Math.Min(_caret, _selectionStart), Math.Max(_caret, _selectionStart));
