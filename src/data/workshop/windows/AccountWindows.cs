@@ -15,7 +15,7 @@ internal static class AccountWindows
                 Ui.Field("Name", Ui.Text().Bold().Verbatim().As(out profile._login)),
                 Ui.Field("E-mail", Ui.Text().Bold().Verbatim().As(out profile._email))),
             Ui.Paragraph("If you sign out, the mods that you have installed stay on this computer."),
-            Ui.Actions(Ui.Button("Sign out", Icons.Exit).Danger().AsButton(out profile._logoutButton)));
+            Ui.Row(Ui.Button("Sign out", Icons.Exit).Danger().AsButton(out profile._logoutButton)).Along(Align.End));
         return window.Above(MenuOrder.Window).AsWindow(profile)
             .With(new UIModioProfileAnalytics { _logoutButton = profile._logoutButton, _closeButton = window.Cross });
     }

@@ -1,5 +1,6 @@
 namespace Tarnwick.Toolkit.UI;
 
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 
 // Everything that is clicked. Each is named after its text, and has a selected look: see ButtonNode.Selection.
@@ -113,6 +114,10 @@ public static partial class Ui
         return Column([bar, .. pages.Select(tab => tab.Page)]).Gap(Theme.LargeGap).Grow();
     }
 
-    /// <summary>The buttons that end a window or a dialog, gathered at the right.</summary>
-    public static Node Actions(params IEnumerable<Node?> buttons) => Row(buttons).Named("Actions").Along(Align.End);
+    /// <summary>The buttons that end a window or a dialog, gathered at the right. Put the expected answer last: Enter gives it.</summary>
+    public static Node Actions(params Node[] buttons)
+    {
+        buttons[^1].With(new KeyShortcut { Key = Key.Enter });
+        return Row(buttons).Named("Actions").Along(Align.End);
+    }
 }

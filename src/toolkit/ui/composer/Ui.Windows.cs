@@ -33,10 +33,9 @@ public static partial class Ui
     public static WindowNode FullWindow(string title, params IEnumerable<Node?> children) =>
         Window(title, 0f, children).Adjusted(window => window.Frame.Fill(Theme.HugeGap));
 
-    /// <summary>A question or a notice, with its answers. Put the expected answer last: Enter gives it.</summary>
+    /// <summary>A question or a notice, with its answers.</summary>
     public static WindowNode Dialog(string title, string message, params Node[] buttons)
     {
-        buttons[^1].With(new KeyShortcut { Key = Key.Enter });
         Node<Label> text = Paragraph(message);
         WindowNode dialog = Window(title, DialogWidth, text, Actions(buttons).Padding(new Edges(0f, Theme.SmallGap, 0f, 0f)));
         dialog.Message = text;
