@@ -164,6 +164,7 @@ public sealed class OlderEnemyScenarios
         {
             game.Press(detour);
             game.Run(0.7f);
+            Assert.InRange(game.OlderPlayer.PlayerCamera.Camera.WorldToViewport(game.OlderPlayer.OwnBody!.Place.Position).Z, 5f, 15f);
             game.Look(yaw: 50f, pitch: 20f);
             game.Press(detour);
             game.Run(0.7f);

@@ -17,8 +17,13 @@ public sealed class FlatSandbox : Component
     private EntitiesFactory _entitiesFactory = null!;
     private IPlayerCamera _camera = null!;
 
-    public void Construct(EntitiesFactory entitiesFactory, IPlayer player) =>
+    public void Construct(EntitiesFactory entitiesFactory, IPlayer player, Game.Older.Sandbox sandbox)
+    {
         (_entitiesFactory, _camera) = (entitiesFactory, player.PlayerCamera);
+
+        // One flies off from the side too, and aims at the ground next to one's body.
+        sandbox._activatePositionOffset = ViewOffset + Vector3.Right * 2f;
+    }
 
     protected override void WhenEnabled()
     {
