@@ -21,8 +21,9 @@ public sealed class FlatSandbox : Component
     {
         (_entitiesFactory, _camera) = (entitiesFactory, player.PlayerCamera);
 
-        // One flies off from the side too, and aims at the ground next to one's body.
+        // One flies off from the side too, aims at the ground next to one's body, and places whatever faces along the plane.
         sandbox._activatePositionOffset = ViewOffset + Vector3.Right * 2f;
+        sandbox.GetSandboxToolByType<SpawnerTool>()!.RotateEntityViewToLeft();
     }
 
     protected override void WhenEnabled()
