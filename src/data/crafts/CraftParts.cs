@@ -74,6 +74,7 @@ public static class CraftParts
         var root = new SceneObject(name) { Tag = SceneHandler.CraftPartTag };
         root.Add(new Body { Mass = Jel.WeldedMass, IsKinematic = true, Interpolates = true });
         root.Add(new ContactImpacts { Surface = Surfaces.Metal });
+        root.Add<RunsPeopleOver>();
         shape.AddAsChild(root, EntityTemplate.ModelName).AddBlobShadow();
         foreach (Collider collider in colliders)
             root.AddChild("Solid").Add(collider);

@@ -193,6 +193,24 @@ public sealed class CraftDrivingScenarios
     }
 
     [Fact]
+    public void ACraftDrivesOnThroughThoseWhoStandInItsWay()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        var plan = new CraftPlan("Sweeper");
+        (CraftPlan.Part front, CraftPlan.Part rear) = BuiltInCrafts.AddAxles(plan);
+        BuiltInCrafts.AddWheels(plan, front, rear);
+        CraftPlan.Part neck = plan.Add(CraftParts.Block, front, new(0f, 0.25f, 1.25f), Vector3.Forward);
+        plan.AddPair(CraftParts.Strut, neck, new(0.25f, 0.25f, 1.5f), Vector3.Right);
+        Chair seat = ParkAhead(game, plan);
+        game.TakeSeat(seat);
+        for (int i = 0; i < 5; i++)
+            game.Bystander(seat.Transform.PointToWorld(new(i % 3 - 1f, 0f, 12f + 3f * i)) with { Y = 0f });
+
+        game.Hold(Key.W, 5f);
+        Assert.InRange(seat.Rigidbody!.Velocity.Length(), 9f, 20f);
+    }
+
+    [Fact]
     public void EndingATestDriveLeavesAnotherCraftsSeatAlone()
     {
         using PlayedGame game = OpenEditor();

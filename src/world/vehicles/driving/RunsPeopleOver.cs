@@ -3,8 +3,8 @@ using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Ragdolls;
 
 /// <summary>
-/// Bowls over whoever the vehicle beside it drives into, if they are lighter than it is, and is not moved by them. It passes through
-/// those who come to lie beneath it, or it would ride up on them.
+/// Bowls over whoever the vehicle drives into, if they are lighter than it is, and is not moved by them. It passes through those who
+/// come to lie beneath it, or it would ride up on them. It stands beside the vehicle, and on each part of one that is built of parts.
 /// </summary>
 public sealed class RunsPeopleOver : Component
 {
@@ -20,6 +20,10 @@ public sealed class RunsPeopleOver : Component
     private Vector3 _velocity;
     private Vector3 _spin;
 
+    private Vehicle? Vehicle => Get<Vehicle>() ?? Transform.Root.GetInChildren<Vehicle>();
+
+    private IEnumerable<RunsPeopleOver> Parts => Vehicle?.Bodies.Select(body => body.Get<RunsPeopleOver>()).OfType<RunsPeopleOver>() ?? [];
+
     protected override void WhenCreated() => _body = Require<Body>();
 
     protected override void EachPhysicsStep() => (_velocity, _spin) = (_body.Velocity, _body.AngularVelocity);
@@ -28,12 +32,11 @@ public sealed class RunsPeopleOver : Component
     {
         PassOver(contact);
         float speed = -Vector3.Dot(_velocity, contact.Normal);
-        if (speed < MinSpeed || VictimOf(contact) is not { IsDown: false } victim || victim.TotalMass > _body.Mass)
+        if (speed < MinSpeed || VictimOf(contact) is not { IsDown: false } victim || !Outweighs(victim, out float mass))
             return;
 
         // Someone who stands is held upright, and would stop the vehicle like a post.
-        _body.Velocity = _velocity * (_body.Mass / (_body.Mass + victim.TotalMass));
-        _body.AngularVelocity = _spin;
+        KeepMoving(mass / (mass + victim.TotalMass));
         victim.Fall();
         victim.SetVelocity(_velocity + Vector3.Up * (speed * Lift));
     }
@@ -43,11 +46,19 @@ public sealed class RunsPeopleOver : Component
     private void PassOver(Contact contact)
     {
         if (contact.Normal.Y < MinRise || RagdollBone.Of(contact.Collider)?.Rig is not { } victim
-            || victim.TotalMass > _body.Mass || victim.Root.Get<PassesThroughVehicle>() is not null)
+            || victim.Root.Get<PassesThroughVehicle>() is not null || !Outweighs(victim, out _))
             return;
 
-        (_body.Velocity, _body.AngularVelocity) = (_velocity, _spin);
-        victim.Root.SceneObject.Add<PassesThroughVehicle>().Begin(victim.Root.Require<Body>(), victim, Require<Vehicle>());
+        KeepMoving();
+        victim.Root.SceneObject.Add<PassesThroughVehicle>().Begin(victim.Root.Require<Body>(), victim, Vehicle!);
+    }
+
+    private bool Outweighs(RagdollRig victim, out float mass) => (mass = Parts.Sum(part => part._body.Mass)) >= victim.TotalMass;
+
+    private void KeepMoving(float share = 1f)
+    {
+        foreach (RunsPeopleOver part in Parts)
+            (part._body.Velocity, part._body.AngularVelocity) = (part._velocity * share, part._spin);
     }
 
     private static RagdollRig? VictimOf(Contact contact) =>
