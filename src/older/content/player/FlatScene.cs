@@ -36,8 +36,8 @@ internal static class FlatScene
         OlderScenes.AddGameplay(Strip.Start).Require<PlayerInstaller>()._templatePath = PlayerPath;
         new SceneObject("Flat sandbox").Add<FlatSandbox>();
         Strip.Build();
-        WaveArena.Place(OlderProps.Crate, V(4f, 0.6f, Depth));
-        WaveArena.Place(OlderProps.BeachBall, V(6f, 0.6f, Depth));
+        WaveArena.Place(OlderProps.Crate, V(8f, 0.6f, Depth));
+        WaveArena.Place(OlderProps.BeachBall, V(10f, 0.6f, Depth));
         WaveArena.Place(OlderCharacters.Dummy, V(-2f, 0f, Depth), yaw: 90f);
     }
 }

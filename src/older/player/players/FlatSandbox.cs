@@ -22,7 +22,7 @@ public sealed class FlatSandbox : Component
         (_entitiesFactory, _camera) = (entitiesFactory, player.PlayerCamera);
 
         // One flies off from the side too, aims at the ground next to one's body, and places whatever faces along the plane.
-        sandbox._activatePositionOffset = ViewOffset + Vector3.Right * 2f;
+        sandbox._activatePositionOffset = ViewOffset + Vector3.Right * 4f;
         sandbox.GetSandboxToolByType<SpawnerTool>()!.RotateEntityViewToLeft();
     }
 
