@@ -6,6 +6,7 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Engine.Physics;
+using Tarnwick.Toolkit.Graphs;
 using static Tarnwick.Data.Creatures.CreaturesContent;
 
 /// <summary>What creatures do when they are left to themselves, out of the player's sight.</summary>
@@ -152,6 +153,18 @@ public sealed class CreatureMindScenarios
         // He would go on kicking, and may win.
         giant.DeactivateAI();
         game.RunUntil(() => gnasher.Biter!.GrabBeing == giant, seconds: 20f);
+    }
+
+    [Fact]
+    public void ABatHurtsThePredatorAndDoesNotFellIt()
+    {
+        using var game = PlayedGame.StartIn();
+        Creature gnasher = game.Spawn<Creature>(Gnasher, Field);
+        gnasher.Require<GraphOwner>().Stop();
+        game.Spawn<Humanoid>(CharactersContent.Hooligan, Field + Vector3.Back * 7f).ActivateAI();
+        game.RunUntil(() => gnasher._healthContainer.CurentHealth < 900);
+        game.Run(0.3f);
+        Assert.False(gnasher.IsRagdollFalling);
     }
 
     [Scenario("creatures-flyer")]

@@ -24,7 +24,7 @@ public sealed class LimbPart : Component, IPaintable, IDamageable, IDetachable, 
 
     public bool Detached { get; set; }
 
-    /// <summary>Shots do not knock this body over.</summary>
+    /// <summary>Neither shots nor what people swing knock this body over.</summary>
     public bool KnockoutBlocked { get; set; }
 
     public RagdollBone RagdollBone { get; private set; } = null!;
