@@ -212,9 +212,12 @@ public sealed class BuildingScenarios
         Bounds buried = game.Place<PrimitiveInteractable>().Bounds;
         Assert.InRange(Vector3.Distance(spots[2] + new Vector3(0.3f, 1.5f, 0.3f), buried.Center), 0f, 0.02f);
 
-        // At ground that is out of reach.
-        game.Aim(new Vector3(0f, 5f, 0f), new Vector3(0f, 0f, -300f));
-        Assert.InRange(game.Place<PrimitiveInteractable>().Bounds.Min.Y, -0.01f, 0.01f);
+        // At ground that is out of reach, and at the horizon.
+        foreach (float height in new[] { 0f, 5f })
+        {
+            game.Aim(new Vector3(height, 5f, 0f), new Vector3(height, height, -300f));
+            Assert.InRange(game.Place<PrimitiveInteractable>().Bounds.Min.Y, -0.01f, 0.01f);
+        }
     }
 
     [Fact]

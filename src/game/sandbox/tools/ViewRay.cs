@@ -10,7 +10,7 @@ public static class ViewRay
     /// <summary>How far ahead a preview is while nothing is aimed at.</summary>
     public const float ArmsLength = 15f;
 
-    /// <summary>How steeply one looks at the ground just ahead, so that it is in view from any height.</summary>
+    /// <summary>How steeply one looks at the ground just ahead, so that it is in view from any height, and up at the sky.</summary>
     private const float Slope = 0.2f;
 
     private const float Girth = 0.3f;
@@ -40,15 +40,15 @@ public static class ViewRay
     }
 
     /// <summary>
-    /// Where a new thing goes: onto what is aimed at or, when that is out of reach, onto the ground just ahead. The sky is a miss, with
-    /// a point as far ahead.
+    /// Where a new thing goes: onto what is aimed at or, when nothing is within reach, onto the ground just ahead. Looking up at the sky
+    /// is a miss, with a point as far ahead.
     /// </summary>
     public static RayHit HitOrGroundAhead(float reach, LayerMask mask)
     {
-        RayHit hit = Hit(float.PositiveInfinity, mask);
+        RayHit hit = Hit(reach, mask);
         LayerMask ground = mask.Without(Layers.Ragdoll, Layers.StableRagdoll);
         Vector3 way = Current.Direction;
-        if (hit.Distance > reach)
+        if (!hit.IsHit && way.Y < Slope)
             Cast.Ray(Current.Origin, way with { Y = MathF.Min(way.Y, -Slope) }, out hit, mask: ground, triggers: Triggers.Ignore);
 
         return hit.IsHit ? hit : new RayHit { Point = Current.PointAt(ArmsLength) };
