@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data;
 using Tarnwick.Data.Vehicles;
@@ -55,6 +56,12 @@ public sealed class FeedbackScenarios
         game.Press(Key.Tab);
         game.WaitFor("You are dead", seconds: 40f);
         game.Picture("dead");
+
+        game.Press(Key.Tab);
+        game.PickFromCatalogue(game.FirstTagged(ResourceTag.Weapon));
+        game.Press(Key.T);
+        game.WaitFor("You can be given things only as a living person on foot");
+        game.Press(Key.Tab);
         game.Press(Key.Equals);
         game.RunUntil(() => !game.Sees("You are dead") && game.Controlled is Humanoid { IsDead: false });
     }

@@ -45,8 +45,8 @@ public sealed partial class SandboxSpawnerTool
     {
         if (CurrentResourceEntity is not ResourceEntity resource || !IsCarried(resource))
             Toast.Refuse("Only weapons and clothes can be given to you");
-        else if (Player.Presence.Place is not Humanoid)
-            Toast.Refuse("You can be given things only as a person on foot");
+        else if (Player.Presence.Place is not Humanoid { IsDead: false })
+            Toast.Refuse("You can be given things only as a living person on foot");
         else
             await Announced(resource, () => CreateInHand(resource));
     }
