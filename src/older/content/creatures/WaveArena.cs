@@ -3,6 +3,7 @@ namespace Tarnwick.Data.Older;
 using Game.AI;
 using Game.InteractiveSystem;
 using Tarnwick.Data.App;
+using Tarnwick.Data.Effects;
 using Tarnwick.Data.Locations;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Sound;
@@ -41,7 +42,7 @@ internal static class WaveArena
 
     private static IEnumerable<Shape> Model() =>
     [
-        Box(600f, 1f, 600f, bevel: 0f).At(0f, -0.52f, 0f).Matte(Grass).Floor(),
+        Site.Ground(300f, 300f, Grass, Finishes.Lawn, Surfaces.Earth).At(0f, -0.02f, 0f),
         Cylinder(Radius, 0.2f, sides: 40, bevel: 0f).At(0f, -0.1f, 0f).Matte(Sand).Floor(),
         Box(6f, 3f, 0.8f).At(0f, 1.5f, Radius).Matte(Brick).Wall().Around(24),
         (Box(1.2f, 4.4f, 1.2f).At(0f, 2.2f, 0f).Matte(Concrete) + Cone(0.9f, 1f).At(0f, 4.9f, 0f).Matte(Red)).At(0f, 0f, Radius).Around(12),
