@@ -129,8 +129,8 @@ public sealed class FightingScenarios
         Assert.True(game.Sees("Fly") && game.Sees("Boost") && game.Sees("My body"));
         Fly(game, hero);
 
-        Humanoid struck = game.Spawn<Humanoid>(CharactersContent.Punk, InFrontOf(hero, 5f));
-        game.Run(0.3f);
+        Humanoid struck = game.Spawn<Humanoid>(CharactersContent.Punk, game.Ahead(0f, right: 5f));
+        game.LookAt(PlayedGame.PositionOf(struck) + Vector3.Up);
         Vector3 start = game.Ahead(0f);
         game.Press(MouseButton.Left);
         game.RunUntil(() => struck.IsRagdollFalling, seconds: 1.5f);

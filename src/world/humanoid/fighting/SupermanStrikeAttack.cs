@@ -102,6 +102,7 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
             return;
 
         _preStrikeAction?.Play();
+        Body.Rotation = Quaternion.Looking(Owner.RootMotionMovement.Heading);
         Vector3 destination = StopShortOfObstacles(FindMark());
         FaceNearestBody(destination);
         _startHit.Invoke();
