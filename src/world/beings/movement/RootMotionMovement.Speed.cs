@@ -49,14 +49,16 @@ public sealed partial class RootMotionMovement
         if (isOnGround && _stepUpEnabled && TryStepUp(velocity) is { } lift)
             (rise, _rise) = (lift, 0f);
 
-        // Whoever stands on a vehicle goes with it.
-        Vector3 floor = isOnGround && _hit.Body is { } carrier ? carrier.VelocityAt(_hit.Point) : Vector3.Zero;
+        // Whoever stands on a vehicle goes with it. But a light thing only goes where their own feet push it.
+        Vector3 floor = isOnGround && _hit.Body is { } carrier && IsHeavy(carrier) ? carrier.VelocityAt(_hit.Point) : Vector3.Zero;
         return (velocity + floor) with { Y = rise };
     }
 
+    private bool IsHeavy(Body body) => body.Mass > _rigidbody.Mass * BodyScale * HeavyMassRatio;
+
     private void NoteObstacle(Contact contact)
     {
-        if (contact.Body is { IsKinematic: false } other && other.Mass > _rigidbody.Mass * BodyScale * HeavyMassRatio)
+        if (contact.Body is { IsKinematic: false } other && IsHeavy(other))
             _heavyObstacles[contact.Collider] = contact.Point.Y - _rigidbody.Position.Y;
     }
 
