@@ -28,7 +28,7 @@ public static class CraftParts
     private static readonly PhysicsMaterial Polish = new() { Friction = 0.1f, FrictionMix = MixRule.Multiply };
 
     private static readonly Seating Driving =
-        new(V(0f, 0.68f, -0.36f), V(0.17f, 1f, 0.06f), V(0.14f, 0.62f, 0.38f), V(-1.6f, 0f, 0f)) { Recline = 8f };
+        new(V(0f, 0.68f, -0.36f), V(0.17f, 1f, 0.06f), V(0.14f, 0.62f, 0.38f), V(-2.25f, 0f, 0f)) { Recline = 8f };
 
     public static ResourceEntity Block { get; } = Prop(
         UIVehicleBuildingQuickSpawnPanel.DefaultIds[0], "Block", "Takes a part on each side.", () =>

@@ -157,9 +157,11 @@ public sealed class CraftDrivingScenarios
             Assert.True(speed > 2f || Scene.Find<MovingWheel>() is null, $"{plan.ToRecord().SaveName} crawls at {speed} m/s.");
             game.Run(1.5f);
             Assert.InRange(seat.Rigidbody.Velocity.Length(), 0f, 0.1f);
+            game.Hold(Key.W, 1f);
             game.Press(Key.F);
             game.Run(0.7f);
             Assert.Same(game.Player, game.Controlled);
+            Assert.False(game.Player.RagdollAnimator.IsDown, $"{plan.ToRecord().SaveName} runs over whoever gets out while it rolls.");
             game.Service<SceneHandler>().ClearLocation();
             game.RunFrames(3);
         }
