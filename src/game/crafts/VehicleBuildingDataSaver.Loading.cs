@@ -55,7 +55,8 @@ public sealed partial class VehicleBuildingDataSaver
             if (parts.Count == 0)
                 throw new InvalidDataException("The game knows none of the craft's parts.");
 
-            foreach (ConnectSaveData? record in data.ConnectionsSaveDatas ?? [])
+            // A joint holds no better for being listed again, and thousands on one part take seconds to make.
+            foreach (ConnectSaveData? record in (data.ConnectionsSaveDatas ?? []).Distinct())
                 LoadConnection(record, parts)?.Root.SetParent(root.Transform);
         }
         catch

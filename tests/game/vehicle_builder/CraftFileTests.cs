@@ -48,7 +48,7 @@ public sealed class CraftFileTests
                 wheel with { InteractableObjectSaveID = "kept", Position = new(5f, 1f, 0f), Parameters = ["left"] },
             ],
             [
-                .. sound.ConnectionsSaveDatas, null,
+                .. sound.ConnectionsSaveDatas, null, weld with { },
                 weld with { ConnectionParametersID = "unknown" },
                 weld with { SecondInteractableObjectSaveData = weld.FirstInteractableObjectSaveData },
                 weld with { FirstInteractableObjectSaveData = new("a", new(Vector3.Zero)) },
