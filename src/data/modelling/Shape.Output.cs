@@ -17,7 +17,7 @@ public sealed partial class Shape
     public Model ToModel(string name = "")
     {
         int count = Pieces.Sum(piece => piece.Geometry.Positions.Length);
-        (Vector3[] positions, Vector3[] normals, Color[] colors) = (new Vector3[count], new Vector3[count], new Color[count]);
+        (Vector3[] positions, Vector3[] normals, Pixel[] colors) = (new Vector3[count], new Vector3[count], new Pixel[count]);
         int first = 0;
         OrderedDictionary<Material, List<int>> slots = [];
         foreach (Piece piece in Pieces)
@@ -31,7 +31,7 @@ public sealed partial class Shape
 
             baked.Positions.CopyTo(positions, first);
             baked.Normals.CopyTo(normals, first);
-            baked.Shades!.CopyTo(colors, first);
+            Array.ConvertAll(baked.Shades!, Pixel.From).CopyTo(colors, first);
             first += baked.Positions.Length;
         }
 

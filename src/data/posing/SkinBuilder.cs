@@ -110,7 +110,7 @@ public sealed class SkinBuilder(Skeleton skeleton)
             AssetName = name,
             Positions = [.. _positions],
             Normals = [.. _normals],
-            Colors = [.. _colors],
+            Colors = [.. _colors.Select(Pixel.From)],
             Weights = [.. _weights],
             BindPoses = bindPoses,
             Submeshes = [.. Triangles.Values.Select(corners => corners.ToArray())],

@@ -10,8 +10,6 @@ internal sealed unsafe class GpuMesh : IDisposable
     private const int FirstInstanceAttribute = 6;
     private const int InstanceVectors = 5;
 
-    private static readonly Pixel White = new(255, 255, 255);
-
     private readonly uint _vertices = Gl.NewBuffer();
     private readonly uint _skin = Gl.NewBuffer();
     private readonly uint _indices = Gl.NewBuffer();
@@ -131,7 +129,7 @@ internal sealed unsafe class GpuMesh : IDisposable
         DrawVertex[] vertices = ArrayPool<DrawVertex>.Shared.Rent(mesh.VertexCount);
         for (int i = 0; i < mesh.VertexCount; i++)
         {
-            Pixel color = i < mesh.Colors.Length ? Pixel.From(mesh.Colors[i]) : White;
+            Pixel color = i < mesh.Colors.Length ? mesh.Colors[i] : Pixel.White;
             vertices[i] = new DrawVertex(mesh.Positions[i], mesh.Normals[i], i < mesh.Uvs.Length ? mesh.Uvs[i] : default, color);
         }
 

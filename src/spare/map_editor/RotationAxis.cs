@@ -8,7 +8,7 @@ public sealed class RotationAxis : HandleBase
     private const int RingSegments = 32;
     private const int TubeSegments = 6;
 
-    private static readonly Color Faint = Color.White.WithAlpha(0.15f);
+    private static readonly Pixel Faint = Pixel.From(Color.White.WithAlpha(0.15f));
     private static readonly Material ArcMaterial = new()
     {
         Color = new Color(1f, 1f, 0f, 0.4f),
@@ -75,7 +75,7 @@ public sealed class RotationAxis : HandleBase
 
         _shadedFor = eye;
         _ringMesh.Colors = Array.ConvertAll(
-            _ringMesh.Positions, point => Vector3.Distance(point, eye) <= eye.Length() ? Color.White : Faint);
+            _ringMesh.Positions, point => Vector3.Distance(point, eye) <= eye.Length() ? Pixel.White : Faint);
     }
 
     private Vector3? PointerOnPlane()

@@ -64,6 +64,6 @@ public class ShapeTests
         var model = (cube.Gloss(Palette.Red) + cube.Glow(Palette.Lamp) + cube.Gloss(Palette.Blue)).ToModel();
 
         Assert.Equal([Finishes.Gloss, Finishes.Glow], model.Materials);
-        Assert.Equal([Palette.Red, Palette.Blue], model.Mesh.Submeshes[0].Select(i => model.Mesh.Colors[i]).Distinct());
+        Assert.Equal([Pixel.From(Palette.Red), Pixel.From(Palette.Blue)], model.Mesh.Submeshes[0].Select(i => model.Mesh.Colors[i]).Distinct());
     }
 }

@@ -99,7 +99,7 @@ internal sealed class DrawingShowroom
 
         var carPaint = new Material { Color = Blue, Gloss = 0.7f, VertexColors = VertexColorUse.DentMask };
         Mesh dented = Put(Ball, new Vector3(2.3f, 0.5f, 0f), carPaint).OwnMesh();
-        dented.Colors = [.. dented.Positions.Select(point => point.Z < -0.35f ? Color.Black : Color.White)];
+        dented.Colors = [.. dented.Positions.Select(point => point.Z < -0.35f ? new Pixel(0, 0, 0) : Pixel.White)];
         dented.Positions = [.. dented.Positions.Select(point => point with { Z = Math.Max(point.Z, -0.35f) })];
         dented.ComputeNormals();
 
@@ -111,7 +111,7 @@ internal sealed class DrawingShowroom
         chosen.Transform.LocalAngles = new Vector3(0f, 30f, 0f);
 
         Mesh mirrored = Put(Cube, new Vector3(5.6f, 0.5f, 0f), Material.Default, new Vector3(-1f, 1f, 1f)).OwnMesh();
-        mirrored.Colors = [.. mirrored.Positions.Select(point => new Color(point.X + 0.5f, point.Y + 0.5f, point.Z + 0.7f))];
+        mirrored.Colors = [.. mirrored.Positions.Select(point => Pixel.From(new Color(point.X + 0.5f, point.Y + 0.5f, point.Z + 0.7f)))];
     }
 
     private void AddWorms()

@@ -34,7 +34,7 @@ internal sealed class SketchCapturer : ICameraCapturer
             bool isTinted = material.VertexColors == VertexColorUse.Tint && mesh.Colors.Length == mesh.VertexCount;
             for (int i = 0; i + 2 < indices.Length; i += 3)
             {
-                Color color = material.Color * visual.Tint * (isTinted ? mesh.Colors[indices[i]] : Color.White);
+                Color color = material.Color * visual.Tint * (isTinted ? mesh.Colors[indices[i]].ToColor() : Color.White);
                 if (color.A > 0f)
                     pad.Fill(points[indices[i]], points[indices[i + 1]], points[indices[i + 2]], color.WithAlpha(1f));
             }

@@ -25,7 +25,7 @@ public sealed class Mesh : Asset
     /// <summary>A second set, for tools and exports. Nothing draws with it.</summary>
     public Vector2[] SecondUvs { get; set; } = [];
 
-    public Color[] Colors { get; set => Replace(ref field, value); } = [];
+    public Pixel[] Colors { get; set => Replace(ref field, value); } = [];
 
     public SkinWeights[] Weights { get; set => Replace(ref field, value); } = [];
 

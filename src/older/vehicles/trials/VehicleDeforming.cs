@@ -28,7 +28,7 @@ public sealed class VehicleDeforming : Component
         foreach (MeshVisual visual in meshFilters)
         {
             Mesh mesh = visual.OwnMesh();
-            mesh.Colors = [.. Enumerable.Repeat(Color.White, mesh.VertexCount)];
+            mesh.Colors = [.. Enumerable.Repeat(Pixel.White, mesh.VertexCount)];
             Log.Info($"{visual.SceneObject.Name} {mesh.Colors.Length}");
         }
     }

@@ -47,7 +47,7 @@ public sealed class DamageMeshData(Transform transform, Mesh original, SurfaceVi
             return;
 
         float scuff = MathF.Min(Vector3.Distance(position, original.Positions[vertex]) * ScuffPerMetre, MaxScuff);
-        _dented.Colors[vertex] = IsPainted ? Color.Lerp(original.Colors[vertex], BareMetal, scuff) : mark;
+        _dented.Colors[vertex] = Pixel.From(IsPainted ? Color.Lerp(original.Colors[vertex].ToColor(), BareMetal, scuff) : mark);
     }
 
     /// <summary>Hands the dents to the visual and the collider.</summary>
@@ -76,7 +76,7 @@ public sealed class DamageMeshData(Transform transform, Mesh original, SurfaceVi
     {
         Mesh mesh = original.Copy();
         if (visual is not null && !IsPainted)
-            mesh.Colors = [.. Enumerable.Repeat(Color.White, mesh.VertexCount)];
+            mesh.Colors = [.. Enumerable.Repeat(Pixel.White, mesh.VertexCount)];
 
         return mesh;
     }
