@@ -60,7 +60,7 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
 
     public float GetUpResistanceFactor { get; set; } = 2f;
 
-    public float GetUpKnockOutFactor { get; set; } = 1.5f;
+    public float GetUpKnockOutFactor { get; set; } = 2f;
 
     public float GetUpRegainFactor { get; set; } = 1.6f;
 
