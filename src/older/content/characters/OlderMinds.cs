@@ -10,7 +10,10 @@ internal sealed class OlderMinds(GraphOwner owner)
 {
     private const float ArmsLength = 1.15f;
     private const float TitansReach = 4f;
-    private const float GunRange = 6f;
+
+    /// <summary>A character shoots somewhat downwards, so that from half as far again it would hit the ground.</summary>
+    private const float GunRange = 4.5f;
+
     private const float FearRange = 9f;
     private const float DoorRange = 3.5f;
 
