@@ -5,6 +5,7 @@ using CodeBase.UI;
 using CodeBase.UI.Windows;
 using Tarnwick.Data.Menus;
 using Tarnwick.Data.SandboxUI;
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
 
@@ -27,6 +28,7 @@ internal sealed partial class EditorHud
             .AsPanel(out UIPanel contextMenu);
         ButtonNode more = Ui.IconButton(Icons.More, "More").Small().Glass().At(Spot.TopRight, Theme.Gap)
             .OnClick(contextMenu, static panel => panel.SetShown(!panel.IsShowed));
+        menu.With(new ClosesOnEscape { CloseButton = more });
 
         ButtonNode card = Ui.Card().Holding(menu, more);
         return card.AsButton(new UIMapEditorLoadButton

@@ -21,6 +21,7 @@ internal static class SavedEntryCards
             .Gap(Theme.TinyGap).Padding(Theme.SmallGap).Along(Align.End).Background(Theme.Scrim, Theme.Radius)
             .Fill().AsPanel(out UIPanel menuPanel);
         ButtonNode more = Ui.IconButton(Icons.More, "More").Small().Glass().At(Spot.TopRight, Theme.SmallGap);
+        menu.With(new ClosesOnEscape { CloseButton = more });
 
         return card.Holding(menu, more).AsButton(new TCard
         {

@@ -37,6 +37,8 @@ public sealed class SharingScenarios
             // Signing in happens on the way, in the browser. Whoever thinks better of it finds the form as it was.
             author.Click("Publish");
             author.Click("Sign in");
+            author.Run(1f);
+            author.Press(Key.Enter);
             author.WaitOutLoading();
             author.Click("Not now");
             author.Press(Key.Escape);
@@ -84,6 +86,8 @@ public sealed class SharingScenarios
                      { ("Maps", "More", "My map"), ("Stickmen", "More", "My stickman"), ("Crafts", "More", "My craft") })
             {
                 author.Click(tab);
+                author.Click(menu);
+                author.Press(Key.Escape);
                 author.Click(menu);
                 author.Picture(tab);
                 author.Click("Share");
