@@ -13,6 +13,7 @@ public sealed partial class UIUploadModWindow
         ShowOnly(_mainPanel);
         await _uiService.OpenWindow<UIModioBrowserWindow>();
         await Wait.NextFrame;
+        await WhileLoading();
         SetWorking(false);
         if (!await _modIOService.RequestAuthentication() || !IsOpen)
             return;
