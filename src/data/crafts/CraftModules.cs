@@ -67,8 +67,8 @@ public static class CraftModules
     private static ResourceEntity Module(string id, string name, string description, Func<SceneObject> build) => Catalogue.Entry(
         new ResourceEntity { ID = id, Name = name, Description = description, ResourceTags = [ResourceTag.VehicleCraftModule] }, build);
 
-    /// <summary>Holds a module by its mounting point, rigidly but for what is freed.</summary>
-    private static ConfigurableJointParameters Mount(AxisFreedom twist = AxisFreedom.Locked, AxisFreedom swing = AxisFreedom.Locked) =>
+    /// <summary>Holds a module by its mounting point, rigidly unless it may twist.</summary>
+    private static ConfigurableJointParameters Mount(AxisFreedom twist = AxisFreedom.Locked) =>
         new()
         {
             _keepSelfAnchor = true,
@@ -76,8 +76,8 @@ public static class CraftModules
             _yMotion = AxisFreedom.Locked,
             _zMotion = AxisFreedom.Locked,
             _angularXMotion = twist,
-            _angularYMotion = swing,
-            _angularZMotion = swing,
+            _angularYMotion = AxisFreedom.Locked,
+            _angularZMotion = AxisFreedom.Locked,
         };
 
     private static T Complete<T>(SceneObject root, T module, ConfigurableJointParameters mount)
@@ -171,9 +171,12 @@ public static class CraftModules
         var envelope = new SphereCollider { Center = Vector3.Up * ModuleShapes.BalloonHeight, Radius = ModuleShapes.BalloonRadius };
         SceneObject root = Root("Air balloon", ModuleShapes.Balloon, envelope);
         root.Add(new SteadyForce { Force = Vector3.Up * 1050f });
-        root.Require<Body>().LinearDamping = 6f;
+
+        // Both its lift and its drag act at its mount, or they would tip the craft.
+        Body body = root.Require<Body>();
+        (body.CenterOfMass, body.LinearDamping) = (Vector3.Zero, 6f);
         root.Require<ContactImpacts>().Surface = Surfaces.Rubber;
-        return Complete(root, new AirBalloon { FixedWeight = true }, Mount(AxisFreedom.Free, AxisFreedom.Free)).SceneObject;
+        return Complete(root, new AirBalloon { FixedWeight = true }, Mount()).SceneObject;
     }
 
     private static SceneObject BuildHinge()

@@ -10,10 +10,10 @@ public sealed class Chair : Vehicle
     private const float KnockOutRebound = 0.5f;
 
     /// <summary>
-    /// The torque with which each rotor rights the seat, as hardly any craft is balanced. One that stands still does so too, or its drag
-    /// would throw a craft on its back that comes down at speed.
+    /// The torque with which each rotor and balloon rights the seat, as hardly any craft is balanced. A rotor that stands still does so
+    /// too, or its drag would throw a craft on its back that comes down at speed.
     /// </summary>
-    private const float RotorRighting = 2200f;
+    private const float LiftRighting = 2200f;
 
     [Authored] internal Body _selfRigidbody = null!;
     [Authored] internal CollisionObserver? _collisionObserver;
@@ -27,6 +27,7 @@ public sealed class Chair : Vehicle
     private List<SimpleTurbine> _turbines = [];
     private List<CircularSaw> _saws = [];
     private List<SimplePropeller> _propellers = [];
+    private List<CraftModule> _lifts = [];
     private List<ExpandChain> _expandChains = [];
     private List<TurnChain> _turnChains = [];
 
@@ -70,6 +71,7 @@ public sealed class Chair : Vehicle
         _hovers = craft.GetAllInChildren<SimpleHover>();
         _turbines = craft.GetAllInChildren<SimpleTurbine>();
         _propellers = craft.GetAllInChildren<SimplePropeller>();
+        _lifts = [.. _propellers, .. craft.GetAllInChildren<AirBalloon>()];
         _turningWheels = craft.GetAllInChildren<TurningWheel>();
         _movingWheels = craft.GetAllInChildren<MovingWheel>();
         _turnChains = craft.GetAllInChildren<TurnChain>();
@@ -141,8 +143,8 @@ public sealed class Chair : Vehicle
     protected override void EachPhysicsStep()
     {
         base.EachPhysicsStep();
-        Vector3 righting = Vector3.Cross(_selfRigidbody.Rotation * Vector3.Up, Vector3.Up) * RotorRighting;
-        Living(_propellers).ForEach(propeller => propeller.Rigidbody.AddTorque(righting));
+        Vector3 righting = Vector3.Cross(_selfRigidbody.Rotation * Vector3.Up, Vector3.Up) * LiftRighting;
+        Living(_lifts).ForEach(lift => lift.Rigidbody.AddTorque(righting));
     }
 
     private static List<T> Living<T>(List<T> modules)

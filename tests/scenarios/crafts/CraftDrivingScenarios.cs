@@ -68,10 +68,15 @@ public sealed class CraftDrivingScenarios
         var floating = new CraftPlan("Floating");
         floating.AddPair(CraftModules.Balloon, floating.Add(CraftParts.Crossbar, floating.Seat, new(0f, 0.25f, 0.75f), Vector3.Forward),
             new(0.75f, 0.5f, 1f), Vector3.Up);
+        floating.AddPair(CraftModules.Turbine, floating.Seat, new(0.25f, 0.25f, -0.5f), Vector3.Right);
         using PlayedGame game = Driving(floating);
         game.Run(1f);
         game.Picture("balloons");
         Assert.True(Seat.Transform.Position.Y > 2f);
+        game.Press(Key.Y);
+        game.Run(4f);
+        Assert.True(Seat.Transform.Up.Y > 0.9f, $"Leaning: {Seat.Transform.Angles}");
+        Assert.InRange(Seat.Rigidbody!.Velocity.Z, 4f, 30f);
         game.EndDrive();
 
         // A saw at one corner puts it out of balance.
