@@ -28,7 +28,8 @@ public static class CraftModules
     /// <summary>Enough give for a kerb, which threw a craft on its back, and too little for one of sixty parts to sit on the ground.</summary>
     private static readonly AxisDrive Suspension = new(Spring: 20_000f, Damper: 250f);
 
-    private static readonly PhysicsMaterial Tyre = new() { Friction = 1.8f, FrictionMix = MixRule.Multiply };
+    /// <summary>Less grip than would tip a narrow craft over at full lock.</summary>
+    private static readonly PhysicsMaterial Tyre = new() { Friction = 1.5f, FrictionMix = MixRule.Multiply };
 
     public static ResourceEntity Wheel { get; } = Module(
         UIVehicleBuildingQuickSpawnPanel.DefaultIds[2], "Wheel", "W and S turn it, the way its arrow points.",
