@@ -82,6 +82,7 @@ public static class MeleeWeapons
             _hitSphereRadius = 0.5f,
         });
 
+        weapon.AttackAction.ClipTransition.MaskedClip = FightClips.OnTheRun(swing);
         weapon._rigidbody = weapon.Rigidbody!;
         weapon._doAfterStartHitting.Wire(weapon.SceneObject.Add<SoundSource>(), static air =>
             air.PlayOnce(Chance.Pick(BodySounds.Whooshes)));

@@ -7,6 +7,12 @@ using Tarnwick.Engine.Input;
 // Fists, weapons and whatever else is in the hands.
 public sealed partial class HumanoidController
 {
+    /// <summary>A click so late in one blow is meant for the next.</summary>
+    private const float ClickPatience = 0.3f;
+
+    private Action? _nextBlow;
+    private float _clickedAt;
+
     private bool IsAiming => Humanoid.MovementMode == MovementMode.Strafing;
 
     /// <summary>Drops the aiming view, but leaves the humanoid ready to fire.</summary>
@@ -24,9 +30,9 @@ public sealed partial class HumanoidController
     {
         OnPerformed(actions.Throw, Throw);
         OnPerformed(actions.CombatMode, ToggleAiming);
-        OnPerformed(actions.Punch, Strike);
-        OnPerformed(actions.Hit, Strike);
-        OnPerformed(actions.Kick, Kick);
+        OnPerformed(actions.Punch, () => Ask(Strike));
+        OnPerformed(actions.Hit, () => Ask(Strike));
+        OnPerformed(actions.Kick, () => Ask(Kick));
         OnStarted(actions.LaserEyes, StartLasers);
         OnCanceled(actions.LaserEyes, () => Humanoid.LaserEyeShooting(false));
         OnPerformed(actions.Shot, Shoot);
@@ -50,6 +56,19 @@ public sealed partial class HumanoidController
             Humanoid.ShottedWithNoAmmo -= Reload;
             Humanoid.Reloaded -= FireOn;
         });
+    }
+
+    private void Ask(Action blow) => (_nextBlow, _clickedAt) = (blow, Clock.Time);
+
+    private void StrikeWhenFree()
+    {
+        if (Humanoid.IsDealingBlow)
+            return;
+
+        if (Clock.Time < _clickedAt + ClickPatience)
+            _nextBlow?.Invoke();
+
+        _nextBlow = null;
     }
 
     private void Strike()

@@ -48,6 +48,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
 
     protected override void Steer()
     {
+        StrikeWhenFree();
         UpdateView();
         ViewSteering.PlaceAheadOfView(Humanoid.Movement.MoveTarget, MoveTargetDistance);
 

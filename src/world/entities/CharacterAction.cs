@@ -55,7 +55,10 @@ public class CharacterAction
         else
             Player.ReturnToController();
 
+        // By now its layer may play something else.
+        if (IsPlaying)
+            _layer?.Stop();
+
         _playing = null;
-        _layer?.Stop();
     }
 }

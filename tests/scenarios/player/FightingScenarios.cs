@@ -46,6 +46,21 @@ public sealed class FightingScenarios
         Assert.InRange(HeadOf(victim).Y, 0f, 0.5f);
     }
 
+    [Fact]
+    public void SteadyClickingOnTheRunReachesSomeone()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, game.Ahead(3f));
+        game.LookAt(victim.PositionToAimAt());
+        game.KeyDown(Key.W);
+        for (int click = 0; victim.HealthContainer.CurentHealth == Humanoid.ReferenceHealth; click++)
+        {
+            Assert.InRange(click, 0, 15);
+            game.Press(MouseButton.Left);
+            game.Run(0.15f);
+        }
+    }
+
     [Theory]
     [InlineData(Key.F, false)]
     [InlineData(Key.F, true)]

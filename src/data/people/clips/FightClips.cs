@@ -101,6 +101,17 @@ public static class FightClips
     /// <summary>Where in a clip an event lies, from 0 to 1: for setting a strike's window from its clip.</summary>
     public static float ProgressOf(MotionClip clip, string eventName) => clip.Events.First(moment => moment.Name == eventName).Progress;
 
+    /// <summary>For the upper body of somebody whose legs run on: the back turns as far as the hips and the waist did.</summary>
+    public static MotionClip OnTheRun(MotionClip blow)
+    {
+        IEnumerable<Quaternion> waist = TurnsOf("pelvis").Zip(TurnsOf("spine_01"), Quaternion.Multiply);
+        BoneTrack chest = new("spine_02") { Rotations = [.. waist.Zip(TurnsOf("spine_02"), Quaternion.Multiply)] };
+        BoneTrack[] tracks = Array.ConvertAll(blow.Tracks, track => track.Bone == chest.Bone ? chest : track);
+        return new MotionClip($"{blow.AssetName} on the run", blow.Seconds, tracks) { Events = blow.Events };
+
+        Quaternion[] TurnsOf(string bone) => blow.Tracks.First(track => track.Bone == bone).Rotations;
+    }
+
     extension(KeyPose pose)
     {
         /// <summary>The right foot on its way back or forward.</summary>

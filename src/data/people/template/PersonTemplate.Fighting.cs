@@ -60,6 +60,9 @@ public static partial class PersonTemplate
             _startAttackTime = FightClips.ProgressOf(clip, PersonEvents.Whoosh),
             _stopAttackTime = FightClips.ProgressOf(clip, PersonEvents.EndHit),
         };
+        if (bone != HumanBone.RightFoot)
+            strike.AttackAction.ClipTransition.MaskedClip = FightClips.OnTheRun(clip);
+
         HitReactor effect = knockout > 0f ? new KnockoutAfterHit { _hitForce = knockout } : new StunAfterHit();
         var harm = new DealDamageAfterHit { _damageParameters = new DamageParameters { _damageCount = damage } };
         strike.Reactors = [effect, harm, new LandedBlow { _shove = damage * ShovePerDamage }];

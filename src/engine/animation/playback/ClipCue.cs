@@ -16,6 +16,9 @@ public sealed class ClipCue
 
     public MotionClip? Clip { get; set; }
 
+    /// <summary>Played in its place on a masked layer, as a pose that begins at the hips has to be changed for other hips.</summary>
+    public MotionClip? MaskedClip { get; set; }
+
     public float FadeSeconds { get; set; } = DefaultFadeSeconds;
 
     public float Speed { get; set; } = 1f;

@@ -27,7 +27,7 @@ public sealed class ClipLayer
 
         ClipCue? interrupted = Release();
         (_cue, _hasEnded, Weight) = (cue, false, 1f);
-        Current = Stack.Start(cue.Clip, cue.FadeSeconds, progress: 0f);
+        Current = Stack.Start(Mask is null ? cue.Clip : cue.MaskedClip ?? cue.Clip, cue.FadeSeconds, progress: 0f);
         Current.Speed = cue.Speed;
         var run = new ClipRun(this, Current);
         interrupted?.RaiseInterrupted();

@@ -56,6 +56,9 @@ public sealed partial class RootMotionMovement : Component, IMovement
     /// <summary>Slows what is given to <see cref="Move"/>, which is otherwise always a run.</summary>
     public bool IsWalking { get; set; }
 
+    /// <summary>Slows it as well: a runner would be past the foe before the blow lands.</summary>
+    public bool IsStriking { get; set; }
+
     /// <summary>Makes for <see cref="MoveTarget"/> by itself, from <see cref="StartMoving"/> until <see cref="Stop"/>.</summary>
     public bool AutoMove { get; set; }
 
@@ -76,13 +79,16 @@ public sealed partial class RootMotionMovement : Component, IMovement
     /// <summary>Where the body faces, or turns to.</summary>
     public Vector3 Heading => (FaceMoveTargetOverride ? MoveTarget : _animator.Transform).Forward.Horizontal.Normalized;
 
+    /// <summary>Whether someone steers it anywhere.</summary>
+    public bool IsUnderWay => _storedInput != Vector2.Zero;
+
     private bool IsStrafing => FaceMoveTargetOverride || _movementMode == MovementMode.Strafing;
 
     private bool IsStandingUp => _animator.State().Tag == StandingUp;
 
     public void Move(Vector2 input)
     {
-        float pace = IsWalking ? WalkFactor : 1f;
+        float pace = IsWalking || IsStriking ? WalkFactor : 1f;
         _storedInput = input.Normalized * new Vector2(IsStrafing ? pace : 1f, pace);
     }
 

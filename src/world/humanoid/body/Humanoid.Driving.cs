@@ -95,6 +95,7 @@ public partial class Humanoid
     private void HaltMovement()
     {
         StopSettling();
+        StopAttackActions();
         _flyingMovement.Stop(immediate: true);
         _rootMotionMovement.Stop(immediate: true);
         SetFlying(false);

@@ -158,6 +158,7 @@ public partial class Humanoid
         BreakDrive();
         BreakFlying();
         StopSettling();
+        StopAttackActions();
         AnimationPlayer.ReturnToController();
         DeactivateHardOptimisation();
         SetAimingMode(AimingMode.Relax, immediate: false);

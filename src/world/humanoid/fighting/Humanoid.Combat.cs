@@ -81,7 +81,14 @@ public partial class Humanoid
     public void SwingMeleeWeapon()
     {
         if (CanAttack && CurrentGrabbedObject is MeleeWeapon { AttackAction.IsPlaying: false } weapon)
-            weapon.Hit();
+            PlayBlow(weapon.AttackAction);
+    }
+
+    /// <summary>The legs run on under a blow, unless they are needed for it or to get down to its target.</summary>
+    public void PlayBlow(CharacterAction blow)
+    {
+        bool runsOn = _rootMotionMovement.IsUnderWay && blow.ClipTransition.MaskedClip is not null && !HasLowTarget();
+        blow.PlayOnLayer(runsOn ? UpperBodyLayer : AnimationPlayer.Layer(0));
     }
 
     public void TryKick()
@@ -106,7 +113,12 @@ public partial class Humanoid
         _hitReacts.Find(reaction => reaction.HitReaction == reactionType)?.Play();
     }
 
-    public void StopAttackActions() => _hits.ForEach(attack => attack.Stop());
+    public void StopAttackActions()
+    {
+        _hits.ForEach(attack => attack.Stop());
+        if (CurrentGrabbedObject is MeleeWeapon { AttackAction.IsPlaying: true } weapon)
+            weapon.AttackAction.Stop();
+    }
 
     public void StopHitReactActions() => _hitReacts.ForEach(reaction => reaction.Stop());
 
@@ -134,10 +146,11 @@ public partial class Humanoid
     /// <summary>Most blows pass over a gnome, a fallen foe or a thing on the ground.</summary>
     private HumanoidMeleeAttack? AnyThatReaches(List<HumanoidMeleeAttack> attacks)
     {
-        bool isTargetLow = HasTargetAhead(height: 0.35f) && !HasTargetAhead(height: 1.75f);
-        List<HumanoidMeleeAttack> low = isTargetLow ? attacks.FindAll(static attack => attack.ReachesDown) : [];
+        List<HumanoidMeleeAttack> low = HasLowTarget() ? attacks.FindAll(static attack => attack.ReachesDown) : [];
         return AnyOf(low.Count > 0 ? low : attacks);
     }
+
+    private bool HasLowTarget() => HasTargetAhead(height: 0.35f) && !HasTargetAhead(height: 1.75f);
 
     private bool HasTargetAhead(float height)
     {

@@ -66,7 +66,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
         AttackAction.Dispose();
     }
 
-    public override void Play() => AttackAction.Play();
+    public override void Play() => Owner.PlayBlow(AttackAction);
 
     public override void Stop()
     {

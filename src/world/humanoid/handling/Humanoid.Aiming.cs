@@ -72,6 +72,7 @@ public partial class Humanoid
 
             _lookTarget.Position = CachedLookPoint;
             FreeBackForBlows();
+            _rootMotionMovement.IsStriking = IsDealingBlow;
             yield return Wait.EndOfFrame;
         }
     }
