@@ -14,7 +14,7 @@ internal static class SandboxTemplate
 {
     private const float FlyingSpeed = 8f;
 
-    /// <summary>Far enough to meet the ground from the nearly level view that flying begins with.</summary>
+    /// <summary>How far away a thing can still be built onto, handed something, taken over and deleted.</summary>
     private const float AimingReach = 60f;
 
     private const float TakeOffHeight = 1.4f;

@@ -76,11 +76,11 @@ public sealed class BuilderScenarios
         Assert.Equal(90f, Assert.Single(Scene.FindAll<BuildingPart>()).Root.Forward.Yaw, 0.1f);
         AssertStands(Blocks.BrickWall, Vector3.Zero);
 
-        // At ground that is out of reach.
+        // At ground that is too far ahead.
         tool.InjectBuildEntity(Blocks.Stairs);
-        game.FlyTo(Spot + new Vector3(0f, 3f, -5f), Spot + Vector3.Back * 105f);
+        game.FlyTo(Spot + new Vector3(0f, 3f, -5f), Spot + Vector3.Back * 50f);
         game.Press(Key.F);
-        AssertStands(Blocks.Stairs, Vector3.Back * 20f);
+        AssertStands(Blocks.Stairs, Vector3.Back * 19.97f);
     }
 
     private static BuildTool OpenBuilder(PlayedGame game)

@@ -96,18 +96,17 @@ public sealed class SandboxModeScenarios
     public void AScenePutTogetherInPauseHangsThereUntilTimeRunsAgain()
     {
         using var game = PlayedGame.StartIn();
-        game.Choose(game.FirstTagged(ResourceTag.Human), Spot).SpawnWithAI = false;
+        ResourceEntity weapon = game.FirstTagged(ResourceTag.Weapon);
         game.Press(Key.Slash);
-        game.PressAndSpawn();
-        game.Choose(Ball, Spot + Vector3.Up * 1.5f);
+        game.Choose(weapon, Spot);
         game.PressAndSpawn();
         game.Run(1f);
-        InteractableObject ball = Assert.Single(Balls);
-        Assert.InRange(ball.Root.Position.Y, 1.8f, 2.4f);
+        InteractableObject hanging = Assert.Single(PlayedGame.EntitiesOf(weapon.ID));
+        Assert.InRange(hanging.Root.Position.Y, 0.2f, 0.3f);
 
         game.Press(Key.Slash);
-        game.Run(3f);
-        Assert.InRange(ball.Root.Position.Y, 0f, 1.5f);
+        game.Run(1f);
+        Assert.InRange(hanging.Root.Position.Y, 0f, 0.15f);
     }
 
     [Fact]

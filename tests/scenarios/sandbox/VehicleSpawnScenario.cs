@@ -5,6 +5,7 @@ using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Engine.Input;
 using static SandboxMoves;
@@ -41,6 +42,27 @@ public sealed class VehicleSpawnScenario
         game.Press(Key.X);
         game.RunFrames();
         Assert.Equal((false, false, true), (vehicle.IsAlive(), second.IsAlive(), first.IsAlive()));
+    }
+
+    [Fact]
+    public void VehiclesStandOnTheGroundBesideTheWallAndTheOtherVehiclesAimedAt()
+    {
+        using var game = PlayedGame.StartIn();
+        ResourceEntity kind = game.FirstTagged(ResourceTag.Vehicle);
+        game.Spawn(Blocks.BrickWall, Spot);
+        game.Choose(kind, Spot);
+        game.FlyTo(Spot + new Vector3(0f, 2.5f, -12f), Spot + Vector3.Up * 2.5f);
+        for (int vehicle = 0; vehicle < 3; vehicle++)
+        {
+            game.PressAndSpawn();
+            game.Run(1f);
+        }
+
+        Assert.All(PlayedGame.EntitiesOf(kind.ID), vehicle =>
+        {
+            Assert.InRange(vehicle.Root.Position.Y, -0.1f, 0.1f);
+            Assert.InRange(vehicle.Root.Up.Y, 0.99f, 1f);
+        });
     }
 
     [Fact]

@@ -22,11 +22,11 @@ public sealed partial class BuildTool
 
     private void Place(BuildingPart part)
     {
-        RayHit hit = ViewRay.HitOrGroundAhead(_distance, _floorMask);
-        if (_snapping.FindPose(part, _ghost.Transform.Pose, hit.Distance, _triggersMask) is { } snapped)
+        float sight = ViewRay.Hit(_distance, _floorMask).Distance;
+        if (_snapping.FindPose(part, _ghost.Transform.Pose, sight, _triggersMask) is { } snapped)
             _ghost.Transform.Pose = snapped;
         else
-            PlaceWithoutTrigger(part, hit);
+            PlaceWithoutTrigger(part, ViewRay.HitOrGroundAhead(ViewRay.ArmsLength, _floorMask));
     }
 
     private void PlaceWithoutTrigger(BuildingPart part, RayHit hit)
@@ -35,7 +35,7 @@ public sealed partial class BuildTool
             _ghost.Transform.Position = hit.Point;
         else if (part.BuildType == BuildType.Universal)
             _ghost.Transform.SetPose(hit.Point, Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped);
-        else if (Cast.Ray(hit.Point + hit.Normal * Clearance, Vector3.Down, out RayHit ground, mask: _floorMask, triggers: Triggers.Ignore))
+        else if (hit.TryFindGround(Clearance, _floorMask, out RayHit ground))
             _ghost.Transform.SetPose(ground.Point, Quaternion.FromAngles(_rotateOffset));
     }
 }

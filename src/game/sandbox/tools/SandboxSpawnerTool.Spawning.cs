@@ -1,8 +1,10 @@
 namespace CodeBase.Gameplay.Sandbox;
 
+using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.UI;
 
 public sealed partial class SandboxSpawnerTool
@@ -35,7 +37,7 @@ public sealed partial class SandboxSpawnerTool
         }
 
         Log.Info("Try spawn entity");
-        InteractableObject? entity = await Announced(resource, () => Create(resource, new Pose(_hit.Point, _ghostRoot.Transform.Rotation)));
+        InteractableObject? entity = await Announced(resource, () => Create(resource, _hit, _ghostRoot.Transform.Rotation));
         if (entity.IsAlive() && ReferenceEquals(entity, Player.CurrentInteractableObjectController?.Interactable))
             _sandboxGameplayController.Deactivate(bindLastInteractable: false);
     }
@@ -90,32 +92,40 @@ public sealed partial class SandboxSpawnerTool
         return entity;
     }
 
-    private async Task<InteractableObject?> Create(IResource resource, Pose pose)
+    private async Task<InteractableObject?> Create(IResource resource, RayHit aimed, Quaternion turn)
     {
         switch (resource)
         {
             case CharacterEntity character:
                 return await CreateCharacter(
-                    pose, place => _entityFactory.CreateHumanoid(character, place, pose.Rotation, null, SpawnWithAI, TakeControlOnSpawn));
+                    await FindRoom(character, aimed, turn),
+                    place => _entityFactory.CreateHumanoid(character, place, turn, null, SpawnWithAI, TakeControlOnSpawn));
             case VehicleCraftSaveFile craft:
-                return await CreateCraft(craft, pose);
+                return await CreateCraft(craft, aimed, turn);
             case StickmanSave stickman:
-                return await CreateCharacter(pose, place => _entityFactory.CreateStickman(stickman, place, pose.Rotation, SpawnWithAI));
+                return await CreateCharacter(
+                    await FindRoom(StickmanDatabase.Entity, aimed, turn),
+                    place => _entityFactory.CreateStickman(stickman, place, turn, SpawnWithAI));
             case StickmanSaveEntity shipped:
-                return shipped.GetOrLoadSave() is { } save ? await Create(save, pose) : null;
+                return shipped.GetOrLoadSave() is { } save ? await Create(save, aimed, turn) : null;
             case ResourceEntity entity and not ShippedSaveEntity:
-                return await CreatePlain(entity, pose);
+                return await CreatePlain(entity, await FindRoom(entity, aimed, turn));
             default:
                 Log.Error("Unsupported resource type for spawning.");
                 return null;
         }
     }
 
-    private async Task<InteractableObject?> CreateCraft(VehicleCraftSaveFile craft, Pose pose)
+    private async Task<InteractableObject?> CreateCraft(VehicleCraftSaveFile craft, RayHit aimed, Quaternion turn)
     {
         try
         {
-            return await _entityFactory.CreateVehicleCraft(craft, pose.Position, pose.Rotation);
+            // Only once it is built can it be measured.
+            Chair seat = await _entityFactory.CreateVehicleCraft(craft, FarAway, turn);
+            Transform root = seat.Transform.Parent!;
+            Bounds drawn = BoundsUtility.CalculateWithRenderers(root.SceneObject);
+            root.Position = FindRoom(drawn with { Center = drawn.Center - FarAway }, aimed, Quaternion.Identity);
+            return seat;
         }
         catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
         {

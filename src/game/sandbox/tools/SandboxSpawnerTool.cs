@@ -105,7 +105,8 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
         if (!IsActive)
             return;
 
-        _hit = ViewRay.HitEntity(_distance, _layerMask) is { IsHit: true } aimed ? aimed : ViewRay.HitOrGroundAhead(_distance, _layerMask);
+        RayHit entity = ViewRay.HitEntity(_distance, _layerMask);
+        _hit = entity.Owner<InteractableObject>() is not null ? entity : ViewRay.HitOrGroundAhead(ViewRay.ArmsLength, _layerMask);
         _ghostRoot.Transform.Position = _hit.Point;
         _ghostLook.SetActive(_hit.IsHit);
         _lineRenderer.Points[0] = _hit.Point;

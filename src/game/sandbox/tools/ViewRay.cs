@@ -54,6 +54,12 @@ public static class ViewRay
         return hit.IsHit ? hit : new RayHit { Point = Current.PointAt(ArmsLength) };
     }
 
+    /// <summary>
+    /// What a thing stands on that is put so far off the surface that was hit: that surface or, at the side of something, the ground.
+    /// </summary>
+    public static bool TryFindGround(this RayHit hit, float distance, LayerMask mask, out RayHit ground) =>
+        Cast.Ray(hit.Point + hit.Normal * distance, Vector3.Down, out ground, mask: mask, triggers: Triggers.Ignore);
+
     /// <summary>The component on what was hit or above it.</summary>
     public static T? Owner<T>(this RayHit hit) where T : class => hit.IsHit ? hit.Collider.GetInParents<T>() : null;
 

@@ -1,0 +1,53 @@
+namespace CodeBase.Gameplay.Sandbox;
+
+using CodeBase.Infrastructure.Systems.ResourceSystem;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
+
+// A new thing stands where it touches nothing.
+public sealed partial class SandboxSpawnerTool
+{
+    /// <summary>The gap that is left below it.</summary>
+    private const float Skin = 0.01f;
+
+    /// <summary>How much further from what is aimed at each next place is.</summary>
+    private const float Step = 0.25f;
+
+    /// <summary>In which directions the places lie, where 0 is towards the player.</summary>
+    private static readonly float[] Fan = [0f, 45f, -45f];
+
+    private async Task<Pose> FindRoom(ResourceEntity resource, RayHit aimed, Quaternion turn)
+    {
+        Bounds drawn = (await resource.PrefabReference.LoadAsync<SceneObject>()).Require<InteractableObject>().Bounds;
+        return new Pose(FindRoom(drawn with { Center = drawn.Center + resource.SpawnOffset }, aimed, turn), turn);
+    }
+
+    /// <summary>
+    /// The nearest place with room for a box, from what is aimed at towards the player. A loose thing is stood on only if it is aimed at.
+    /// What is drawn below the box's origin belongs in the ground.
+    /// </summary>
+    private Vector3 FindRoom(Bounds drawn, RayHit aimed, Quaternion turn)
+    {
+        var box = Bounds.Between(drawn.Min with { Y = 0f }, drawn.Max);
+        LayerMask floors = _layerMask.Without(Layers.Ragdoll, Layers.StableRagdoll);
+        Vector3 back = (ViewRay.Current.Origin - aimed.Point) with { Y = 0f };
+        for (float way = 0f; way < back.Length(); way += Step)
+        {
+            foreach (float angle in Fan)
+            {
+                RayHit spot = aimed with { Point = aimed.Point + Quaternion.Around(Vector3.Up, angle) * back.Normalized * way };
+                if (!spot.TryFindGround(Reach(spot.Normal), floors, out RayHit ground)
+                    || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
+                    continue;
+
+                Vector3 middle = ground.Point + ground.Normal * (Reach(ground.Normal) + Skin);
+                if (Overlap.Box(middle, box.Extents, turn, _layerMask, Triggers.Ignore).Length == 0)
+                    return middle - turn * box.Center;
+            }
+        }
+
+        return aimed.Point;
+
+        float Reach(Vector3 normal) => Vector3.Dot(box.Extents, Vector3.Abs(turn.Inverted * normal));
+    }
+}
