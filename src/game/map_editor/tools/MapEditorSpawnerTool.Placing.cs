@@ -81,7 +81,7 @@ public sealed partial class MapEditorSpawnerTool
         GhostRoot.Position = CurrentSpawnMode switch
         {
             SpawnMode.Grid => Vector3.Round(aimed.Point),
-            SpawnMode.BoxCast when !IsPlacingSpawner && _ghost.TryGetTotalBoundsInSpace(GhostRoot, out Bounds box) =>
+            SpawnMode.BoxCast when _ghost.TryGetTotalBoundsInSpace(GhostRoot, out Bounds box) =>
                 PutDown(WithoutBuriedPart(box), aimed),
             _ => aimed.Point,
         };
