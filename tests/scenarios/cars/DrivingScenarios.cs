@@ -46,6 +46,8 @@ public sealed class DrivingScenarios
         Humanoid passenger = game.Spawn<Humanoid>(CharactersContent.Citizen, car.Transform.PointToWorld(new Vector3(0f, 1.2f, -1.8f)));
         game.Run(0.7f);
         game.Hold(Key.W, seconds: 2f);
+        passenger.Movement.Jump();
+        game.Run(1.2f);
 
         Assert.InRange(Vector3.Distance(car.Transform.Position, TestTrack.Start), 10f, 100f);
         Assert.InRange(car.Transform.PointToLocal(tyre.Transform.Position).Z, -2.4f, 0f);

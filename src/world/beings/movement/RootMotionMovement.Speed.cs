@@ -26,6 +26,9 @@ public sealed partial class RootMotionMovement
     private Vector3 _velocity;
     private Vector3 _stagger;
 
+    /// <summary>How fast the vehicle goes that the body stands on, or has jumped from.</summary>
+    private Vector3 _carried;
+
     /// <summary>The upward speed for the next step, in place of the body's own.</summary>
     private float? _rise;
 
@@ -36,7 +39,12 @@ public sealed partial class RootMotionMovement
     {
         bool isOnGround = AirState == AirState.OnGround;
         _stagger *= MathF.Exp(-StaggerDecay * Clock.DeltaTime);
-        Vector3 velocity = isOnGround ? _animator.Velocity + _stagger : _rigidbody.Velocity.Horizontal;
+
+        // A light thing carries nobody: it only goes where their own feet push it.
+        if (isOnGround)
+            _carried = _hit.Body is { } carrier && IsHeavy(carrier) ? carrier.VelocityAt(_hit.Point).Horizontal : Vector3.Zero;
+
+        Vector3 velocity = isOnGround ? _animator.Velocity + _stagger : _rigidbody.Velocity.Horizontal - _carried;
 
         float least = !isOnGround ? LeastAirSpeed : Clock.Time < _landedAt + RunOnSeconds ? _landingSpeed : 0f;
         Vector3 heading = _animator.Transform.DirectionToWorld(new Vector3(IsStrafing ? _storedInput.X : 0f, 0f, _storedInput.Y));
@@ -49,9 +57,7 @@ public sealed partial class RootMotionMovement
         if (isOnGround && _stepUpEnabled && TryStepUp(velocity) is { } lift)
             (rise, _rise) = (lift, 0f);
 
-        // Whoever stands on a vehicle goes with it. But a light thing only goes where their own feet push it.
-        Vector3 floor = isOnGround && _hit.Body is { } carrier && IsHeavy(carrier) ? carrier.VelocityAt(_hit.Point) : Vector3.Zero;
-        return (velocity + floor) with { Y = rise };
+        return (velocity + _carried) with { Y = rise };
     }
 
     private bool IsHeavy(Body body) => body.Mass > _rigidbody.Mass * BodyScale * HeavyMassRatio;
