@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.GameplayControllers;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Installers;
@@ -8,7 +9,9 @@ using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data;
+using Tarnwick.Data.Building;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Providers;
 using static SandboxMoves;
@@ -223,15 +226,18 @@ public sealed class SandboxModeScenarios
         game.PressAndSpawn(Key.T);
         game.Picture("furnished");
         List<InteractableObject> before = Scene.FindAll<InteractableObject>();
+        int bodiesBefore = Scene.FindAll<Body>().Count;
         Assert.NotEmpty(Balls);
 
         game.Spawn(Ball, Spot);
+        game.Spawn<BuildingPart>(Blocks.BrickWall, Spot + Vector3.Left * 3f).Demolish(withExplode: true);
         Humanoid carrier = game.Spawn<Humanoid>(game.FirstTagged(ResourceTag.Human), Spot + Vector3.Right * 3f);
         carrier.GrabItem((IGrabbable)game.Spawn(game.FirstTagged(ResourceTag.Weapon), Spot));
         game.Service<SceneHandler>().ClearLocation();
         game.RunFrames(2);
 
         Assert.Equal(before, Scene.FindAll<InteractableObject>());
+        Assert.Equal(bodiesBefore, Scene.FindAll<Body>().Count);
     }
 
     private static ResourceEntity MeleeWeapon(PlayedGame game) => game.Service<StaticDataService>().GetEntitiesByTag(ResourceTag.Weapon)

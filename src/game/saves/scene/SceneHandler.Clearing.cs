@@ -5,6 +5,7 @@ using CodeBase.Gameplay.Helpers;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Systems.Player;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
 
 public sealed partial class SceneHandler
 {
@@ -43,6 +44,10 @@ public sealed partial class SceneHandler
         EntityRemoval.Disentangle(entity);
         foreach (InteractableObject child in children[entity].Where(child => child.IsAlive() && !PlayerPresence.IsOwnBody(child)))
             DestroyInteractableRecursively(child, children);
+
+        // What has broken off it lies about on its own.
+        foreach (Body piece in (entity as IDemolishionable)?.Fragments ?? [])
+            piece.IfAlive()?.SceneObject.Destroy();
 
         entity.DestroySelf(0f);
     }
