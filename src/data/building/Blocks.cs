@@ -78,6 +78,7 @@ public static class Blocks
         Box(Module, 0.12f, Module).Metal(Steel) + Dome(0.06f, 8).At(1.35f, 0.06f, 0).Row(7, 0, 0, 0.45f).Around(4).Metal(Gunmetal),
         Box(Module, 0.12f, Module))
         {
+            Type = BuildType.Universal,
             Color = Steel,
         });
 

@@ -18,7 +18,7 @@ internal sealed record PieceTemplate(string Name, Shape Shape, Shape Solid)
     /// <summary>The width of a floor and the height of a storey. Support rays reach just past half of it.</summary>
     public const float Module = 3f;
 
-    public BuildType Type { get; init; } = BuildType.Universal;
+    public BuildType Type { get; init; } = BuildType.None;
 
     public Surface Surface { get; init; } = Surfaces.Metal;
 

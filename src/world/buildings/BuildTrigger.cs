@@ -1,6 +1,6 @@
 namespace CodeBase.Gameplay.Entities.Building;
 
-/// <summary>The kinds of building piece. A universal one lies on any floor, wall or ground.</summary>
+/// <summary>The kinds of building piece. A universal one lies on any floor, wall or ground; one of none stands by itself.</summary>
 public enum BuildType { Floor, Wall, Stairs, Universal, None }
 
 /// <summary>

@@ -25,6 +25,7 @@ public sealed class BuilderScenarios
             (Blocks.BrickWall, new(2.7f, 1.5f, 1.5f), new(3f, 0f, 1.5f)),
             (Blocks.GlassWall, new(0.3f, 4.2f, 1.5f), new(0f, 3f, 1.5f)),
             (Blocks.Stairs, new(-3.3f, 0f, 0.2f), new(-3f, 0f, 0f)),
+            (Traps.JumpPad, new(3.4f, 0.1f, 0.3f), new(3.4f, 0.1f, 0.3f)),
         ];
 
         foreach ((BuildEntity part, Vector3 aim, Vector3 place) in house)
