@@ -8,8 +8,8 @@ public sealed class FlatSandbox : Component
 {
     private const float HalfViewHeight = 4f;
 
-    /// <summary>Between a vehicle's tail and whoever gets out there.</summary>
-    private const float Clearance = 0.7f;
+    /// <summary>Who stands ahead of a vehicle may be run over if its speed times their distance is more.</summary>
+    private const float HarmlessApproach = 3f;
 
     private static readonly Vector3 ViewOffset = new(0f, 1f, -12f);
     private static readonly Quaternion FromTheSide = Quaternion.FromAngles(12f, 0f, 0f);
@@ -47,9 +47,10 @@ public sealed class FlatSandbox : Component
         if (entity.Rigidbody is Body body)
             KeepInPlane(body);
 
-        // Whoever got out at its side would be drawn back into it. A bike has no such place.
-        if (entity.GetInteractive<IVehicle>() is VehicleCapability { _driverOutPosition: { } exit })
-            exit.Require<LevelMarker>()._offset = Vector3.Forward * (entity.GetInChildren<CollidersContainer>()!.Bounds.Min.Z - Clearance);
+        // Whoever gets out does so at its side, beside the plane. They go to where it does not roll over them.
+        entity.GetInteractive<IVehicle>()?.DriverOut += driver => SetDown(
+            ((RagdollCharacterController)driver).Puppet,
+            feet => IsInPlane(feet) && Vector3.Dot(feet - entity.Root.Position, ((Body)entity.Rigidbody!).Velocity) < HarmlessApproach);
 
         if (entity.GetInteractive<ICharacter>() is not { } person)
             return;
@@ -58,14 +59,19 @@ public sealed class FlatSandbox : Component
         Puppet puppet = person.RagdollCharacterController.Puppet;
         KeepInPlane(puppet.Hips.Body);
 
-        // They were set down beside the plane, where nothing may have been in the way.
-        Vector3 spot = puppet.TargetRoot.Position with { Z = Sandbox2DRigidbodyFixer.Depth };
-        puppet.Teleport(StandingRoom.Near(spot, entity.Root, IsInPlane), puppet.TargetRoot.Rotation);
+        SetDown(puppet, IsInPlane);
         foreach (ObserveSetup view in new[] { person.TPPSetup, person.TPPCombatCameraSetup, person.TPPLoseBalanceCameraSetup })
             (view.Offset, view.RotationFreeze, view.ProjectionOrthographic, view.ProjectionOrthographicSize) =
                 (ViewOffset, true, true, HalfViewHeight);
 
         person.FPPSetup.Blocked = true;
+    }
+
+    /// <summary>They were put beside the plane, where nothing may have been in the way.</summary>
+    private static void SetDown(Puppet puppet, Predicate<Vector3> canBeReached)
+    {
+        Vector3 spot = puppet.TargetRoot.Position with { Z = Sandbox2DRigidbodyFixer.Depth };
+        puppet.Teleport(StandingRoom.Near(spot, puppet.Transform.Root, canBeReached), puppet.TargetRoot.Rotation);
     }
 
     private static bool IsInPlane(Vector3 feet) => MathF.Abs(feet.Z - Sandbox2DRigidbodyFixer.Depth) < 0.1f;
