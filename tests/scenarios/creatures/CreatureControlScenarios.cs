@@ -60,6 +60,12 @@ public sealed class CreatureControlScenarios
         Assert.InRange(Travel(game, ram, seconds: 0.5f), 0f, 0.1f);
         game.Press(Key.C);
 
+        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, ram.Transform.PointToWorld(Vector3.Forward * 1.9f));
+        game.Run(0.3f);
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => victim.IsRagdollFalling, seconds: 0.5f);
+        game.Run(1f);
+
         // Knocked over in mid-attack, it must still be able to move once it is up.
         game.Press(MouseButton.Left);
         game.Run(0.1f);
