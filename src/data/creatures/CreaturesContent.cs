@@ -131,6 +131,9 @@ public static class CreaturesContent
     private static SceneObject Steered(Species species)
     {
         var frame = new CreatureFrame(species, species.Clips.Steered);
+
+        // Only the capsule stops at walls, so it goes where the head is.
+        frame.Capsule.Center += Vector3.Forward * 0.65f;
         frame.AddPaintables();
         Animal animal = frame.Root.Add(new Animal
         {

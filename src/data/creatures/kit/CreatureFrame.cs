@@ -64,7 +64,7 @@ internal sealed class CreatureFrame
 
     public Body Body { get; }
 
-    public Collider Capsule { get; }
+    public CapsuleCollider Capsule { get; }
 
     public SkinnedVisual Skin { get; }
 
