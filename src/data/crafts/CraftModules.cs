@@ -135,7 +135,9 @@ public static class CraftModules
     {
         SceneObject root = Root("Turbine", ModuleShapes.Turbine, Solid(0.5f, 0.65f, 0.9f));
         ParticleEmitter flame = AddJet(root, V(0f, 0.38f, -0.55f), Quaternion.FromAngles(0f, 180f, 0f), Palette.Orange, 9f);
-        var turbine = new SimpleTurbine { _force = 70f, _forcePosition = flame.Transform, _particles = flame };
+
+        // It pushes at its mount, or it would lift the rear wheels, and a car would spin round or fall over in a turn.
+        var turbine = new SimpleTurbine { _force = 70f, _forcePosition = root.Transform, _particles = flame };
         Power(root, turbine, ModuleShapes.Fan(0.21f, 10), root.AddChild("Shaft", V(0f, 0.38f, 0.33f)), CraftSounds.Turbine);
         return Complete(root, turbine, Mount()).SceneObject;
     }

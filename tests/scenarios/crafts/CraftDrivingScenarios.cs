@@ -143,6 +143,18 @@ public sealed class CraftDrivingScenarios
     }
 
     [Fact]
+    public void ACarWithTurbinesTurnsAtSpeedWithoutSpinningRound()
+    {
+        using PlayedGame game = Driving(SeedCrafts.RocketSled());
+        game.Press(Key.Y);
+        game.Hold(Key.W, 1.5f);
+        game.Hold([Key.W, Key.D], 0.5f);
+        game.Hold(Key.W, 1f);
+        Assert.InRange(Seat.Transform.Angles.Y, 15f, 90f);
+        Assert.InRange(Seat.Transform.DirectionToLocal(Seat.Rigidbody!.Velocity).Z, 12f, 40f);
+    }
+
+    [Fact]
     public void EveryReadyMadeCraftIsEnteredOnFootAndRollsIfItHasWheels()
     {
         using PlayedGame game = Shooting.StartOnTheRange();

@@ -16,7 +16,7 @@ public sealed class SimpleTurbine : PoweredModule
             return;
 
         // The transforms trail the body between steps, and a thrust that trails it would twist the craft.
-        Vector3 nozzle = Rigidbody.Position + Rigidbody.Rotation * Transform.PointToLocal(_forcePosition.Position);
-        Rigidbody.AddForceAt(Rigidbody.Rotation * Vector3.Forward * _force, nozzle, ForceKind.Acceleration);
+        Vector3 place = Rigidbody.Position + Rigidbody.Rotation * Transform.PointToLocal(_forcePosition.Position);
+        Rigidbody.AddForceAt(Rigidbody.Rotation * Vector3.Forward * _force, place, ForceKind.Acceleration);
     }
 }
