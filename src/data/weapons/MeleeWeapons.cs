@@ -74,7 +74,7 @@ public static class MeleeWeapons
         MotionClip swing = FightClips.MeleeSwing;
         MeleeWeapon weapon = new EntityTemplate(name, shape) { Mass = 2f, Surface = surface, IsInteractable = true }.Build(new MeleeWeapon
         {
-            AttackAction = CharacterAction.Of(swing, speed: 1.5f),
+            AttackAction = CharacterAction.Of(swing, speed: 1.5f, fadeSeconds: 0.2f),
             Reactors = reactors,
             _grabAudio = BodySounds.Taking,
             _hitWindow = (FightClips.ProgressOf(swing, hurtsFrom), FightClips.ProgressOf(swing, PersonEvents.EndHit)),

@@ -22,4 +22,7 @@ public sealed record PersonOptions(Mannequin Mannequin)
     public float VoicePitch { get; init; } = 1f;
 
     public int Health { get; init; } = 100;
+
+    /// <summary>Fast, or whoever strikes first would never let the other strike back.</summary>
+    public float FlinchSpeed { get; init; } = 2f;
 }

@@ -13,7 +13,7 @@ public static partial class PersonTemplate
     /// <summary>The impulse on a loose thing for each point of damage.</summary>
     private const float ShovePerDamage = 5f;
 
-    private static void AddFighting(Humanoid person)
+    private static void AddFighting(Humanoid person, float flinchSpeed)
     {
         person._switchBetweenModesDuration = 0.2f;
         person._hits =
@@ -31,10 +31,10 @@ public static partial class PersonTemplate
         ];
         person._hitReacts =
         [
-            Reaction(HitReactionType.HeadFront, FightClips.HeadHitFront),
-            Reaction(HitReactionType.BodyFront, FightClips.BodyHitFront),
-            Reaction(HitReactionType.HeadBack, FightClips.HeadHitBack),
-            Reaction(HitReactionType.BodyBack, FightClips.BodyHitBack),
+            Reaction(HitReactionType.HeadFront, FightClips.HeadHitFront, flinchSpeed),
+            Reaction(HitReactionType.BodyFront, FightClips.BodyHitFront, flinchSpeed),
+            Reaction(HitReactionType.HeadBack, FightClips.HeadHitBack, flinchSpeed),
+            Reaction(HitReactionType.BodyBack, FightClips.BodyHitBack, flinchSpeed),
         ];
         person._blocks = [new HumanoidBlock { Name = "Block", ClipTransition = { Clip = FightClips.Block } }];
     }
@@ -69,7 +69,6 @@ public static partial class PersonTemplate
         return strike;
     }
 
-    /// <summary>Brief, or whoever strikes first would never let the other strike back.</summary>
-    private static HumanoidHitReaction Reaction(HitReactionType type, MotionClip clip) =>
-        new() { Name = clip.AssetName, HitReaction = type, ClipTransition = { Clip = clip, Speed = 2f, FadeSeconds = 0.04f } };
+    private static HumanoidHitReaction Reaction(HitReactionType type, MotionClip clip, float speed) =>
+        new() { Name = clip.AssetName, HitReaction = type, ClipTransition = { Clip = clip, Speed = speed, FadeSeconds = 0.04f } };
 }

@@ -44,7 +44,7 @@ public static partial class PersonTemplate
         AddCameras(person);
         AddSounds(person, options.VoicePitch);
         AddGore(person);
-        AddFighting(person);
+        AddFighting(person, options.FlinchSpeed);
         if (options.IsSuperHuman)
             AddSuperPowers(person);
 
