@@ -7,6 +7,8 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Creatures;
+using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using static SandboxMoves;
 
@@ -45,24 +47,25 @@ public sealed class VehicleSpawnScenario
     }
 
     [Fact]
-    public void VehiclesStandOnTheGroundBesideTheWallAndTheOtherVehiclesAimedAt()
+    public void VehiclesAndAnimalsStandOnTheGroundBesideTheWallAndTheOthersAimedAt()
     {
-        using var game = PlayedGame.StartIn();
-        ResourceEntity kind = game.FirstTagged(ResourceTag.Vehicle);
-        game.Spawn(Blocks.BrickWall, Spot);
-        game.Choose(kind, Spot);
-        game.FlyTo(Spot + new Vector3(0f, 2.5f, -12f), Spot + Vector3.Up * 2.5f);
-        for (int vehicle = 0; vehicle < 3; vehicle++)
+        foreach ((ResourceEntity kind, float height) in new[] { (Cars.Taxi, 2.5f), (CreaturesContent.Gnasher, 0.3f) })
         {
-            game.PressAndSpawn();
-            game.Run(1f);
+            using var game = PlayedGame.StartIn();
+            game.Spawn(Blocks.BrickWall, Spot);
+            game.Choose(kind, Spot);
+            game.FlyTo(Spot + new Vector3(0f, 2.5f, -12f), Spot + Vector3.Up * height);
+            for (int press = 0; press < 3; press++)
+            {
+                game.PressAndSpawn();
+                Assert.All(PlayedGame.EntitiesOf(kind.ID), entity =>
+                {
+                    Assert.InRange(entity.Root.Position.Y, -0.1f, 0.1f);
+                    Assert.InRange(entity.Root.Up.Y, 0.99f, 1.01f);
+                });
+                game.Run(1f);
+            }
         }
-
-        Assert.All(PlayedGame.EntitiesOf(kind.ID), vehicle =>
-        {
-            Assert.InRange(vehicle.Root.Position.Y, -0.1f, 0.1f);
-            Assert.InRange(vehicle.Root.Up.Y, 0.99f, 1f);
-        });
     }
 
     [Fact]
