@@ -12,8 +12,8 @@ public enum CombatMode { Relax, Concentrated }
 public partial class Humanoid
 {
     private const int AimOverlayLayer = 2;
-    private const float StrikingDistance = 0.8f;
-    private const float StrikingRoom = 0.6f;
+    private const float StrikingDistance = 0.7f;
+    private const float StrikingRoom = 0.5f;
 
     private static readonly MotionId OverlayPoseNumber = "OverlayPoseNumber";
 
