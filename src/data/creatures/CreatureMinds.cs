@@ -39,7 +39,7 @@ internal sealed class CreatureMinds
     }
 
     /// <summary>Runs down the nearest person or prey, chews it, spits it out and looks for the next.</summary>
-    public static Graph Predator { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 2.9f, mind.Devour())));
+    public static Graph Predator { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 3.3f, mind.Devour())));
 
     /// <summary>Runs down the nearest person or prey and hacks at it.</summary>
     public static Graph Slasher { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 1.2f, mind.Strike())));

@@ -8,6 +8,7 @@ using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Engine.Animation;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Graphs;
 using static Tarnwick.Data.Modelling.Shapes;
@@ -47,6 +48,7 @@ public static class CreaturesContent
         WalkerTemplate template =
             new WalkerTemplate(species, health: 900, AimTargetTag.Predator | AimTargetTag.Monster, sight: 35f, CreatureMinds.Predator)
                 .WithBite(damage: 35f, V(0f, 1f, 2.2f), radius: 1.35f, grip: V(-0.45f, 2.02f, 2.4f));
+        template.Frame.AddNeck(0.5f, reach: 2.4f);
         template.Creature._knockoutBlocked = true;
         return template.Build();
     }
@@ -131,9 +133,6 @@ public static class CreaturesContent
     private static SceneObject Steered(Species species)
     {
         var frame = new CreatureFrame(species, species.Clips.Steered);
-
-        // Only the capsule stops at walls, so it goes where the head is.
-        frame.Capsule.Center += Vector3.Forward * 0.65f;
         frame.AddPaintables();
         Animal animal = frame.Root.Add(new Animal
         {
@@ -154,9 +153,10 @@ public static class CreaturesContent
             _animatorMovementVelocityLerpSpeed = 8f,
         });
         frame.Ragdoll.RegainedBalance.Wire(animal, static risen => risen.OnGetUp());
+        Collider neck = frame.AddNeck(0.35f, reach: 1.25f);
         SceneObject root = frame.Complete(animal);
         animal._mainCollidersContainer =
-            root.AddChild("Main colliders").Add(new CollidersContainer { _collidersInContainer = [frame.Capsule] });
+            root.AddChild("Main colliders").Add(new CollidersContainer { _collidersInContainer = [frame.Capsule, neck] });
         return root;
     }
 }

@@ -64,7 +64,7 @@ internal sealed class CreatureFrame
 
     public Body Body { get; }
 
-    public CapsuleCollider Capsule { get; }
+    public Collider Capsule { get; }
 
     public SkinnedVisual Skin { get; }
 
@@ -95,6 +95,16 @@ internal sealed class CreatureFrame
     /// <summary>Lets shots mark the skin of a creature that has no limb parts to do that.</summary>
     public void AddPaintables() =>
         Ragdoll.Bones.ForEach(bone => bone.SceneObject.Add(new SimplePaintable { Paintable = Skin.Require<PaintSurface>() }));
+
+    /// <summary>Stops a head at walls that sticks out of the upright capsule, which has to stay where the feet are.</summary>
+    public Collider AddNeck(float radius, float reach) => Root.Add(new CapsuleCollider
+    {
+        Axis = Axes.Z,
+        Radius = radius,
+        Height = reach + radius,
+        Center = new Vector3(0f, Species.Skeleton[Species.Head].Position.Y, (reach - radius) / 2f),
+        Material = Slippery,
+    });
 
     public RootMotionMovement AddLegs() => Root.Add(new RootMotionMovement
     {
