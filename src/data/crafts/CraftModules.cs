@@ -22,6 +22,9 @@ public static class CraftModules
 {
     private const float PistonStroke = 1f;
 
+    /// <summary>Rotors and balloons right a craft by turning their own light bodies. A lower limit would swallow most of that.</summary>
+    private const float LiftMaxSpin = 30f;
+
     private static readonly Quaternion Upright = Quaternion.FromAngles(-90f, 0f, 0f);
     private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f);
 
@@ -112,7 +115,9 @@ public static class CraftModules
     {
         SceneObject root = Root("Hover", ModuleShapes.Hover, Solid(0.7f, 0.25f, 0.7f));
         Body body = root.Require<Body>();
-        body.AngularDamping = 30f;
+
+        // Its drag acts at its mount, or a slide at full speed would tip the craft.
+        (body.CenterOfMass, body.AngularDamping) = (Vector3.Zero, 30f);
         HoverGrid grid = root.Add(new HoverGrid
         {
             IsEnabled = false,
@@ -151,7 +156,7 @@ public static class CraftModules
 
         // Its drag acts at deck height, or it would tip the craft.
         Body body = root.Require<Body>();
-        (body.CenterOfMass, body.LinearDamping, body.AngularDamping) = (Vector3.Zero, 5f, 5f);
+        (body.CenterOfMass, body.LinearDamping, body.AngularDamping, body.MaxSpin) = (Vector3.Zero, 5f, 5f, LiftMaxSpin);
         Power(root, propeller, ModuleShapes.PropellerBlades, rotor, CraftSounds.Propeller);
         return Sharpen(root, propeller, disc, damage: 20f);
     }
@@ -177,7 +182,7 @@ public static class CraftModules
 
         // Both its lift and its drag act at its mount, or they would tip the craft.
         Body body = root.Require<Body>();
-        (body.CenterOfMass, body.LinearDamping) = (Vector3.Zero, 6f);
+        (body.CenterOfMass, body.LinearDamping, body.MaxSpin) = (Vector3.Zero, 6f, LiftMaxSpin);
         root.Require<ContactImpacts>().Surface = Surfaces.Rubber;
         return Complete(root, new AirBalloon { FixedWeight = true }, Mount()).SceneObject;
     }

@@ -93,6 +93,18 @@ public sealed class CraftDrivingScenarios
         Assert.InRange(Seat.Transform.DirectionToLocal(Seat.Rigidbody!.Velocity).Z, 4f, 30f);
         game.Run(15f);
         Assert.True(Seat.Transform.Up.Y > 0.95f, $"Leaning: {Seat.Transform.Angles}");
+        game.EndDrive();
+
+        // A single rotor lifts only the nose of a car, and must not throw it on its back.
+        var car = new CraftPlan("Car");
+        (CraftPlan.Part front, CraftPlan.Part rear) = BuiltInCrafts.AddAxles(car);
+        BuiltInCrafts.AddWheels(car, front, rear);
+        car.Add(CraftModules.Propeller, front, new(0f, 0.5f, 1f), Vector3.Up);
+        game.PutInPlace(car);
+        game.StartDrive();
+        game.Press(Key.I);
+        game.Run(4f);
+        Assert.True(Seat.Transform.Up.Y > 0.6f, $"Leaning: {Seat.Transform.Angles}");
     }
 
     [Scenario("craft-sixty-parts")]
