@@ -10,6 +10,7 @@ using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Graphs;
 using Tarnwick.Toolkit.Impacts;
+using Tarnwick.Toolkit.Paths;
 
 /// <summary>What the templates of all vehicles share: the body, the two views and the finishing touches.</summary>
 public static class VehicleTemplate
@@ -72,6 +73,7 @@ public static class VehicleTemplate
         root.Add(new InteractableTrigger { InteractableObject = vehicle });
         root.GetOrAdd<RunsPeopleOver>();
         root.Add<ViewObstacle>();
+        root.Add<RouteObstacle>();
         vehicle._damageMaterial ??= Burnt;
         vehicle._targetRoot ??= root.AddChild("Aim point", vehicle.Bounds.Center).Transform;
         vehicle._FSMOwner ??= root.GetOrAdd<GraphOwner>();

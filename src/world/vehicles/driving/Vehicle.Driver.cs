@@ -1,6 +1,7 @@
 namespace CodeBase.Gameplay.Entities._Base;
 
 using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.Paths;
 
 // Taking a driver in and letting them out. The humanoid does its own posing.
 public partial class Vehicle
@@ -10,9 +11,6 @@ public partial class Vehicle
     /// <summary>What is heard of a running engine.</summary>
     [Authored] internal Component[] _engine = [];
 
-    /// <summary>The one in the seat right now. <see cref="DriverData"/> outlasts them by the rest of the frame.</summary>
-    private Humanoid? _seated;
-
     /// <summary>The driver was let out. One who falls out or dies raises only their own event.</summary>
     public event Action? DriverOut;
 
@@ -21,9 +19,22 @@ public partial class Vehicle
     public bool HasDriver => DriverData is not null;
 
     /// <summary>The one in the seat right now, who is none from the moment that they begin to get out.</summary>
-    public Humanoid? Driver => _seated.IfAlive();
+    public Humanoid? Driver => Seated.IfAlive();
 
     public DriverSetup DriverSetup => _driverSetup;
+
+    /// <summary>The one in the seat right now. <see cref="DriverData"/> outlasts them by the rest of the frame.</summary>
+    private Humanoid? Seated
+    {
+        get;
+        set
+        {
+            field = value;
+
+            // Routes go round what is parked, but not round traffic.
+            Get<RouteObstacle>()?.IsEnabled = value is null;
+        }
+    }
 
     /// <summary>Seats a driver in place of the present one. With none, the vehicle is driven empty.</summary>
     public virtual void Drive(DriverData? driverData)
@@ -36,12 +47,12 @@ public partial class Vehicle
             return;
         }
 
-        _seated = driverData.Humanoid;
-        if (!_seated.CanDrive)
-            Log.Warning($"{_seated.SceneObject.Name} is driving while CanDrive is false.");
+        Seated = driverData.Humanoid;
+        if (!Seated.CanDrive)
+            Log.Warning($"{Seated.SceneObject.Name} is driving while CanDrive is false.");
 
-        _seated.Drive(_driverSetup, this);
-        _seated.DriveBreaked += LoseDriver;
+        Seated.Drive(_driverSetup, this);
+        Seated.DriveBreaked += LoseDriver;
         Destroyed += SaveDriver;
         RunEngine(true);
     }
@@ -65,18 +76,18 @@ public partial class Vehicle
     /// <summary>Lets the driver out as a ragdoll that flies on at a velocity. Says whether there was one to throw.</summary>
     protected bool ThrowDriverOut(Vector3 velocity)
     {
-        if (_seated is null)
+        if (Seated is null)
             return false;
 
-        (_seated.StopDriveRagdollIsEnabled, _seated.StopDriveRagdollVelocity) = (true, velocity);
+        (Seated.StopDriveRagdollIsEnabled, Seated.StopDriveRagdollVelocity) = (true, velocity);
         OutDriver();
         return true;
     }
 
     private Humanoid? ForgetSeated()
     {
-        Humanoid? driver = _seated;
-        _seated = null;
+        Humanoid? driver = Seated;
+        Seated = null;
         driver?.DriveBreaked -= LoseDriver;
         Destroyed -= SaveDriver;
         RunEngine(false);
@@ -101,7 +112,7 @@ public partial class Vehicle
         await Wait.EndOfFrame;
 
         // Someone else may have got in meanwhile.
-        if (_seated is null)
+        if (Seated is null)
             DriverData = null;
     }
 }
