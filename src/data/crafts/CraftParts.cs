@@ -14,6 +14,7 @@ using Tarnwick.Data.Posing;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Impacts;
+using Tarnwick.Toolkit.Paths;
 using static Tarnwick.Data.Crafts.PartShapes;
 using static Tarnwick.Data.Modelling.Shapes;
 
@@ -75,6 +76,7 @@ public static class CraftParts
         root.Add(new Body { Mass = Jel.WeldedMass, IsKinematic = true, Interpolates = true });
         root.Add(new ContactImpacts { Surface = Surfaces.Metal });
         root.Add<RunsPeopleOver>();
+        root.Add<RouteObstacle>();
         shape.AddAsChild(root, EntityTemplate.ModelName).AddBlobShadow();
         foreach (Collider collider in colliders)
             root.AddChild("Solid").Add(collider);

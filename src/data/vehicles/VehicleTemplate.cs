@@ -73,7 +73,7 @@ public static class VehicleTemplate
         root.Add(new InteractableTrigger { InteractableObject = vehicle });
         root.GetOrAdd<RunsPeopleOver>();
         root.Add<ViewObstacle>();
-        root.Add<RouteObstacle>();
+        root.GetOrAdd<RouteObstacle>();
         vehicle._damageMaterial ??= Burnt;
         vehicle._targetRoot ??= root.AddChild("Aim point", vehicle.Bounds.Center).Transform;
         vehicle._FSMOwner ??= root.GetOrAdd<GraphOwner>();

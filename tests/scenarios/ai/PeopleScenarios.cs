@@ -1,9 +1,11 @@
 namespace Tarnwick.Scenarios.AI;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.Graphs;
 using static Arena;
@@ -39,6 +41,17 @@ public sealed class PeopleScenarios
 
         // Every other kick of a giant goes over the victim's head, and each that lands is followed by a long run.
         game.RunUntil(() => victim.IsDead || victim.IsRagdollDead, seconds: name == "Giant" ? 90f : 45f);
+    }
+
+    [Fact]
+    public void AThugRunsRoundAParkedVan()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Spawn<Vehicle>(Cars.Van, At(0f, 0f), yaw: 90f);
+        Humanoid victim = game.Dummy(At(0f, 6f));
+        game.LetLoose(CharactersContent.Punk, At(0f, -6f));
+
+        game.RunUntil(() => victim.Health() < 100, seconds: 8f);
     }
 
     [Theory]

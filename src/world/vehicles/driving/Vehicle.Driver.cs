@@ -1,6 +1,7 @@
 namespace CodeBase.Gameplay.Entities._Base;
 
 using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Paths;
 
 // Taking a driver in and letting them out. The humanoid does its own posing.
@@ -32,7 +33,8 @@ public partial class Vehicle
             field = value;
 
             // Routes go round what is parked, but not round traffic.
-            Get<RouteObstacle>()?.IsEnabled = value is null;
+            foreach (Body part in Bodies)
+                part.Get<RouteObstacle>()?.IsEnabled = value is null;
         }
     }
 
