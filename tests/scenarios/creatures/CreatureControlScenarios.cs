@@ -30,6 +30,10 @@ public sealed class CreatureControlScenarios
 
         // The first second goes on coming round from wherever it had wandered.
         Assert.InRange(Travel(game, gnasher, seconds: 1f), 1f, 7f);
+
+        // It runs on while it bites.
+        game.KeyDown(Key.W);
+        game.Press(MouseButton.Left);
         Assert.InRange(Travel(game, gnasher, seconds: 2f), 12f, 15f);
 
         game.Run(0.8f);

@@ -8,6 +8,7 @@ using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.People;
 using Tarnwick.Data.Sound;
+using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
@@ -20,11 +21,13 @@ internal sealed class WalkerTemplate
 {
     private const float HeldJawDegrees = 20f;
 
+    private static readonly BoneMask UpperBody = new(Species.Chest);
     private static readonly PaintBrush[] ToothMarks = [new(Palette.Blood, radius: 0.11f)];
 
     public WalkerTemplate(Species species, int health, AimTargetTag tags, float sight, Graph mind)
     {
         Frame = new CreatureFrame(species, species.Clips.Walker);
+        Frame.Player.Layer(Creature.UpperBodyLayer).Mask = UpperBody;
         Creature = Frame.AddLife(NewCreature(species, tags), health, mind);
         Frame.AddFollower(new CreaturePathFollower { Creature = Creature, PathSeeker = Frame.AddSeeker() }, species.Capsule.Radius + 0.4f);
         Creature._deathEvent.Wire(Creature, static creature => creature.PlayDeathSound());
@@ -66,6 +69,11 @@ internal sealed class WalkerTemplate
             BiteDamageParameters = new DamageParameters { _damageCount = damage, _damageType = DamageType.Cut },
             MaterialTypeToDecalDictionary = { [PaintMaterialType.Skin] = ToothMarks },
         });
+
+        // Who only slashes would run in too close for its own reach.
+        if (grip is not null)
+            Creature.HitAction!.ClipTransition.MaskedClip = Frame.Species.Clips.Attack;
+
         Creature.HitCalled.Wire(biter, static jaws => jaws.Bite());
         Frame.Ragdoll.LostBalance.Wire(biter, static jaws => jaws.ReleaseGrab());
         return this;

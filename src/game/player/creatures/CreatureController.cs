@@ -28,7 +28,13 @@ public sealed class CreatureController : SteeredCreatureController<Creature>
     {
         Legs?.FaceMoveTargetOverride = _isAttacking || Entity.HitAction is { IsPlaying: true };
         base.Steer();
-        if (_isAttacking && (Legs is null || Entity.RagdollAnimator.IsDown || FacesView()))
+
+        // A runner would circle round its victim for ever.
+        bool facesView = FacesView();
+        if (Legs is { FaceMoveTargetOverride: true })
+            Legs.Move(facesView ? Vector2.UnitY * MathF.Max(Input.Creature.Move.Vector.Y, 0f) : Vector2.Zero);
+
+        if (_isAttacking && (Legs is null || Entity.RagdollAnimator.IsDown || facesView))
             Attack();
     }
 

@@ -1,6 +1,7 @@
 namespace CodeBase.Gameplay.Entities.Creature.Base;
 
 using CodeBase.Gameplay.Entities.Beings;
+using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
@@ -16,6 +17,9 @@ public sealed class CreatureSkin
 /// <summary>A walking animal or monster, driven by its graph or by the player.</summary>
 public sealed partial class Creature : RagdollCreature
 {
+    /// <summary>For an attack on the run, if its cue has a masked clip.</summary>
+    public const int UpperBodyLayer = 1;
+
     private const float LeastTripSpeed = 5f;
     private const float FlopSpeed = 25f;
     private const float FlopCooldown = 1f;
@@ -64,13 +68,27 @@ public sealed partial class Creature : RagdollCreature
         if (IsRagdollDead)
             return;
 
-        PlayUnlessPlaying(HitAction);
+        if (HitAction is { IsPlaying: false })
+        {
+            bool runsOn = Movement is RootMotionMovement { IsUnderWay: true } && HitAction.ClipTransition.MaskedClip is not null;
+            HitAction.PlayOnLayer(AnimationPlayer.Layer(runsOn ? UpperBodyLayer : 0));
+        }
+
         HitCalled.Invoke();
     }
 
-    public void Taunt() => TauntAction?.Play();
+    public void Taunt()
+    {
+        // Its end would cut the roar short.
+        HitAction?.Stop();
+        TauntAction?.Play();
+    }
 
-    public void SpitOut() => PlayUnlessPlaying(SpitOutAction);
+    public void SpitOut()
+    {
+        if (SpitOutAction is { IsPlaying: false })
+            SpitOutAction.Play();
+    }
 
     public void Jump() => Movement.Jump();
 
@@ -175,12 +193,6 @@ public sealed partial class Creature : RagdollCreature
             limb.DetachSignal -= OnDetachSignal;
             limb.CollisionEnter -= FragileRagdollOnCollisionEnter;
         }
-    }
-
-    private static void PlayUnlessPlaying(CharacterAction? action)
-    {
-        if (action is { IsPlaying: false })
-            action.Play();
     }
 
     private IEnumerator<Wait> KnockOver()
