@@ -69,6 +69,18 @@ public sealed class VehicleSpawnScenario
     }
 
     [Fact]
+    public void SeenFromUphillTheSecondPersonStandsOnTheHillNotInIt()
+    {
+        using var game = PlayedGame.StartIn("Airfield");
+        Vector3 hillside = new(196.8f, 3.6f, 122.5f);
+        game.Choose(CharactersContent.Citizen, hillside);
+        game.FlyTo(hillside + new Vector3(5.3f, 3.7f, 0.9f), hillside);
+        game.PressAndSpawn();
+        game.PressAndSpawn();
+        Assert.All(PlayedGame.EntitiesOf(CharactersContent.Citizen.ID), person => Assert.InRange(person.Root.Position.Y, 3f, 7f));
+    }
+
+    [Fact]
     public void NobodyIsSeatedInAWreck()
     {
         using var game = PlayedGame.StartIn();

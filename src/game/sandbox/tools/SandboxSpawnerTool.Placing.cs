@@ -30,12 +30,15 @@ public sealed partial class SandboxSpawnerTool
     {
         var box = Bounds.Between(drawn.Min with { Y = 0f }, drawn.Max);
         LayerMask floors = _layerMask.Without(Layers.Ragdoll, Layers.StableRagdoll);
-        Vector3 back = (ViewRay.Current.Origin - aimed.Point) with { Y = 0f };
-        for (float way = 0f; way < back.Length(); way += Step)
+
+        // Along the line of sight, as the ground may rise towards the player.
+        Vector3 back = ViewRay.Current.Origin - aimed.Point;
+        float length = back.Horizontal.Length();
+        for (float way = 0f; way < length; way += Step)
         {
             foreach (float angle in Fan)
             {
-                RayHit spot = aimed with { Point = aimed.Point + Quaternion.Around(Vector3.Up, angle) * back.Normalized * way };
+                RayHit spot = aimed with { Point = aimed.Point + Quaternion.Around(Vector3.Up, angle) * back * (way / length) };
                 if (!spot.TryFindGround(Reach(spot.Normal), floors, out RayHit ground)
                     || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
                     continue;

@@ -56,11 +56,14 @@ public static class ViewRay
 
     /// <summary>
     /// What a thing stands on that is put so far off the surface that was hit: that surface or, at a side or an underside, the ground.
+    /// None below where nobody can see, such as inside a hill.
     /// </summary>
-    public static bool TryFindGround(this RayHit hit, float distance, LayerMask mask, out RayHit ground) =>
-        Cast.Ray(
-            hit.Point + (hit.Normal with { Y = MathF.Max(hit.Normal.Y, 0f) }) * distance,
-            Vector3.Down, out ground, mask: mask, triggers: Triggers.Ignore);
+    public static bool TryFindGround(this RayHit hit, float distance, LayerMask mask, out RayHit ground)
+    {
+        Vector3 above = hit.Point + (hit.Normal with { Y = MathF.Max(hit.Normal.Y, 0f) }) * distance;
+        return !Cast.Line(Current.Origin, above, out ground, mask, Triggers.Ignore)
+            && Cast.Ray(above, Vector3.Down, out ground, mask: mask, triggers: Triggers.Ignore);
+    }
 
     /// <summary>The component on what was hit or above it.</summary>
     public static T? Owner<T>(this RayHit hit) where T : class => hit.IsHit ? hit.Collider.GetInParents<T>() : null;
