@@ -26,7 +26,7 @@ internal static class FlatScene
         Box(64f, 0.4f, 6f).At(0f, -0.2f, Depth).Matte(Grass).Floor(),
         Box(64f, 8f, 5.8f).At(0f, -4.4f, Depth).Matte(Soil),
         Box(1f, 8f, 6f).At(30f, 4f, Depth).Matte(Brick).Wall().MirrorX(),
-        Box(3f, 0.3f, 2f).At(-6f, 0.6f, Depth).Matte(Wood).Floor().Row(4, -3.5f, 0.7f, 0f),
+        Box(3f, 0.3f, 2f).At(-7.5f, 0.95f, Depth).Matte(Wood).Floor().Row(3, -3f, 0.7f, 0f),
         (Cylinder(0.2f, 2f).At(0f, 1f, 0f).Matte(DarkWood) + Cone(1.2f, 3f).At(0f, 3f, 0f).Matte(Pine))
             .At(-27f, 0f, 3f).Row(10, 6f, 0f, 0f),
     ];
