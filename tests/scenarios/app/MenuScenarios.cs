@@ -165,7 +165,6 @@ public sealed class MenuScenarios
         game.ClickAt(Scene.FindAll<UILocationSaveDataButton>().Single(save => save.IsHighlighted)._deleteButton.Button.Rect.ScreenCenter);
         game.WaitFor("Delete this save?");
         game.Picture("delete");
-        game.Run(0.4f);
         game.Press(Key.Enter);
         game.RunUntil(() => !game.Sees("AUTOSAVE"));
         Assert.Equal(["Tower"], files.GetLocationSaveFiles(town.ID).Select(save => save.SaveName));

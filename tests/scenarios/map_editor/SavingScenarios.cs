@@ -82,13 +82,9 @@ public sealed class SavingScenarios
         game.SaveAs("Hut");
         game.Place<PrimitiveInteractable>();
         game.SaveAs("hut");
-        game.Press(Key.Escape);
-
-        // Only the third comes late enough to be an answer.
-        game.Press(Key.Enter);
-        game.Press(Key.Enter);
-        game.Run(0.4f);
         Assert.Empty(game.SavedMaps[0].GetLocationSaveData().PrimitivesSaveData);
+        game.Press(Key.Escape);
+        game.Press(Key.Enter);
         game.Press(Key.Enter);
         Assert.Single(Assert.Single(game.SavedMaps).GetLocationSaveData().PrimitivesSaveData);
 

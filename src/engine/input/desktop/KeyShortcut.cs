@@ -8,20 +8,16 @@ using Tarnwick.Engine.UI;
 /// </summary>
 public sealed class KeyShortcut : InputClaim
 {
-    private float _shownAt;
+    private int _enabledFrame;
 
     public Key Key { get; set; }
 
-    /// <summary>For how many seconds it is on screen before anybody can have read it.</summary>
-    public float UnreadFor { get; set; }
-
-    /// <summary>None until it can have been read, so that no window takes the key that opened it, nor a second, accidental press.</summary>
-    internal Button? Target =>
-        Clock.RealTime - _shownAt <= UnreadFor ? null : GetAllInChildren<Button>().Find(static button => button.IsUsable);
+    /// <summary>None in the frame it appears, so that the key that opened a window is not also taken by that window.</summary>
+    internal Button? Target => _enabledFrame == Clock.Frame ? null : GetAllInChildren<Button>().Find(static button => button.IsUsable);
 
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        _shownAt = Clock.RealTime;
+        _enabledFrame = Clock.Frame;
     }
 }

@@ -117,7 +117,7 @@ public static partial class Ui
     /// <summary>The buttons that end a window or a dialog, gathered at the right. Put the expected answer last: Enter gives it.</summary>
     public static Node Actions(params Node[] buttons)
     {
-        buttons[^1].With(new KeyShortcut { Key = Key.Enter, UnreadFor = 0.3f });
+        buttons[^1].With(new KeyShortcut { Key = Key.Enter });
         return Row(buttons).Named("Actions").Along(Align.End);
     }
 }
