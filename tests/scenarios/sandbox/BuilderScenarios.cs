@@ -84,6 +84,21 @@ public sealed class BuilderScenarios
         AssertStands(Blocks.Stairs, Vector3.Back * 19.97f);
     }
 
+    [Fact]
+    public void BetweenTwoFloorsStairsRiseAwayFromWhoeverBuildsThem()
+    {
+        using var game = PlayedGame.StartIn();
+        Array.ForEach([-3f, 3f], x => game.Spawn(Blocks.StoneFloor, Spot + Vector3.Right * x));
+        OpenBuilder(game).InjectBuildEntity(Blocks.Stairs);
+        foreach (float side in (float[])[-1f, 1f])
+        {
+            game.FlyTo(Spot + new Vector3(side * 6f, 4f, 0f), Spot);
+            game.Press(Key.F);
+            game.RunFrames();
+            Assert.Equal(side * -90f, PlayedGame.EntitiesOf(Blocks.Stairs.ID)[^1].Root.Forward.Yaw, 0.1f);
+        }
+    }
+
     private static BuildTool OpenBuilder(PlayedGame game)
     {
         game.Overview(Spot);

@@ -11,6 +11,9 @@ internal sealed class BuildSnapping
 
     private const int MostTriggersInLine = 128;
 
+    /// <summary>By how many metres a place is preferred that faces as one looks. It decides between those on the same spot.</summary>
+    private const float Preference = 0.01f;
+
     private readonly RayHit[] _triggerHits = new RayHit[MostTriggersInLine];
 
     /// <summary>None when no snap point for the part is aimed at. Some points only hold a preview at its current pose.</summary>
@@ -38,9 +41,12 @@ internal sealed class BuildSnapping
         float nearestDistance = float.PositiveInfinity;
         foreach (RayHit hit in _triggerHits.AsSpan(0, count))
         {
-            if (hit.Distance < nearestDistance && hit.Collider.Get<BuildTrigger>() is { } trigger
-                && (type == BuildType.Universal || type == trigger.BuildType))
-                (nearest, nearestDistance) = (trigger, hit.Distance);
+            if (hit.Collider.Get<BuildTrigger>() is not { } trigger || (type != BuildType.Universal && type != trigger.BuildType))
+                continue;
+
+            float triggerDistance = hit.Distance - Preference * Vector3.Dot(ray.Direction, trigger.Transform.Forward);
+            if (triggerDistance < nearestDistance)
+                (nearest, nearestDistance) = (trigger, triggerDistance);
         }
 
         return nearest;
