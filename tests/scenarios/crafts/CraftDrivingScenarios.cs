@@ -234,10 +234,10 @@ public sealed class CraftDrivingScenarios
         plan.AddPair(CraftParts.Strut, neck, new(0.25f, 0.25f, 1.5f), Vector3.Right);
         Chair seat = ParkAhead(game, plan);
         game.TakeSeat(seat);
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 7; i++)
             game.Bystander(seat.Transform.PointToWorld(new(i % 3 - 1f, 0f, 12f + 3f * i)) with { Y = 0f });
 
-        game.Hold(Key.W, 5f);
+        game.Hold(Key.W, 5.5f);
         Assert.InRange(seat.Rigidbody!.Velocity.Length(), 9f, 20f);
     }
 

@@ -31,7 +31,7 @@ public sealed class RunsPeopleOver : Component
     protected override void WhenContactBegins(Contact contact)
     {
         PassOver(contact);
-        float speed = -Vector3.Dot(_velocity, contact.Normal);
+        float speed = SpeedInto(contact);
         if (speed < MinSpeed || VictimOf(contact) is not { IsDown: false } victim || !Outweighs(victim, out float mass))
             return;
 
@@ -45,13 +45,20 @@ public sealed class RunsPeopleOver : Component
 
     private void PassOver(Contact contact)
     {
-        if (contact.Normal.Y < MinRise || RagdollBone.Of(contact.Collider)?.Rig is not { } victim
+        if (RagdollBone.Of(contact.Collider)?.Rig is not { } victim || !IsBeneath(victim, contact)
             || victim.Root.Get<PassesThroughVehicle>() is not null || !Outweighs(victim, out _))
             return;
 
         KeepMoving();
         victim.Root.SceneObject.Add<PassesThroughVehicle>().Begin(victim.Root.Require<Body>(), victim, Vehicle!);
     }
+
+    /// <summary>Someone who lies with the feet against an upright front does not push it up, and would be shoved along.</summary>
+    private bool IsBeneath(RagdollRig victim, Contact contact) =>
+        contact.Normal.Y >= MinRise
+        || (SpeedInto(contact) >= MinSpeed && victim.Core.Bones.TrueForAll(bone => bone.Body.Position.Y < _body.WorldCenterOfMass.Y));
+
+    private float SpeedInto(Contact contact) => -Vector3.Dot(_velocity, contact.Normal);
 
     private bool Outweighs(RagdollRig victim, out float mass) => (mass = Parts.Sum(part => part._body.Mass)) >= victim.TotalMass;
 
