@@ -46,17 +46,19 @@ public sealed class FightingScenarios
         Assert.InRange(HeadOf(victim).Y, 0f, 0.5f);
     }
 
-    [Fact]
-    public void SteadyClickingOnTheRunReachesSomeone()
+    [Theory]
+    [InlineData(Key.F)]
+    [InlineData(Key.Z)]
+    public void SteadyBlowsOnTheRunReachSomeone(Key blow)
     {
         using var game = PlayedGame.StartIn("Plane");
         Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, game.Ahead(3f));
         game.LookAt(victim.PositionToAimAt());
         game.KeyDown(Key.W);
-        for (int click = 0; victim.HealthContainer.CurentHealth == Humanoid.ReferenceHealth; click++)
+        for (int tap = 0; victim.HealthContainer.CurentHealth == Humanoid.ReferenceHealth; tap++)
         {
-            Assert.InRange(click, 0, 15);
-            game.Press(MouseButton.Left);
+            Assert.InRange(tap, 0, 15);
+            game.Press(blow);
             game.Run(0.15f);
         }
     }

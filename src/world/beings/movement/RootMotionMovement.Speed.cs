@@ -8,6 +8,9 @@ public sealed partial class RootMotionMovement
     /// <summary>How fast somebody who runs at a wall and jumps gets over it.</summary>
     private const float LeastAirSpeed = 2f;
 
+    /// <summary>How fast somebody goes on who is steered in the middle of a kick, as the legs carry them nowhere.</summary>
+    private const float StrikingSpeed = 1.5f;
+
     /// <summary>How long a running landing keeps its speed, while the legs get going again.</summary>
     private const float RunOnSeconds = 0.3f;
 
@@ -46,7 +49,9 @@ public sealed partial class RootMotionMovement
 
         Vector3 velocity = isOnGround ? _animator.Velocity + _stagger : _rigidbody.Velocity.Horizontal - _carried;
 
-        float least = !isOnGround ? LeastAirSpeed : Clock.Time < _landedAt + RunOnSeconds ? _landingSpeed : 0f;
+        float least = !isOnGround ? LeastAirSpeed
+            : Clock.Time < _landedAt + RunOnSeconds ? _landingSpeed
+            : IsStriking ? StrikingSpeed : 0f;
         Vector3 heading = _animator.Transform.DirectionToWorld(new Vector3(IsStrafing ? _storedInput.X : 0f, 0f, _storedInput.Y));
         if (heading.HasDirection && velocity.Length() < least)
             velocity = heading.Normalized * least;
