@@ -61,7 +61,7 @@ public static class CreaturesContent
     private static SceneObject Fragile(Species species)
     {
         WalkerTemplate template = new WalkerTemplate(species, health: 20, AimTargetTag.Monster, sight: 25f, CreatureMinds.Slasher)
-            .WithBite(damage: 12f, V(0f, 1.1f, 1.15f), radius: 0.4f);
+            .WithBite(damage: 4f, V(0f, 0.9f, 0.95f), radius: 0.6f);
         (template.Creature.FragileIsEnabledAfterInitialized, template.Creature.FragileImpactThreshold) = (true, 130f);
         template.Creature._deathEvent.Wire(template.Creature, static creature => creature.StartRoutine(FallApart(creature)));
         return template.Build();

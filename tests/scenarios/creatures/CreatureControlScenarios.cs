@@ -49,6 +49,23 @@ public sealed class CreatureControlScenarios
         game.Press(Key.L);
         game.RunUntil(() => game.Controlled == own);
         Assert.True(gnasher.Require<GraphOwner>().IsPlaying);
+
+        // The slasher runs on as well, and stays with whom it meets.
+        gnasher.DestroySelf();
+        Creature shardling = TakeOver<Creature>(game, Shardling);
+        Travel(game, shardling, seconds: 1f);
+        game.KeyDown(Key.W);
+        game.Press(MouseButton.Left);
+        Assert.InRange(Travel(game, shardling, seconds: 1f), 3.3f, 4.2f);
+        victim = game.Spawn<Humanoid>(CharactersContent.Chef, shardling.Transform.PointToWorld(Vector3.Forward * 3f));
+        game.KeyDown(Key.W);
+        for (int click = 0; click < 4; click++)
+        {
+            game.Press(MouseButton.Left);
+            game.Run(0.5f);
+        }
+
+        Assert.True(victim.IsDead);
     }
 
     [Scenario("creatures-play-animal")]

@@ -70,10 +70,6 @@ internal sealed class WalkerTemplate
             MaterialTypeToDecalDictionary = { [PaintMaterialType.Skin] = ToothMarks },
         });
 
-        // Who only slashes would run in too close for its own reach.
-        if (grip is not null)
-            Creature.HitAction!.ClipTransition.MaskedClip = Frame.Species.Clips.Attack;
-
         Creature.HitCalled.Wire(biter, static jaws => jaws.Bite());
         Frame.Ragdoll.LostBalance.Wire(biter, static jaws => jaws.ReleaseGrab());
         return this;

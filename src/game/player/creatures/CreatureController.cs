@@ -26,13 +26,15 @@ public sealed class CreatureController : SteeredCreatureController<Creature>
 
     protected override void Steer()
     {
-        Legs?.FaceMoveTargetOverride = _isAttacking || Entity.HitAction is { IsPlaying: true };
+        bool isStriking = Entity.HitAction is { IsPlaying: true };
+        Legs?.FaceMoveTargetOverride = _isAttacking || isStriking;
         base.Steer();
 
-        // A runner would circle round its victim for ever.
+        // A runner would circle round its victim for ever, or be past it before the next blow.
+        bool hasStruck = isStriking && Entity.Biter is { GrabIsActive: false, DamageSensor.Detections.Count: > 0 };
         bool facesView = FacesView();
         if (Legs is { FaceMoveTargetOverride: true })
-            Legs.Move(facesView ? Vector2.UnitY * MathF.Max(Input.Creature.Move.Vector.Y, 0f) : Vector2.Zero);
+            Legs.Move(facesView && !hasStruck ? Vector2.UnitY * MathF.Max(Input.Creature.Move.Vector.Y, 0f) : Vector2.Zero);
 
         if (_isAttacking && (Legs is null || Entity.RagdollAnimator.IsDown || facesView))
             Attack();

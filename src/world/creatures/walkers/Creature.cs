@@ -17,7 +17,7 @@ public sealed class CreatureSkin
 /// <summary>A walking animal or monster, driven by its graph or by the player.</summary>
 public sealed partial class Creature : RagdollCreature
 {
-    /// <summary>For an attack on the run, if its cue has a masked clip.</summary>
+    /// <summary>For an attack on the run.</summary>
     public const int UpperBodyLayer = 1;
 
     private const float LeastTripSpeed = 5f;
@@ -69,10 +69,7 @@ public sealed partial class Creature : RagdollCreature
             return;
 
         if (HitAction is { IsPlaying: false })
-        {
-            bool runsOn = Movement is RootMotionMovement { IsUnderWay: true } && HitAction.ClipTransition.MaskedClip is not null;
-            HitAction.PlayOnLayer(AnimationPlayer.Layer(runsOn ? UpperBodyLayer : 0));
-        }
+            HitAction.PlayOnLayer(AnimationPlayer.Layer(Movement is RootMotionMovement { IsUnderWay: true } ? UpperBodyLayer : 0));
 
         HitCalled.Invoke();
     }
