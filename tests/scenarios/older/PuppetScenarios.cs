@@ -18,12 +18,7 @@ public sealed class PuppetScenarios : IDisposable
 
     public PuppetScenarios()
     {
-        SceneObject person = Template.Build(() =>
-        {
-            var root = new SceneObject("Person");
-            PersonPuppet.AddTo(root, Mannequin.Plain);
-            return root;
-        }).Instantiate(Vector3.Zero, Quaternion.Identity);
+        SceneObject person = AddPerson(Vector3.Zero);
         _puppet = person.GetInChildren<Puppet>()!;
         _balance = _puppet.Balance!;
         _motor = person.GetInChildren<CharacterMotor>()!;
@@ -83,6 +78,28 @@ public sealed class PuppetScenarios : IDisposable
 
         Assert.Equal(BalanceState.Balanced, _balance.State);
         Assert.InRange((_puppet.Position - lay).Horizontal.Length(), 0f, 0.8f);
+    }
+
+    [Fact]
+    public void ItRisesFromUnderAnotherWithoutTheTwoFlyingOff()
+    {
+        Puppet other = AddPerson(Vector3.Right * 5f).GetInChildren<Puppet>()!;
+        other.Kill();
+        for (int turn = 0; turn < 4; turn++)
+        {
+            _puppet.Teleport(Vector3.Zero, Quaternion.Identity);
+            _balance.Unpin();
+            _engine.Run(0.7f);
+            other.Teleport(_puppet.Hips.Body.Position, Quaternion.FromAngles(0f, turn * 90f, 0f));
+            for (int look = 0; look < 80; look++)
+            {
+                _engine.Run(0.1f);
+                Assert.InRange(_puppet.Position.Length(), 0f, 4f);
+            }
+
+            Assert.Equal(BalanceState.Balanced, _balance.State);
+            other.Teleport(Vector3.Right * 5f, Quaternion.Identity);
+        }
     }
 
     [Theory]
@@ -178,6 +195,13 @@ public sealed class PuppetScenarios : IDisposable
         Assert.InRange(Vector3.Distance(_puppet.Position, Vector3.Right * 20f), 0f, 0.2f);
         Assert.InRange(HeadHeight, 4.5f, 4.85f);
     }
+
+    private static SceneObject AddPerson(Vector3 position) => Template.Build(() =>
+    {
+        var root = new SceneObject("Person");
+        PersonPuppet.AddTo(root, Mannequin.Plain);
+        return root;
+    }).Instantiate(position, Quaternion.Identity);
 
     private void Throw(float mass, float speed)
     {

@@ -13,7 +13,7 @@ public enum MotorMoveMode
 
 /// <summary>
 /// Walks a character's capsule about as its <see cref="Controls"/> ask, at the speed of its animation, so that the feet do not slide.
-/// While the character's puppet is down, the capsule is out of the way and the motor waits.
+/// While the character's puppet is down the motor waits, and the capsule is out of the way until the puppet is up again.
 /// </summary>
 public sealed partial class CharacterMotor : Component
 {
@@ -90,6 +90,9 @@ public sealed partial class CharacterMotor : Component
         Controls.Jump = false;
         Watch(Balance);
         SetDown(Balance is { State: BalanceState.Unpinned });
+
+        // While it gets up, its limbs may push whoever lies on it against the capsule, and so all of them would fly off.
+        Capsule.IsEnabled = IsInControl;
         if (_isDown || Body.IsKinematic)
         {
             StandStill();
@@ -135,7 +138,7 @@ public sealed partial class CharacterMotor : Component
         if (isDown == _isDown)
             return;
 
-        (_isDown, Capsule.IsEnabled, Body.UsesGravity) = (isDown, !isDown, !isDown);
+        (_isDown, Body.UsesGravity) = (isDown, !isDown);
         (Stumble, IsOnGround, _airborneFor) = (Vector3.Zero, true, 0f);
     }
 
