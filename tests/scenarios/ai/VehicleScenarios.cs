@@ -41,11 +41,12 @@ public sealed class VehicleScenarios
     }
 
     [Fact]
-    public void ABurglarTakesTheEmptyCarAndNotTheOneWithADriver()
+    public void ABurglarTakesTheEmptyCarAndNeitherTheOneWithADriverNorAChair()
     {
         using var game = PlayedGame.StartIn();
         Car taken = game.Crewed<Car>(Cars.Taxi, At(5f, 0f));
         taken.DeactivateAI();
+        game.Spawn<Seat>(RocketChair.Entry, At(0f, 6f));
         Car empty = game.Spawn<Car>(Cars.Van, At(-14f, 0f));
         Humanoid burglar = game.LetLoose(CharactersContent.Burglar, Middle);
 
