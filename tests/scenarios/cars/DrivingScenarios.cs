@@ -150,6 +150,18 @@ public sealed class DrivingScenarios
     }
 
     [Fact]
+    public void ADriverGetsOutBesideAVanThatLiesOnItsSideNotWithinIt()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car van = game.GetInto<Car>(Cars.Van);
+        van.Transform.SetPose(TestTrack.Start + Vector3.Up * 1.6f, Quaternion.FromAngles(0f, 90f, 90f));
+        game.Run(2f);
+        game.Press(Key.F);
+        game.Run(1f);
+        Assert.InRange(van.Transform.PointToLocal(game.PlayerPosition).Y, -2.5f, -0.5f);
+    }
+
+    [Fact]
     public void ARunnerNeitherClimbsShovesNorBreaksAParkedVehicleNorSticksToIt()
     {
         using var game = PlayedGame.StartIn("Plane");

@@ -17,15 +17,17 @@ internal static class WayOut
         Vector3 opposite = vehicle.Position + Vector3.Reflect(usual - vehicle.Position, right);
         return IsOpen(usual) ? usual : IsOpen(opposite) ? opposite : StandingRoom.Near(usual, canBeReached: IsOpen);
 
-        // All the way from the middle of the vehicle, or he would step through a thin wall.
+        // All the way from the middle of the vehicle, or he would step through a thin wall. One on its side has room for him within.
         bool IsOpen(Vector3 place)
         {
             Vector3 way = (place - vehicle.Position).Horizontal;
             float reach = way.Length() + Girth;
-            Vector3 middle = place + way.Normalized * (reach / 2f) - way + Vector3.Up * ((Knees + Head) / 2f);
-            return Overlap.Box(
-                    middle, new Vector3(Girth, (Head - Knees) / 2f, reach / 2f), Quaternion.Around(Vector3.Up, way.Yaw), triggers: Triggers.Ignore)
-                .All(solid => solid.Transform.IsWithin(vehicle));
+            return SolidsIn(place, Girth).Length == 0
+                && SolidsIn(place + way.Normalized * (reach / 2f) - way, reach / 2f).All(solid => solid.Transform.IsWithin(vehicle));
+
+            Collider[] SolidsIn(Vector3 middle, float halfLength) => Overlap.Box(
+                middle + Vector3.Up * ((Knees + Head) / 2f), new Vector3(Girth, (Head - Knees) / 2f, halfLength),
+                Quaternion.Around(Vector3.Up, way.Yaw), triggers: Triggers.Ignore);
         }
     }
 }
