@@ -129,10 +129,11 @@ internal sealed partial class Mind(GraphOwner owner)
         }
     }
 
-    /// <summary>Passes empty vehicles that can drive themselves, which rocket chairs and crafts can't.</summary>
+    /// <summary>Passes empty vehicles that can drive off by themselves, which rocket chairs, cannons and crafts can't.</summary>
     private sealed class Vacant : ISensorFilter
     {
         public bool Process(Detection detection, Sensor sensor) =>
-            detection.Object.Get<Vehicle>() is { HasDriver: false, IsExploded: false, _FSMOwner.Graph: not null };
+            detection.Object.Get<VehiclePathFollower>() is not null
+            && detection.Object.Get<Vehicle>() is { HasDriver: false, IsExploded: false };
     }
 }
