@@ -66,6 +66,10 @@ public sealed class CreatureControlScenarios
         }
 
         Assert.True(victim.IsDead);
+
+        // The body does not hold it up.
+        game.Press(MouseButton.Left);
+        Assert.InRange(Travel(game, shardling, seconds: 1f), 3f, 4.2f);
     }
 
     [Scenario("creatures-play-animal")]

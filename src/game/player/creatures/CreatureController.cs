@@ -1,8 +1,10 @@
 namespace CodeBase.Infrastructure.Systems.Player.Controllers;
 
+using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Toolkit.Sensors;
 
 /// <summary>The player as a walking creature.</summary>
 public sealed class CreatureController : SteeredCreatureController<Creature>
@@ -31,7 +33,7 @@ public sealed class CreatureController : SteeredCreatureController<Creature>
         base.Steer();
 
         // A runner would circle round its victim for ever, or be past it before the next blow.
-        bool hasStruck = isStriking && Entity.Biter is { GrabIsActive: false, DamageSensor.Detections.Count: > 0 };
+        bool hasStruck = isStriking && Entity.Biter is { GrabIsActive: false } jaws && jaws.DamageSensor.Detections.Any(IsLiving);
         bool facesView = FacesView();
         if (Legs is { FaceMoveTargetOverride: true })
             Legs.Move(facesView && !hasStruck ? Vector2.UnitY * MathF.Max(Input.Creature.Move.Vector.Y, 0f) : Vector2.Zero);
@@ -57,6 +59,8 @@ public sealed class CreatureController : SteeredCreatureController<Creature>
         _isAttacking = false;
         Entity.Hit();
     }
+
+    private static bool IsLiving(Detection touched) => touched.Object.IfAlive()?.GetInParents<Being>() is { IsLifeless: false };
 
     private bool FacesView() =>
         MathF.Abs(Maths.DeltaAngle(Entity.AnimationPlayer.Transform.Forward.Yaw, ViewSteering.View.Forward.Yaw)) < AlignedDegrees;
