@@ -81,8 +81,8 @@ public sealed class WeaponHandle : Component
     public void ApplyRotation()
     {
         Vector3 aimPoint = Maths.Lerp(_lastAimPosition, AimTarget.Position, _aimTargetPositionLerp * Clock.DeltaTime);
-        Vector3 ahead = _root.PointToLocal(aimPoint);
-        _lastAimPosition = _root.PointToWorld(ahead with { Z = Maths.Clamp(ahead.Z, NearestAim, FarthestAim) });
+        Vector3 ahead = _root.PointToLocal(aimPoint).ClampedTo(FarthestAim);
+        _lastAimPosition = _root.PointToWorld(ahead with { Z = MathF.Max(ahead.Z, NearestAim) });
 
         Turn(aimPoint, _aimTargetRotationSpeed * Clock.DeltaTime);
         Handle.Rotation = Maths.Lerp(RelaxTargetBone.Rotation * Quaternion.FromAngles(RelaxRotationOffset), _aimRotation, Weight);
