@@ -23,13 +23,18 @@ public sealed class GadgetScenarios
     public void TheGravityGunHoldsAndFlingsThingsPeopleAndCreatures()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
-        game.Ready<GravityGun>(GravityGuns.GravityGun);
-        Body crate = game.Crate(game.Ahead(4f));
-        LiftAndFling("crate", () => crate.Position);
+        GravityGun gun = game.Ready<GravityGun>(GravityGuns.GravityGun);
+        (Body crate, Body weight) = (game.Crate(game.Ahead(4f)), game.Crate(game.Ahead(4.8f)));
+        weight.Mass = 300f;
+        crate.SceneObject.Add(new WeldJoint { ConnectedBody = weight });
+        LiftAndFling("crates", () => crate.Position);
 
-        Humanoid person = game.Bystander(game.Ahead(4f));
-        LiftAndFling("person", () => person.PlaceOf(HumanBone.Hips));
-        person.DestroySelf();
+        foreach (HumanBone bone in new[] { HumanBone.Hips, HumanBone.LeftHand })
+        {
+            Humanoid person = game.Bystander(game.Ahead(4f));
+            LiftAndFling($"person by {bone}", () => person.PlaceOf(bone));
+            person.DestroySelf();
+        }
 
         Being bird = game.Spawn<Being>(CreaturesContent.Kitewing, game.Ahead(4f));
         LiftAndFling("creature", () => bird.RagdollAnimator.Anchor.Body.Position);
@@ -42,6 +47,7 @@ public sealed class GadgetScenarios
             game.Run(1.5f);
             game.Picture(name);
             Assert.InRange(place().Y, 1.7f, 4f);
+            Assert.Equal(game.View.Forward.Y, gun.ShotPosition.Forward.Y, tolerance: 0.05f);
 
             game.Press(Key.F);
             InputQueue.MouseButton(MouseButton.Left, false);

@@ -31,6 +31,9 @@ public sealed partial class Body
         }
     }
 
+    /// <summary>This body, and all moving ones with which it hangs together by joints.</summary>
+    public IEnumerable<Body> Joined => JointSystem.GroupOf(this)?.MovingBodies ?? [this];
+
     /// <summary>From the object's origin, along its axes, in metres whatever its scale. It follows the colliders until it is set.</summary>
     public Vector3 CenterOfMass
     {

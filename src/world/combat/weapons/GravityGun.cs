@@ -9,13 +9,11 @@ using Tarnwick.Toolkit.Ragdolls;
 /// <summary>Holds the body that it points at in the air for as long as the trigger is down, and can fling it away.</summary>
 public sealed class GravityGun : RangeWeapon
 {
+    /// <summary>What all that hangs together gains in a physics step, though the beam pulls at only one part of it.</summary>
     private const float PressingSpeed = 1f;
 
     /// <summary>Takes off the spin that a thing is lifted with, or it would go on swinging round the caught point.</summary>
     private const float SpinDamping = 5f;
-
-    /// <summary>Whoever is held by one limb has all the others hanging from it.</summary>
-    private const float PressingSpeedOfBeings = 4f;
 
     [Authored] internal Material _rayMaterial = null!;
     [Authored] internal ParticleEmitter _shotParticle = null!;
@@ -126,8 +124,11 @@ public sealed class GravityGun : RangeWeapon
         }
         else
         {
-            body.IsContinuous = true;
-            body.AddForce(push, ForceKind.VelocityChange);
+            foreach (Body part in body.Joined)
+            {
+                part.IsContinuous = true;
+                part.AddForce(push, ForceKind.VelocityChange);
+            }
         }
     }
 
@@ -156,7 +157,7 @@ public sealed class GravityGun : RangeWeapon
         if (_currentCatchedObject.IfAlive() is not { } body)
             return;
 
-        float press = _currentCatchedInteractableObject is Being ? PressingSpeedOfBeings : PressingSpeed;
+        float press = PressingSpeed * body.Joined.Sum(static part => part.Mass) / body.Mass;
         float progress = Vector3.Dot(body.Velocity, _desiredVelocity.Normalized);
         body.Velocity = _desiredVelocity.ClampedTo(press + MathF.Max(progress, 0f));
         body.AngularVelocity /= 1f + SpinDamping * Clock.Step;
