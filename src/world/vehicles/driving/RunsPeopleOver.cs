@@ -53,9 +53,12 @@ public sealed class RunsPeopleOver : Component
         victim.Root.SceneObject.Add<PassesThroughVehicle>().Begin(victim.Root.Require<Body>(), victim, Vehicle!);
     }
 
-    /// <summary>Someone who lies with the feet against an upright front does not push it up, and would be shoved along.</summary>
+    /// <summary>
+    /// Someone who lies with the feet against an upright front does not push it up, and would be shoved along. Those who lie on top of a
+    /// parked one do, where a limb catches on it.
+    /// </summary>
     private bool IsBeneath(RagdollRig victim, Contact contact) =>
-        contact.Normal.Y >= MinRise
+        (contact.Normal.Y >= MinRise && (_velocity.Length() >= MinSpeed || victim.Anchor.Body.Position.Y < _body.WorldCenterOfMass.Y))
         || (SpeedInto(contact) >= MinSpeed && victim.Core.Bones.TrueForAll(bone => bone.Body.Position.Y < _body.WorldCenterOfMass.Y));
 
     private float SpeedInto(Contact contact) => -Vector3.Dot(_velocity, contact.Normal);
