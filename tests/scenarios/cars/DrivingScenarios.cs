@@ -43,12 +43,18 @@ public sealed class DrivingScenarios
         using var game = PlayedGame.StartIn("Plane");
         Car car = game.GetInto<Car>(Cars.Pickup);
         InteractableObject tyre = game.Spawn(Clutter.Tyre, car.Transform.PointToWorld(new Vector3(0f, 1.2f, -0.9f)));
-        Humanoid passenger = game.Spawn<Humanoid>(CharactersContent.Citizen, car.Transform.PointToWorld(new Vector3(0f, 1.2f, -1.8f)));
+        Vector3 bed = car.Transform.PointToWorld(new Vector3(0f, 1.2f, -1.8f));
+        Humanoid passenger = game.Spawn<Humanoid>(CharactersContent.Citizen, bed, yaw: -90f);
         game.Run(0.7f);
         game.Hold(Key.W, seconds: 2f);
         passenger.Movement.Jump();
         game.Run(1.2f);
 
+        // Back against the tailgate.
+        passenger.Movement.Move(Vector2.UnitY);
+        game.Run(0.7f);
+
+        Assert.False(passenger.IsRagdollFalling);
         Assert.InRange(Vector3.Distance(car.Transform.Position, TestTrack.Start), 10f, 100f);
         Assert.InRange(car.Transform.PointToLocal(tyre.Transform.Position).Z, -2.4f, 0f);
         Assert.InRange(car.Transform.PointToLocal(PlayedGame.PositionOf(passenger)).Z, -2.4f, 0f);

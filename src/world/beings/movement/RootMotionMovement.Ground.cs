@@ -58,7 +58,7 @@ public sealed partial class RootMotionMovement
         AirState = state;
         Deactivate();
         if (state == AirState.OnGround)
-            (_landedAt, _landingSpeed) = (Clock.Time, (_rigidbody.Velocity.Horizontal - _carried).Length());
+            (_landedAt, _landingSpeed) = (Clock.Time, (_rigidbody.Velocity.Horizontal - Carried).Length());
         else if (_needRelaxAfterFall)
             _falling = StartRoutine(RelaxAfterFalling());
     }

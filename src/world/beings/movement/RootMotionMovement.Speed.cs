@@ -29,11 +29,11 @@ public sealed partial class RootMotionMovement
     private Vector3 _velocity;
     private Vector3 _stagger;
 
-    /// <summary>How fast the vehicle goes that the body stands on, or has jumped from.</summary>
-    private Vector3 _carried;
-
     /// <summary>The upward speed for the next step, in place of the body's own.</summary>
     private float? _rise;
+
+    /// <summary>How fast the vehicle goes that the body stands on, or has jumped from.</summary>
+    public Vector3 Carried { get; private set; }
 
     /// <summary>Drives the body back by so much. A force would not do: the clips set its velocity anew in every step.</summary>
     public void Stagger(Vector3 shift) => _stagger = shift * StaggerDecay;
@@ -45,9 +45,9 @@ public sealed partial class RootMotionMovement
 
         // A light thing carries nobody: it only goes where their own feet push it.
         if (isOnGround)
-            _carried = _hit.Body is { } carrier && IsHeavy(carrier) ? carrier.VelocityAt(_hit.Point).Horizontal : Vector3.Zero;
+            Carried = _hit.Body is { } carrier && IsHeavy(carrier) ? carrier.VelocityAt(_hit.Point).Horizontal : Vector3.Zero;
 
-        Vector3 velocity = isOnGround ? _animator.Velocity + _stagger : _rigidbody.Velocity.Horizontal - _carried;
+        Vector3 velocity = isOnGround ? _animator.Velocity + _stagger : _rigidbody.Velocity.Horizontal - Carried;
 
         float least = !isOnGround ? LeastAirSpeed
             : Clock.Time < _landedAt + RunOnSeconds ? _landingSpeed
@@ -62,7 +62,7 @@ public sealed partial class RootMotionMovement
         if (isOnGround && _stepUpEnabled && TryStepUp(velocity) is { } lift)
             (rise, _rise) = (lift, 0f);
 
-        return (velocity + _carried) with { Y = rise };
+        return (velocity + Carried) with { Y = rise };
     }
 
     private bool IsHeavy(Body body) => body.Mass > _rigidbody.Mass * BodyScale * HeavyMassRatio;

@@ -1,4 +1,5 @@
 using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Entities.Creatures;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Ragdolls;
 
@@ -61,7 +62,9 @@ public sealed class RunsPeopleOver : Component
         (contact.Normal.Y >= MinRise && (_velocity.Length() >= MinSpeed || victim.Anchor.Body.Position.Y < _body.WorldCenterOfMass.Y))
         || (SpeedInto(contact) >= MinSpeed && victim.Core.Bones.TrueForAll(bone => bone.Body.Position.Y < _body.WorldCenterOfMass.Y));
 
-    private float SpeedInto(Contact contact) => -Vector3.Dot(_velocity, contact.Normal);
+    /// <summary>Measured over what the other stands on, so that whoever rides on the vehicle can lean against it.</summary>
+    private float SpeedInto(Contact contact) =>
+        Vector3.Dot((contact.Body?.Get<RootMotionMovement>()?.Carried ?? Vector3.Zero) - _velocity, contact.Normal);
 
     private bool Outweighs(RagdollRig victim, out float mass) => (mass = Parts.Sum(part => part._body.Mass)) >= victim.TotalMass;
 
