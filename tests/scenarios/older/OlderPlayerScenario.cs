@@ -61,11 +61,12 @@ public sealed class OlderPlayerScenario
         game.Press(Key.G);
         Assert.False(person.HasGrabbable);
 
-        // The blow follows the view, although the body points elsewhere.
-        game.Look(yaw: 80f, pitch: -20f);
+        // The blow goes where the player looks, although the body points elsewhere and the view passes its shoulder.
+        game.Look(yaw: 80f);
         game.Run(0.2f);
-        Vector3 inView = person.TargetRoot.Position + game.View.Forward.Horizontal.Normalized * 0.9f;
+        Vector3 inView = person.TargetRoot.Position + Quaternion.FromAngles(0f, game.View.Angles.Y, 0f) * new Vector3(0.45f, 0f, 0.95f);
         RagdollCharacterController dummy = game.SpawnCharacter(OlderCharacters.Dummy, inView);
+        game.LookAt(dummy.Puppet.Hips.Body.Position);
         game.Press(MouseButton.Left);
         game.RunUntil(() => dummy._characterHealth.CurentHealth < dummy._characterHealth.MaxHealth, seconds: 2f);
 

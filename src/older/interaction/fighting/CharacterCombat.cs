@@ -61,6 +61,15 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
 
     private BalanceBehaviour Balance => _character.PuppetBehaviour;
 
+    /// <summary>What lies in the middle of the view, at least so far beyond a spot.</summary>
+    public static Vector3 FindAimPoint(Transform view, Vector3 beyond, float nearest)
+    {
+        Vector3 from = view.Position + view.Forward * (Vector3.Dot(beyond - view.Position, view.Forward) + nearest);
+        return Cast.Ray(from, view.Forward, out RayHit seen, FarthestAim, Aimable, Triggers.Ignore)
+            ? seen.Point
+            : from + view.Forward * FarthestAim;
+    }
+
     public override void Init(IInteractable initData)
     {
         base.Init(initData);
@@ -168,11 +177,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private static void ShootAtCrosshair(IShootable gun, Transform view)
     {
         Vector3 muzzle = gun.ShotPosition.Position;
-        Vector3 from = view.Position + view.Forward * (Vector3.Dot(muzzle - view.Position, view.Forward) + NearestAim);
-        Vector3 aim = Cast.Ray(from, view.Forward, out RayHit seen, FarthestAim, Aimable, Triggers.Ignore)
-            ? seen.Point
-            : from + view.Forward * FarthestAim;
-        gun.Shot(muzzle, (aim - muzzle).Normalized);
+        gun.Shot(muzzle, (FindAimPoint(view, muzzle, NearestAim) - muzzle).Normalized);
     }
 
     private void ShowShot(IShootable gun)

@@ -13,6 +13,7 @@ public sealed partial class CharacterController(
     /// <summary>How many degrees beside the way that a body faces its blows still land.</summary>
     private const float BlowSpread = 15f;
 
+    private const float NearestBlow = 0.3f;
     private const float GazeDistance = 10f;
 
     private Vector3 _side = Vector3.Right;
@@ -107,15 +108,24 @@ public sealed partial class CharacterController(
         character.ShotFromPlayer = isControlled;
     }
 
-    /// <summary>A blow goes where the body points, so one that points elsewhere turns to the view. That costs a runner their pace.</summary>
+    /// <summary>A blow goes where the body points, so one that points elsewhere turns to what is seen. That costs a runner their pace.</summary>
     private void Strike(Action blow)
     {
-        bool looksAside = AimsByView
-            && MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, Camera.CameraRoot.Angles.Y)) > BlowSpread;
-        if (looksAside && character.CurentCharacterMoveMode == CharacterMoveMode.Directional && character.CurentShootable is null)
-            character.ApplyCharacterSetup(CharacterStandMode.Concentrated, CharacterMoveMode.Strafe);
+        if (AimsByView && character.CurentCharacterMoveMode == CharacterMoveMode.Directional && character.CurentShootable is null)
+            FaceAim();
 
         blow();
+    }
+
+    /// <summary>The camera looks past the body's shoulder, and whoever stands close is well to the side of that line.</summary>
+    private void FaceAim()
+    {
+        Vector3 aim = Game.Character.CharacterCombat.FindAimPoint(Camera.Camera.Transform, character.FPPSetup.Root.Position, NearestBlow);
+        if (MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, (aim - character.TargetRoot.Position).Yaw)) <= BlowSpread)
+            return;
+
+        character.ApplyCharacterSetup(CharacterStandMode.Concentrated, CharacterMoveMode.Strafe);
+        Camera.Target.Position = aim;
     }
 
     private void ShowHead(bool isShown) =>
