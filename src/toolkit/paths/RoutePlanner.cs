@@ -46,9 +46,9 @@ internal sealed class RoutePlanner
 
     private void PlanToPoint(List<Vector3> points, Vector3 goal, int maxEffort)
     {
-        if (TryArrive(points[0], goal))
+        if (TryArrive(points[0], goal, out Vector3 end))
         {
-            points.Add(goal);
+            points.Add(end);
             return;
         }
 
@@ -61,8 +61,8 @@ internal sealed class RoutePlanner
             TryStraighten(points);
         }
 
-        if (TryArrive(points[^1], goal))
-            points.Add(goal);
+        if (TryArrive(points[^1], goal, out end))
+            points.Add(end);
     }
 
     /// <summary>Keeps only the corners of the trail. Every leg is walked afresh, so false means that the trail is out of date.</summary>
@@ -89,7 +89,7 @@ internal sealed class RoutePlanner
         (int reachable, int blocked) = (corner, _trail.Count);
         for (int tried = blocked - 1; blocked - reachable > 1; tried = (reachable + blocked) / 2)
         {
-            if (TryArrive(_trail[corner], _trail[tried], climbs))
+            if (TryArrive(_trail[corner], _trail[tried], out _, climbs))
                 reachable = tried;
             else
                 blocked = tried;
@@ -117,6 +117,7 @@ internal sealed class RoutePlanner
         return best;
     }
 
-    private bool TryArrive(Vector3 from, Vector3 goal, bool climbs = false) =>
-        _walker.TryWalk(from, goal, out Vector3 reached, climbs) && MathF.Abs(reached.Y - goal.Y) <= ArrivalHeight;
+    /// <param name="reached">The ground over or under the goal, which may itself be inside a ramp.</param>
+    private bool TryArrive(Vector3 from, Vector3 goal, out Vector3 reached, bool climbs = false) =>
+        _walker.TryWalk(from, goal, out reached, climbs) && MathF.Abs(reached.Y - goal.Y) <= ArrivalHeight;
 }

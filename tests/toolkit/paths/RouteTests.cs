@@ -99,10 +99,17 @@ public sealed class RouteTests : IDisposable
     public void WhoeverStraysOntoASlopeThatIsTooSteepLeavesItAgainAndNobodyElseGoesUp()
     {
         _seeker.MaxSlope = 8f;
-        Blocks.Box(new Vector3(0f, 0f, 20f), new Vector3(20f, 0.2f, 20f)).Transform.Rotation = Quaternion.FromAngles(-12f, 0f, 0f);
+        Ramp();
         Vector3 slope = new(0f, 1.5f, 25f);
         Assert.InRange(Length(Find(Route.Wandering(slope, Vector3.Back, length: 30_000, spread: 0))), 29f, 31f);
         Assert.InRange(Find(Route.Wandering(South, Vector3.Forward, length: 30_000, spread: 0)).Points[^1].Y, -0.1f, 0.3f);
+    }
+
+    [Fact]
+    public void ARouteToASpotUnderARampEndsOnTopOfIt()
+    {
+        Ramp();
+        Assert.InRange(Find(Route.To(South, new Vector3(0f, 0f, 23.5f))).Points[^1].Y, 0.7f, 1f);
     }
 
     [Fact]
@@ -122,6 +129,10 @@ public sealed class RouteTests : IDisposable
 
     private static void Wall(float fromX, float toX) =>
         Blocks.Box(new Vector3((fromX + toX) / 2f, 1.5f, 0f), new Vector3(toX - fromX, 3f, 0.2f));
+
+    /// <summary>It leaves the ground at z = 20, and is 2 m high at its far end.</summary>
+    private static void Ramp() =>
+        Blocks.Box(new Vector3(0f, 0f, 20f), new Vector3(20f, 0.2f, 20f)).Transform.Rotation = Quaternion.FromAngles(-12f, 0f, 0f);
 
     private static float Length(Route route) => route.Points.Zip(route.Points.Skip(1), Vector3.Distance).Sum();
 
