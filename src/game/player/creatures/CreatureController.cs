@@ -32,8 +32,8 @@ public sealed class CreatureController : SteeredCreatureController<Creature>
         Legs?.FaceMoveTargetOverride = _isAttacking || isStriking;
         base.Steer();
 
-        // A runner would circle round its victim for ever, or be past it before the next blow.
-        bool hasStruck = isStriking && Entity.Biter is { GrabIsActive: false } jaws && jaws.DamageSensor.Detections.Any(IsLiving);
+        // A runner would circle round its victim for ever, or be past it before the next blow. It also stops short at a foe's bat.
+        bool hasStruck = isStriking && Entity.Biter is { GrabIsActive: false } jaws && !jaws.DamageSensor.Detections.All(IsCorpse);
         bool facesView = FacesView();
         if (Legs is { FaceMoveTargetOverride: true })
             Legs.Move(facesView && !hasStruck ? Vector2.UnitY * MathF.Max(Input.Creature.Move.Vector.Y, 0f) : Vector2.Zero);
@@ -60,7 +60,7 @@ public sealed class CreatureController : SteeredCreatureController<Creature>
         Entity.Hit();
     }
 
-    private static bool IsLiving(Detection touched) => touched.Object.IfAlive()?.GetInParents<Being>() is { IsLifeless: false };
+    private static bool IsCorpse(Detection touched) => touched.Object.IfAlive()?.GetInParents<Being>() is { IsLifeless: true };
 
     private bool FacesView() =>
         MathF.Abs(Maths.DeltaAngle(Entity.AnimationPlayer.Transform.Forward.Yaw, ViewSteering.View.Forward.Yaw)) < AlignedDegrees;
