@@ -178,7 +178,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
             return;
 
         // What strikes with a corner fells as surely as what strikes flat.
-        float approach = Vector3.Dot(contact.RelativeVelocity + _velocity, contact.Normal);
+        float approach = Vector3.Dot(contact.RelativeVelocity + _velocity - Carried, contact.Normal);
         if (approach > LeastBlowSpeed && MathF.Max(contact.Impulse.Length(), contact.HeadOnImpulse) * Clock.DefaultStep >= _impactToFall)
             _ragdoll.IfAlive()?.Fall();
     }
