@@ -108,7 +108,7 @@ public sealed partial class CharacterController(
         character.ShotFromPlayer = isControlled;
     }
 
-    /// <summary>A blow goes where the body points, so one that points elsewhere turns to what is seen. That costs a runner their pace.</summary>
+    /// <summary>A blow goes where the body points, so one that points elsewhere turns to what is seen. That slows a runner.</summary>
     private void Strike(Action blow)
     {
         if (AimsByView && character.CurentCharacterMoveMode == CharacterMoveMode.Directional && character.CurentShootable is null)
