@@ -46,7 +46,7 @@ public sealed class RunsPeopleOver : Component
 
     private void PassOver(Contact contact)
     {
-        if (RagdollBone.Of(contact.Collider)?.Rig is not { } victim || !IsBeneath(victim, contact)
+        if (RagdollBone.Of(contact.Collider) is not { Rig: var victim } limb || !IsBeneath(limb, contact)
             || victim.Root.Get<PassesThroughVehicle>() is not null || !Outweighs(victim, out _))
             return;
 
@@ -55,12 +55,14 @@ public sealed class RunsPeopleOver : Component
     }
 
     /// <summary>
-    /// Someone who lies with the feet against an upright front does not push it up, and would be shoved along. Those who lie on top of a
-    /// parked one do, where a limb catches on it.
+    /// Someone who lies with the feet against an upright front does not push it up, and would be shoved along. Those who lie on top do,
+    /// where a limb catches on it. What drives into people throws their hips up while it rides onto a leg, so there the limb decides.
     /// </summary>
-    private bool IsBeneath(RagdollRig victim, Contact contact) =>
-        (contact.Normal.Y >= MinRise && (_velocity.Length() >= MinSpeed || victim.Anchor.Body.Position.Y < _body.WorldCenterOfMass.Y))
-        || (SpeedInto(contact) >= MinSpeed && victim.Core.Bones.TrueForAll(bone => bone.Body.Position.Y < _body.WorldCenterOfMass.Y));
+    private bool IsBeneath(RagdollBone limb, Contact contact) =>
+        (contact.Normal.Y >= MinRise && IsLow(_velocity.Length() >= MinSpeed ? limb : limb.Rig.Anchor))
+        || (SpeedInto(contact) >= MinSpeed && limb.Rig.Core.Bones.TrueForAll(IsLow));
+
+    private bool IsLow(RagdollBone bone) => bone.Body.Position.Y < _body.WorldCenterOfMass.Y;
 
     /// <summary>Measured over what the other stands on, so that whoever rides on the vehicle can lean against it.</summary>
     private float SpeedInto(Contact contact) =>
