@@ -8,8 +8,8 @@ public sealed partial class RootMotionMovement
     /// <summary>How fast somebody who runs at a wall and jumps gets over it.</summary>
     private const float LeastAirSpeed = 2f;
 
-    /// <summary>How fast somebody goes on who is steered in the middle of a kick, as the legs carry them nowhere.</summary>
-    private const float StrikingSpeed = 1.5f;
+    /// <summary>How fast somebody goes on who is steered while a blow keeps their legs busy. Any faster, and they pass a gnome.</summary>
+    private const float StrikingSpeed = 0.75f;
 
     /// <summary>How long a running landing keeps its speed, while the legs get going again.</summary>
     private const float RunOnSeconds = 0.3f;
