@@ -18,8 +18,6 @@ public static class Lookout
         RequiresBody = true,
         DetectsLayers = ~(GameLayers.Bones | GameLayers.Scenery),
         Ignored = [root.Transform],
-        Filters = [new AimTargetFilterSignalProcessor(), SightOf(root.Transform)],
+        Filters = [new AimTargetFilterSignalProcessor(), new LineOfSight { Viewer = root.Transform, Blocking = GameLayers.Placement }],
     });
-
-    public static LineOfSight SightOf(Transform viewer) => new() { Viewer = viewer, Blocking = GameLayers.Placement };
 }

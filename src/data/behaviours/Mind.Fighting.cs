@@ -4,6 +4,7 @@ using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
+using Tarnwick.Data.Entities;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 using static Tarnwick.Toolkit.Graphs.Nodes;
@@ -22,6 +23,10 @@ internal sealed partial class Mind
 
     private const float OpensFireWithin = 18f;
     private const float HoldsFireBeyond = 24f;
+
+    /// <summary>No shot falls sooner. By then, somebody may have stepped into the line of fire.</summary>
+    private const float AimingSeconds = 1.2f;
+
     private const float EyeHeight = 1.45f;
     private const float WaistHeight = 0.8f;
 
@@ -95,14 +100,14 @@ internal sealed partial class Mind
         GraphState fire = states.Add("fire", Together(Face(), Forever(ByPriority(While(HasBelt(), Suppress()), Skirmish()))));
         approach.When(TargetWithin(OpensFireWithin) & HasClearShot(), fire);
         fire.When(new TargetTooFar { Humanoid = _person, Target = _target, Distance = HoldsFireBeyond }, approach)
-            .When(After(2f) & !Is(_person.ReloadIsPlaying) & !HasClearShot(), approach)
+            .When(After(AimingSeconds) & !Is(_person.ReloadIsPlaying) & !HasClearShot(), approach)
             .When(new LostItemFromHands { Humanoid = _person }, approach);
         return states;
     }
 
     private GraphCondition HasClearShot()
     {
-        LineOfSight sight = Lookout.SightOf(_person.Transform);
+        var sight = new LineOfSight { Viewer = _person.Transform, Blocking = GameLayers.Shots };
         return Is(() => _target.Value.IfAlive() is { } target
             && sight.IsClear(_person.Transform.PointToWorld(Vector3.Up * EyeHeight), target));
     }
@@ -124,7 +129,7 @@ internal sealed partial class Mind
     {
         Variable<InteractableTrigger?> mark = new();
         return InOrder(
-            Race(Face(), Pause(1.2f)),
+            Race(Face(), Pause(AimingSeconds)),
             Do(() => mark.Value = (_target.Value.IfAlive() as Component)?.GetInChildren<InteractableTrigger>()),
             AtMost(2f, new RangeFighting { _humanoid = _person, _pathFollower = _legs, _target = mark }));
     }
