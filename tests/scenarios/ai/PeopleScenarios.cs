@@ -104,7 +104,7 @@ public sealed class PeopleScenarios
     public void AnOfficerReloadsAndSparesCivilians()
     {
         using var game = PlayedGame.StartIn();
-        Humanoid bystander = game.Dummy(At(0f, -4f));
+        Humanoid bystander = game.Dummy(At(0f, 4f));
         Humanoid officer = game.LetLoose(CharactersContent.Officer, Middle);
         var pistol = (RangeWeapon)officer.CurrentGrabbedObject!;
         game.Run(0.2f);
