@@ -9,7 +9,7 @@ using Tarnwick.Toolkit.Ragdolls;
 /// <summary>Holds the body that it points at in the air for as long as the trigger is down, and can fling it away.</summary>
 public sealed class GravityGun : RangeWeapon
 {
-    /// <summary>What all that hangs together gains in a physics step, though the beam pulls at only one part of it.</summary>
+    /// <summary>What all that hangs together gains in a physics step: pulled at alone, a door would come off its car.</summary>
     private const float PressingSpeed = 1f;
 
     /// <summary>Takes off the spin that a thing is lifted with, or it would go on swinging round the caught point.</summary>
@@ -157,9 +157,11 @@ public sealed class GravityGun : RangeWeapon
         if (_currentCatchedObject.IfAlive() is not { } body)
             return;
 
-        float press = PressingSpeed * body.Joined.Sum(static part => part.Mass) / body.Mass;
         float progress = Vector3.Dot(body.Velocity, _desiredVelocity.Normalized);
-        body.Velocity = _desiredVelocity.ClampedTo(press + MathF.Max(progress, 0f));
+        Vector3 pull = _desiredVelocity.ClampedTo(PressingSpeed + MathF.Max(progress, 0f)) - body.Velocity;
+        foreach (Body part in body.Joined)
+            part.Velocity += pull;
+
         body.AngularVelocity /= 1f + SpinDamping * Clock.Step;
     }
 
