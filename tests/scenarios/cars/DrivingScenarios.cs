@@ -60,6 +60,21 @@ public sealed class DrivingScenarios
         Assert.InRange(car.Transform.PointToLocal(PlayedGame.PositionOf(passenger)).Z, -2.4f, 0f);
     }
 
+    [Fact]
+    public void WhoeverDiesOnAMovingTaxiLiesOnItsRoof()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Car car = game.GetInto<Car>(Cars.Taxi);
+        Vector3 roof = car.Transform.PointToWorld(new Vector3(0.4f, 2f, 0.8f));
+        Humanoid rider = game.Spawn<Humanoid>(CharactersContent.Builder, roof, yaw: 180f);
+        game.Run(0.7f);
+        game.KeyDown(Key.W);
+        game.Run(2f);
+        rider.Kill();
+        game.Run(0.5f);
+        Assert.InRange(car.Transform.PointToLocal(rider.RagdollAnimator.Anchor.Body.Position).Y, 1.5f, 2.5f);
+    }
+
     [Scenario("cars-driver")]
     public void ThePlayerGetsInDrivesDriftsAndGetsOut()
     {
