@@ -7,8 +7,8 @@ using MouseButton = Tarnwick.Engine.Input.MouseButton;
 /// <summary>Reports the mouse, and captures or frees the real cursor as the engine asks.</summary>
 internal sealed class RaylibMouse : IDisposable
 {
-    /// <summary>Capturing and freeing the cursor both move it, which shows up as one large movement within this many frames.</summary>
-    private const int FramesToSettle = 3;
+    /// <summary>Capturing moves the cursor, which shows up as one large movement within this many frames.</summary>
+    private const int FramesToSettle = 2;
 
     private readonly ButtonTap? _tap = ButtonTap.TryInstall();
     private bool _isCaptured;
@@ -20,10 +20,11 @@ internal sealed class RaylibMouse : IDisposable
         if (_tap is not null)
             PassTappedButtons(_tap);
 
-        FollowCapture();
         PassMovement();
         if (_tap is null)
             PassPolledButtons();
+
+        FollowCapture();
     }
 
     public void Dispose() => _tap?.Dispose();
@@ -63,20 +64,18 @@ internal sealed class RaylibMouse : IDisposable
 
     private void PassMovement()
     {
-        if (_settlingFrames > 0)
-        {
-            _settlingFrames--;
-            if (!_isCaptured)
-                Raylib.SetMousePosition((int)_freePosition.X, (int)_freePosition.Y);
-        }
-        else if (_isCaptured)
-        {
-            InputQueue.MouseMovedBy(Raylib.GetMouseDelta() * new Vector2(1f, -1f));
-        }
-        else
+        if (!_isCaptured)
         {
             _freePosition = Raylib.GetMousePosition();
             InputQueue.MouseMoved(ToScreen(_freePosition));
+        }
+        else if (_settlingFrames > 0)
+        {
+            _settlingFrames--;
+        }
+        else
+        {
+            InputQueue.MouseMovedBy(Raylib.GetMouseDelta() * new Vector2(1f, -1f));
         }
     }
 
@@ -87,8 +86,12 @@ internal sealed class RaylibMouse : IDisposable
 
         (_isCaptured, _settlingFrames) = (Cursor.IsCaptured, FramesToSettle);
         if (_isCaptured)
+        {
             Raylib.DisableCursor();
-        else
-            Raylib.EnableCursor();
+            return;
+        }
+
+        Raylib.EnableCursor();
+        Raylib.SetMousePosition((int)_freePosition.X, (int)_freePosition.Y);
     }
 }
