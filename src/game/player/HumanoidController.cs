@@ -11,8 +11,6 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     private const float MoveTargetDistance = 15f;
     private const float StrafeDeflection = 0.5f;
 
-    // The aim starts beyond the body, which stands between the camera and what it looks at.
-    private const float AimStart = 2f;
     private const float AimRange = 800f;
 
     private readonly LayerMask _layerMask =
@@ -132,9 +130,8 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         Transform view = ViewSteering.View;
         float range = AimRange * Humanoid.Animator.Transform.LocalScale.X;
 
-        // A gnome's camera is so close that the whole distance would reach past whoever stands before it.
-        float start = AimStart * MathF.Min(Humanoid.Scale, 1f);
-        start = MathF.Max(start, Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward));
+        // Nobody means what stands between the camera and the body.
+        float start = Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward);
         Transform? load = (Humanoid.CurrentGrabbedObject as GravityGun)?.Load ?? Humanoid.GrabbedHumanoid?.Transform;
         RayHit hit = Array.Find(
             Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),

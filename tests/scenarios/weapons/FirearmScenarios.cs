@@ -87,6 +87,11 @@ public sealed class FirearmScenarios
         game.Run(0.8f);
         Assert.True(crate.Position.Z < lay.Z - 0.15f);
         game.Picture("after");
+
+        game.Press(Key.X);
+        Humanoid third = game.Bystander(game.Ahead(1f));
+        game.FireAt(third.PlaceOf(HumanBone.Head));
+        Assert.True(third.IsDead);
     }
 
     [Scenario("guns-swap")]
