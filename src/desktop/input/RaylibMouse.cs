@@ -91,7 +91,8 @@ internal sealed class RaylibMouse : IDisposable
             return;
         }
 
-        Raylib.EnableCursor();
+        // EnableCursor would go by way of the middle, and the window would report that until the mouse moves.
+        Raylib.ShowCursor();
         Raylib.SetMousePosition((int)_freePosition.X, (int)_freePosition.Y);
     }
 }
