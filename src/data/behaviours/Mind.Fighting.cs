@@ -114,9 +114,10 @@ internal sealed partial class Mind
 
     private GraphCondition HasBelt() => Is(() => _person.CurrentGrabbedObject is RangeWeapon { AmmoCount: >= BeltLength, HasAmmo: true });
 
+    /// <summary>Shifting ground would break off a reload that the fight began with.</summary>
     private GraphNode Skirmish() => Together(
         new Shooting { _humanoid = _person },
-        InOrder(Pause(2f), new TrackingTarget
+        InOrder(Pause(2f), Until(!Is(_person.ReloadIsPlaying)), new TrackingTarget
         {
             _humanoid = _person,
             _pathFollower = _legs,

@@ -108,7 +108,7 @@ public sealed class PeopleScenarios
         Humanoid officer = game.LetLoose(CharactersContent.Officer, Middle);
         var pistol = (RangeWeapon)officer.CurrentGrabbedObject!;
         game.Run(0.2f);
-        pistol._currentAmmoCount = 1;
+        pistol._currentAmmoCount = 0;
         Humanoid punk = game.Spawn<Humanoid>(CharactersContent.Punk, At(0f, 14f));
 
         game.RunUntil(() => punk.IsDead, seconds: 25f);
