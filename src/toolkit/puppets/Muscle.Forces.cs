@@ -76,6 +76,13 @@ public sealed partial class Muscle
         Body.AngularVelocity = Maths.Lerp(Body.AngularVelocity, spin, share);
     }
 
+    /// <summary>Takes back the speed that the pin gave a body that something holds. The body would shoot off with it once it is free.</summary>
+    internal void DropPull(Vector3 rootVelocity)
+    {
+        Vector3 way = Stray.Normalized;
+        Body.Velocity -= way * MathF.Max(0f, Vector3.Dot(Body.Velocity - rootVelocity, way));
+    }
+
     internal void Drive(float puppetStrength, float setting)
     {
         Weigh();

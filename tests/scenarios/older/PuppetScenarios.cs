@@ -81,6 +81,16 @@ public sealed class PuppetScenarios : IDisposable
     }
 
     [Fact]
+    public void ItFallsWithoutFlyingOffWhenItsRootLeavesItBehind()
+    {
+        _puppet.Mode = PuppetMode.Active;
+        _puppet.TargetRoot.Require<Body>().Position += Vector3.Forward * 1.5f;
+        _engine.Run(0.5f);
+        Assert.Equal(BalanceState.Unpinned, _balance.State);
+        Assert.InRange(_puppet.Position.Z, 0f, 2.5f);
+    }
+
+    [Fact]
     public void ItRisesFromUnderAnotherWithoutTheTwoFlyingOff()
     {
         Puppet other = AddPerson(Vector3.Right * 5f).GetInChildren<Puppet>()!;
