@@ -19,8 +19,10 @@ public sealed class MapEditorVehicleCraftSpawner : MapEditorSpawner
         InitSpawner(vehicleCraftSave.SaveName, icon);
     }
 
+    /// <summary>Spawners of the same craft share it, and so its picture, which takes long to read.</summary>
     protected override IResource? Resolve(string entityID) =>
-        _vehicleCraftSave = KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID)!;
+        _vehicleCraftSave = Scene.FindAll<MapEditorVehicleCraftSpawner>().Find(other => other.EntityIDSaveData == entityID)?._vehicleCraftSave
+            ?? KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID)!;
 
     protected override async Task<InteractableObject?> Create(Transform spawnPoint)
     {
