@@ -20,9 +20,12 @@ public sealed class MapEditorVehicleCraftSpawner : MapEditorSpawner
     }
 
     /// <summary>Spawners of the same craft share it, and so its picture, which takes long to read.</summary>
-    protected override IResource? Resolve(string entityID) =>
-        _vehicleCraftSave = Scene.FindAll<MapEditorVehicleCraftSpawner>().Find(other => other.EntityIDSaveData == entityID)?._vehicleCraftSave
-            ?? KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID)!;
+    protected override IResource? Resolve(string entityID)
+    {
+        VehicleCraftSaveFile? craft = KnownCrafts().FirstOrDefault(craft => craft.SaveName == entityID);
+        return _vehicleCraftSave =
+            Scene.FindAll<MapEditorVehicleCraftSpawner>().Find(other => Equals(other._vehicleCraftSave, craft))?._vehicleCraftSave ?? craft!;
+    }
 
     protected override async Task<InteractableObject?> Create(Transform spawnPoint)
     {
