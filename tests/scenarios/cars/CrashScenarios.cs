@@ -99,7 +99,7 @@ public sealed class CrashScenarios
             car.GetAllInChildren<Body>().ForEach(body => body.Velocity = body.AngularVelocity = Vector3.Zero);
             game.Run(2.2f);
             int presses = 0;
-            for (; car.Transform.Up.Y <= 0.95f && presses < 6; presses++)
+            for (; car.Transform.Up.Y <= 0.95f && presses < 2; presses++)
             {
                 game.Press(Key.T);
                 game.Run(2.5f);

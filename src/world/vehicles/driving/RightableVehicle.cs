@@ -26,7 +26,8 @@ public abstract class RightableVehicle : Vehicle
         if (!IsUpsideDown || Clock.Time < _nextTurnOverTime)
             return;
 
-        Rigidbody?.AddTorque(Root.Forward * _flipTorque, ForceKind.VelocityChange);
+        Vector3 shorterWay = Root.Right.Y > 0f ? -Root.Forward : Root.Forward;
+        Rigidbody?.AddTorque(shorterWay * _flipTorque, ForceKind.VelocityChange);
         Rigidbody?.AddForce(Vector3.Up * _flipForce, ForceKind.VelocityChange);
         _nextTurnOverTime = Clock.Time + _turningOverCooldown;
     }
