@@ -83,7 +83,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
             foot = next;
 
             RayHit? Feel(float ahead, float rise = 0f) =>
-                FindGround((from + way * MathF.Min((walked + ahead) / length, 1f)) with { Y = foot.Y + rise }, MaxDrop + rise);
+                FindGround((from + way * MathF.Min((walked + ahead) / length, 1f)) with { Y = foot.Y + rise }, MaxDrop + rise, foot.Y);
         }
 
         return Sweep(ref reached, foot, inTheWay);
@@ -92,13 +92,14 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     private static bool Blocks(Collider collider) =>
         Obstacles.IsFixed(collider) || collider.Body!.Get<RouteObstacle>() is { IsEnabled: true };
 
-    private static RayHit? Nearest(int count, out bool startsInside)
+    private static RayHit? Nearest(int count, out bool startsInside, float highestLoose = float.PositiveInfinity)
     {
         RayHit? nearest = null;
         startsInside = false;
         foreach (ref readonly RayHit hit in Hits.AsSpan(0, count))
         {
-            if (hit.Distance >= nearest?.Distance || !Blocks(hit.Collider))
+            if (hit.Distance >= nearest?.Distance || !Blocks(hit.Collider)
+                || (hit.Point.Y > highestLoose && !Obstacles.IsFixed(hit.Collider)))
                 continue;
 
             if (hit.Distance > 0f)
@@ -123,10 +124,12 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         return Nearest(count, out bool isTouching) is null && !isTouching;
     }
 
-    private RayHit? FindGround(Vector3 point, float depth)
+    /// <param name="foot">The height from which nobody walks up a loose thing, such as the bumper and bonnet of a car.</param>
+    private RayHit? FindGround(Vector3 point, float depth, float foot = float.PositiveInfinity)
     {
         Vector3 above = point + OffTheSeams + Vector3.UnitY * StepHeight;
-        return Nearest(Cast.RayAll(above, -Vector3.UnitY, Hits, StepHeight + depth, Obstacles.Mask, Triggers.Ignore), out _);
+        int count = Cast.RayAll(above, -Vector3.UnitY, Hits, StepHeight + depth, Obstacles.Mask, Triggers.Ignore);
+        return Nearest(count, out _, foot + LevelTolerance);
     }
 
     /// <summary>Moves the body, from above step height up, as far towards a point on the ground as there is room.</summary>

@@ -66,6 +66,15 @@ public sealed class RouteTests : IDisposable
     }
 
     [Fact]
+    public void ARouteGoesRoundALooseThingThatRisesInSteps()
+    {
+        Blocks.Crate(new Vector3(0f, 0.4f, 0f), size: 0.8f).Add(new RouteObstacle());
+        Blocks.Crate(new Vector3(0f, 0.2f, -0.6f), size: 0.4f).Add(new RouteObstacle());
+        Blocks.Crate(new Vector3(0f, 0.2f, 0.6f), size: 0.4f).Add(new RouteObstacle());
+        Assert.InRange(Length(AssertArrives(South, North)), 10.05f, 12f);
+    }
+
+    [Fact]
     public void ARouteGoesRoundAFallenMonsterAndOverItInAGap()
     {
         SceneObject monster = Blocks.Crate(new Vector3(0f, 1.5f, 0f), size: 3f);
