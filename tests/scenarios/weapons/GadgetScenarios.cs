@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
@@ -11,6 +12,7 @@ using Tarnwick.Data.Characters;
 using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Explosives;
 using Tarnwick.Data.Props;
+using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Weapons;
 using Tarnwick.Data.Weapons.Gadgets;
 using Tarnwick.Engine.Animation;
@@ -123,6 +125,19 @@ public sealed class GadgetScenarios
         game.Picture("person");
         Assert.InRange(person.RagdollAnimator.Core.Velocity.Length(), 2f, 15f);
         person.DestroySelf();
+
+        Vehicle bike = game.Spawn<Vehicle>(Motorbikes.Racer, game.Ahead(3f, right: 4f));
+        Humanoid rider = game.Bystander(game.Ahead(3f, right: 6f));
+        bike.Drive(new DriverData(rider));
+        game.Run(0.5f);
+        bike.Transform.Position = hole + Vector3.Up * 2f;
+        game.RunUntil(() => Vector3.Distance(bike.Transform.Position, wall) < 4f, seconds: 3f);
+        game.Run(0.3f);
+        game.Picture("bike");
+        Assert.Same(bike, rider.DrivingVehicle);
+        Assert.InRange(Vector3.Distance(bike.Transform.Position, wall), 1f, 8f);
+        bike.DestroySelf();
+        rider.IfAlive()?.DestroySelf();
 
         game.AimAt(hole);
         game.KeyDown(Key.W);

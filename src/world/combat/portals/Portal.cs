@@ -78,8 +78,12 @@ public sealed class Portal : Component
         _outSensor.Lost -= OnObjectLost;
     }
 
-    private static InteractableObject? EntityOf(Detection signal) =>
-        signal.Object.IfAlive() is { } found && !IsMerePart(found) ? found.GetInParents<InteractableObject>() : null;
+    /// <summary>Whoever drives goes along with the vehicle.</summary>
+    private static InteractableObject? EntityOf(Detection signal)
+    {
+        InteractableObject? entity = signal.Object.IfAlive() is { } found && !IsMerePart(found) ? found.GetInParents<InteractableObject>() : null;
+        return entity is Humanoid { DrivingVehicle: { } vehicle } ? vehicle : entity;
+    }
 
     /// <summary>A severed limb, a trap's moving part and a lump of rubble hang in their owner's tree, but cannot take it along.</summary>
     private static bool IsMerePart(SceneObject body) =>
