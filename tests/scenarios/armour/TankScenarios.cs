@@ -6,6 +6,7 @@ using Core.Systems.InteractableSystem;
 using Pelloran.Ironrut;
 using Tarnwick.Data;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Data.Vehicles.Armour;
@@ -143,6 +144,22 @@ public sealed class TankScenarios
         Assert.NotNull(tank.GetInChildren<Track_Scroll_Unit>());
         Assert.Null(tank.GetInChildren<Static_Track_Piece_Unit>());
         game.Picture("far");
+    }
+
+    [Fact]
+    public void NoSwordFistOrJawReachesTheDriver()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Tank tank = Board(game, ArmourContent.BattleTank);
+        Vector3 besideTheHatch = tank.Transform.PointToWorld(new Vector3(-7f, 0f, 1.3f));
+        foreach (ResourceEntity kind in (ResourceEntity[])[CharactersContent.Barbarian, CharactersContent.Giant, CreaturesContent.Gnasher])
+        {
+            InteractableObject attacker = game.Spawn(kind, besideTheHatch, yaw: -90f);
+            (attacker as Humanoid)?.ActivateAI();
+            game.Run(5f);
+            Assert.True(tank.HasDriver, $"{kind.Name} got the driver out.");
+            attacker.DestroySelf();
+        }
     }
 
     private static Tank Board(PlayedGame game, ResourceEntity entry)

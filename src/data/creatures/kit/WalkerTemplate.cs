@@ -106,7 +106,7 @@ internal sealed class WalkerTemplate
             DetectsTriggers = false,
             DetectsLayers = layers,
             Ignored = [Creature.Transform],
-            Filters = [new PackRule()],
+            Filters = [new BiteRule()],
         });
     }
 
@@ -165,11 +165,14 @@ internal sealed class WalkerTemplate
         return chips;
     }
 
-    /// <summary>By itself a creature spares its own kind, which crowds round the same prey.</summary>
-    private sealed class PackRule : ISensorFilter
+    /// <summary>No jaws get through armour. By itself a creature also spares its own kind, which crowds round the same prey.</summary>
+    private sealed class BiteRule : ISensorFilter
     {
         public bool Process(Detection detection, Sensor sensor)
         {
+            if (detection.Object.GetInParents<Humanoid>() is { IsUnderArmour: true })
+                return false;
+
             Creature biter = sensor.GetInParents<Creature>()!;
             return detection.Object.GetInParents<Creature>()?.ResourceID != biter.ResourceID || !biter.Require<GraphOwner>().IsPlaying;
         }

@@ -15,7 +15,7 @@ public sealed class SphericalExplosion : Explodeable
         return
         [
             .. Overlap.Sphere(centre, ScaledRadius, _explosionParameters.ExplodeLayerMask, Triggers.Ignore)
-                .Where(collider => collider.GetInParents<Humanoid>() is not { DrivingVehicle: Tank { IsFunctional: true } })
+                .Where(collider => collider.GetInParents<Humanoid>() is not { IsUnderArmour: true })
                 .Select(Reach),
         ];
 

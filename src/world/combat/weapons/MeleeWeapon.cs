@@ -137,7 +137,8 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
         SceneObject? holder = _grabData?.AnimationPlayer.GetInParents<InteractableObject>()?.SceneObject;
         IOrderedEnumerable<(Collider Collider, Vector3 Point, SceneObject Victim)> touched =
             Overlap.Sphere(center, radius, Strikable, Triggers.Ignore)
-            .Where(collider => ignored?.ContainsCollider(collider) != true)
+            .Where(collider => ignored?.ContainsCollider(collider) != true
+                && collider.GetInParents<Humanoid>() is not { IsUnderArmour: true })
             .Select(collider => (Collider: collider, Point: collider.ClosestPoint(center), Victim: VictimOf(collider)))
             .Where(touch => touch.Victim != holder && touch.Victim != SceneObject)
             .OrderBy(touch => Vector3.DistanceSquared(touch.Point, center));

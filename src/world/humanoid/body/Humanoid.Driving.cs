@@ -29,6 +29,9 @@ public partial class Humanoid
     [field: NotCopied]
     public Vehicle? DrivingVehicle { get; set; }
 
+    /// <summary>Inside a sound tank, where no blast, blow or bite reaches.</summary>
+    public bool IsUnderArmour => DrivingVehicle is Tank { IsFunctional: true };
+
     /// <summary>Where a driver would stand after getting out.</summary>
     public Transform? ExitPoint => IsDriving ? _driverSetup?.ExitPoint.IfAlive() : null;
 

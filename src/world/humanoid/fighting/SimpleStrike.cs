@@ -96,7 +96,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
 
         foreach (Collider touched in Overlap.Sphere(HitSphereCenter, _hitSphereRadius, _layerMask, Triggers.Ignore))
         {
-            if (touched.Body is not { } body || body == Owner.Rigidbody)
+            if (touched.Body is not { } body || body == Owner.Rigidbody || touched.GetInParents<Humanoid>() is { IsUnderArmour: true })
                 continue;
 
             RagdollRig? rig = RagdollBone.Of(touched) is { IsSevered: false } bone ? bone.Rig : body.Get<Being>()?.RagdollAnimator;
