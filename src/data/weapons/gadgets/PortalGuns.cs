@@ -17,7 +17,7 @@ public static class PortalGuns
     private const float Radius = 0.95f;
 
     /// <summary>Beyond the farthest limb of a person who touches the inner sensor.</summary>
-    private const float ArrivalRadius = 2.8f;
+    private const float ArrivalRadius = 3.1f;
 
     public static WeaponEntity PortalGun { get; } = WeaponsContent.Entry(
         "4b85a860fb104e208e2c6f887034ea49", "Portal gun", Build, "Joins two places with a pair of portals.");
@@ -54,7 +54,7 @@ public static class PortalGuns
         return root.Add(new Portal
         {
             _portalType = type,
-            _inSensor = AddSensor(root, "Mouth", 0.65f),
+            _inSensor = AddSensor(root, "Mouth", Radius),
             _outSensor = AddSensor(root, "Surroundings", ArrivalRadius),
             _audioSource = root.Add(new SoundSource { NearDistance = 8f }),
             _enterAudioClip = GadgetSounds.Passage,
