@@ -74,11 +74,9 @@ public sealed partial class SceneHandler
                 return;
 
             _gameScenesService.UnsavedWork.Settle();
-            if (!locationSaveData.IsAutosave)
-                return;
-
-            Autosave.IsOfThisVisit = true;
-            _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
+            Autosave.IsOfThisVisit = locationSaveData.IsAutosave;
+            if (locationSaveData.IsAutosave)
+                _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
         }
         finally
         {
