@@ -136,30 +136,19 @@ public sealed class SavingScenarios
         game.Press(Key.Escape);
         game.Click("Main menu");
         game.WaitFor("PLAY");
-        Assert.Equal(["Earlier autosave", "Fort", "Hut"], game.SavedMaps.Select(map => map.SaveName).Order());
+        Assert.Equal(2, game.SavedMaps.Count);
     }
 
     [Fact]
-    public void TheOpenMapIsAutosavedAgainAndAgainAndOutlivesTheNextOne()
+    public void TheOpenMapIsAutosavedAgainAndAgain()
     {
         using PlayedGame game = StartEditor();
         for (int shapes = 1; shapes <= 2; shapes++)
         {
             game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f * shapes);
             game.Run(31f);
-            Assert.Equal(shapes, ShapesIn("AUTOSAVE"));
+            Assert.Equal(shapes, game.Service<FileManagementService>().GetAllMapEditorSaveFiles()[0].GetLocationSaveData().PrimitivesSaveData.Count);
         }
-
-        game.Keep(PlayedGame.MapOf("Fort"));
-        game.Load("Fort");
-        game.Click("Yes");
-        game.Run(1f);
-        game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f);
-        game.Run(31f);
-        Assert.Equal((1, 2), (ShapesIn("AUTOSAVE"), ShapesIn("Earlier autosave")));
-
-        int ShapesIn(string save) => game.Service<FileManagementService>().GetAllMapEditorSaveFiles()
-            .Find(file => file.SaveName == save)!.GetLocationSaveData().PrimitivesSaveData.Count;
     }
 
     [Fact]

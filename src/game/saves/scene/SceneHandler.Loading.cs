@@ -74,9 +74,11 @@ public sealed partial class SceneHandler
                 return;
 
             _gameScenesService.UnsavedWork.Settle();
-            Autosave.IsOfThisVisit = locationSaveData.IsAutosave;
-            if (locationSaveData.IsAutosave)
-                _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
+            if (!locationSaveData.IsAutosave)
+                return;
+
+            Autosave.IsOfThisVisit = true;
+            _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
         }
         finally
         {
