@@ -127,16 +127,30 @@ public sealed class SavingScenarios
         game.Press(Key.Escape);
         game.Click("Main menu");
         game.Click("No");
+        game.Press(Key.Escape);
+
+        // Left all the same, it comes back from the autosave, and is still in no other save.
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        game.Click("Yes");
+        ComeBack();
         Assert.Equal((2, "Grass"), (Shapes.Count, game.Editor.Floor.Material!.AssetName));
 
-        game.Press(Key.Escape);
         game.Load("Fort");
         game.Click("Yes");
         game.RunUntil(() => Shapes.Count == 3);
         game.Press(Key.Escape);
         game.Click("Main menu");
-        game.WaitFor("PLAY");
+        ComeBack();
         Assert.Equal(2, game.SavedMaps.Count);
+        game.Load("Hut");
+        Assert.Equal(2, Shapes.Count);
+
+        void ComeBack()
+        {
+            game.RunUntil(() => game.ActiveScene is { SceneTag: SceneTag.MainMenu });
+            game.EnterEditor();
+        }
     }
 
     [Fact]

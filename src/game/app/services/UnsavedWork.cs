@@ -12,6 +12,8 @@ public sealed class UnsavedWork
     /// <summary>Grows with every change, so that an autosave can tell whether there is anything new.</summary>
     public int Changes { get; private set; }
 
+    public bool HasAny => Changes != _savedChanges;
+
     public void NoteChange() => Changes++;
 
     /// <summary>What the editor shows from now on is in a save, or is nothing that the player has made.</summary>
@@ -20,7 +22,7 @@ public sealed class UnsavedWork
     /// <summary>Does what ends the work: at once if nothing would be lost, or else when the player agrees.</summary>
     public void AskBefore(Action ending, bool isLost = false)
     {
-        if (isLost || Changes != _savedChanges)
+        if (isLost || HasAny)
             Ask(ending).Unawaited();
         else
             ending();

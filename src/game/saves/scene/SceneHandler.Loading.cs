@@ -77,6 +77,8 @@ public sealed partial class SceneHandler
             if (!locationSaveData.IsAutosave)
                 return;
 
+            if (locationSaveData.SaveName == OnlyInAutosave)
+                _gameScenesService.UnsavedWork.NoteChange();
             Autosave.IsOfThisVisit = true;
             _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
         }

@@ -14,6 +14,9 @@ public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
 
+    /// <summary>The name in an editor's autosave that holds changes which no other save does. Any other autosave has none.</summary>
+    private const string OnlyInAutosave = FileManagementService.AUTOSAVE_FILE_PREFIX;
+
     /// <summary>The editor's changes up to the last autosave.</summary>
     private int _autosavedChanges;
 
@@ -70,7 +73,10 @@ public sealed partial class SceneHandler : ILocationSaver
         LocationSaveData save = Describe(scene);
         save.IsAutosave = true;
         if (IsMapEditor)
+        {
             (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
+            save.SaveName = _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null;
+        }
 
         if (Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
         {
