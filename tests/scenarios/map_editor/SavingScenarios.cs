@@ -122,17 +122,10 @@ public sealed class SavingScenarios
         game.Load("Fort");
         game.Click("No");
         game.Press(Key.Escape);
-        Host.RequestClose();
-        game.Click("No");
-        game.Press(Key.Escape);
-        game.Click("Main menu");
-        game.Click("No");
-        game.Press(Key.Escape);
 
-        // Left all the same, it comes back from the autosave, and is still in no other save.
+        // It comes back from the autosave, and is still in no other save.
         game.Press(Key.Escape);
         game.Click("Main menu");
-        game.Click("Yes");
         ComeBack();
         Assert.Equal((2, "Grass"), (Shapes.Count, game.Editor.Floor.Material!.AssetName));
 

@@ -48,9 +48,15 @@ public sealed class GameScenesService : ServiceComponent
     public void LoadSceneByID(string id, Action? callback = null, LocationSaveData? save = null, bool skipsAd = false) =>
         Load(_staticDataService.GetSceneById(id), $"id '{id}'", callback, save, skipsAd);
 
-    /// <summary>Does what ends the running scene, at once or when the player agrees to lose what is not saved.</summary>
-    public void Leave(Action ending, LocationSaveData? next = null) =>
-        UnsavedWork.AskBefore(ending, isLost: SaveBeforeLeaving?.Invoke(next) == false);
+    /// <summary>Does what ends the running scene: at once if it has saved itself, or else when the player agrees to lose what is not saved.</summary>
+    public void Leave(Action ending, LocationSaveData? next = null)
+    {
+        bool? isKept = SaveBeforeLeaving?.Invoke(next);
+        if (isKept == true)
+            ending();
+        else
+            UnsavedWork.AskBefore(ending, isLost: isKept == false);
+    }
 
     public void SetActiveScene(SceneEntity? sceneEntity) => ActiveScene = sceneEntity;
 
