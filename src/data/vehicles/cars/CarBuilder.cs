@@ -37,7 +37,7 @@ internal partial class CarBuilder(CarDesign design, CarBody body)
             _driverSetup = seating.AddTo(_root),
             _tags = AimTargetTag.Vehicle | AimTargetTag.Landcraft | design.Tags,
             _upsideThreshold = 0.5f,
-            _flipForce = 4f,
+            _flipForce = 4.5f,
             TPPViewCamera = AddChaseCamera(),
             FPPViewCamera = VehicleTemplate.CockpitCamera(_root, seating.Eye + V(0f, 0.02f, 0.03f), pitch: 7f),
             HonkAudioSource = _root.AddChild("Horn").Add(new SoundSource { NearDistance = 10f }),
