@@ -10,6 +10,7 @@ using Tarnwick.Data.Characters;
 using Tarnwick.Data.Creatures;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
+using Tarnwick.Scenarios.Reliability;
 using static SandboxMoves;
 
 public sealed class VehicleSpawnScenario
@@ -78,6 +79,18 @@ public sealed class VehicleSpawnScenario
         game.PressAndSpawn();
         game.PressAndSpawn();
         Assert.All(PlayedGame.EntitiesOf(CharactersContent.Citizen.ID), person => Assert.InRange(person.Root.Position.Y, 3f, 7f));
+    }
+
+    [Fact]
+    public void WithTheCameraInsideABlockAPersonStandsBesideIt()
+    {
+        using var game = PlayedGame.StartIn();
+        Vector3 insideTheGrandStairs = new(3.6f, 0f, 40.9f);
+        game.Choose(CharactersContent.Citizen, insideTheGrandStairs);
+        game.FlyTo(insideTheGrandStairs + new Vector3(0f, 0.4f, -0.4f), insideTheGrandStairs);
+        game.PressAndSpawn();
+        var person = (Humanoid)Assert.Single(PlayedGame.EntitiesOf(CharactersContent.Citizen.ID));
+        WorldChecks.CheckThatThereIsRoomAt(person.Root.Position + Vector3.Up, person);
     }
 
     [Fact]

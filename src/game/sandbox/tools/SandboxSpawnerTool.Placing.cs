@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.Sandbox;
 
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
@@ -24,7 +25,8 @@ public sealed partial class SandboxSpawnerTool
 
     /// <summary>
     /// The nearest place with room for a box, from what is aimed at towards the player. A loose thing is stood on only if it is aimed at.
-    /// What is drawn below the box's origin belongs in the ground.
+    /// What is drawn below the box's origin belongs in the ground. Without such a place, as from inside a solid block, it stands where a
+    /// person could.
     /// </summary>
     private Vector3 FindRoom(Bounds drawn, RayHit aimed, Quaternion turn)
     {
@@ -49,7 +51,7 @@ public sealed partial class SandboxSpawnerTool
             }
         }
 
-        return aimed.Point;
+        return StandingRoom.Near(aimed.Point);
 
         float Reach(Vector3 normal) => Vector3.Dot(box.Extents, Vector3.Abs(turn.Inverted * normal));
     }
