@@ -11,10 +11,10 @@ using Tarnwick.Scenarios.Driving;
 public sealed class AeroplaneScenarios
 {
     [Scenario("plane-circuit")]
-    public void ThePlaneTakesOffCirclesWarnsOfAStallAndLands() => FlyCircuit(FlyingContent.Plane, Clock.DefaultStep);
+    public void ThePlaneTakesOffCirclesWarnsOfAStallAndLands() => FlyCircuit(FlyingContent.Plane, Clock.DefaultStep, bank: 55f);
 
     [Scenario("jet-circuit")]
-    public void SoDoesTheJetAtTheLongStep() => FlyCircuit(FlyingContent.Jet, 1f / 30f);
+    public void SoDoesTheJetAtTheLongStep() => FlyCircuit(FlyingContent.Jet, 1f / 30f, bank: 68f);
 
     [Fact]
     public void TheStuntPlaneLoopsAtItsClimbingSpeed()
@@ -109,7 +109,8 @@ public sealed class AeroplaneScenarios
         Assert.All(Scene.FindAll<Aircraft>(), parked => Assert.InRange(parked.Rigidbody!.Velocity.Length(), 0f, 0.05f));
     }
 
-    private static void FlyCircuit(VehicleEntity kind, float step)
+    /// <param name="bank">Steep enough for its speed to turn between the mountains, which are higher than it flies.</param>
+    private static void FlyCircuit(VehicleEntity kind, float step, float bank)
     {
         using var game = PlayedGame.StartIn("Airfield");
         (Clock.Step, game.FrameLength) = (step, step);
@@ -124,9 +125,9 @@ public sealed class AeroplaneScenarios
         game.Hold(Key.E, seconds: 1.6f);
         game.RunUntil(() => body.Velocity.Z > 1.3f * plane.AircraftActor.stallSpeed, seconds: 8f);
         pilot.Fly(pitch: 20f, bank: 0f, until: () => body.Position.Y > 6f * plane.AircraftActor.stallSpeed, seconds: 18f);
-        pilot.Fly(pitch: 9f, bank: 55f, until: () => body.Velocity.Yaw is < -10f and > -170f, seconds: 25f);
+        pilot.Fly(pitch: 9f, bank, until: () => body.Velocity.Yaw is < -10f and > -170f, seconds: 25f);
         game.Picture("circling");
-        pilot.Fly(pitch: 9f, bank: 55f, until: () => body.Velocity.Yaw is > -8f and < 0f, seconds: 25f);
+        pilot.Fly(pitch: 9f, bank, until: () => body.Velocity.Yaw is > -8f and < 0f, seconds: 25f);
         pilot.Fly(pitch: 0f, bank: 0f, until: () => MathF.Abs(pilot.Bank) < 3f, seconds: 3f);
         Assert.InRange(body.Position.Y, 80f, 320f);
         Assert.False(game.Sees("STALL"));
