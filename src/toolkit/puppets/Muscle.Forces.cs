@@ -8,6 +8,9 @@ public sealed partial class Muscle
     /// <summary>How fast a fully pinned body makes up its distance from the animation, per second.</summary>
     private const float PinRate = 35f;
 
+    /// <summary>The fastest that it does so, in metres a second at scale 1. A body that something holds shoots off as fast once it is free.</summary>
+    private const float PinSpeed = 5f;
+
     /// <summary>A weak pin closes the distance at this share of the rate, so that a limb drifts back instead of snapping.</summary>
     private const float WeakPinShare = 0.15f;
 
@@ -72,15 +75,9 @@ public sealed partial class Muscle
         // The velocity is that of the centre of mass, whereas the target is for the joint.
         var swing = Vector3.Cross(spin, Body.WorldCenterOfMass - Body.Position);
         Vector3 lift = Body.UsesGravity ? -PhysicsWorld.Gravity * (step * grip * grip * (1f - share / 4f)) : Vector3.Zero;
-        Body.Velocity = Maths.Lerp(Body.Velocity, rootVelocity + Stray * rate + swing, share) + lift;
+        Vector3 pull = (Stray * rate).ClampedTo(PinSpeed * Puppet.Scale);
+        Body.Velocity = Maths.Lerp(Body.Velocity, rootVelocity + pull + swing, share) + lift;
         Body.AngularVelocity = Maths.Lerp(Body.AngularVelocity, spin, share);
-    }
-
-    /// <summary>Takes back the speed that the pin gave a body that something holds. The body would shoot off with it once it is free.</summary>
-    internal void DropPull(Vector3 rootVelocity)
-    {
-        Vector3 way = Stray.Normalized;
-        Body.Velocity -= way * MathF.Max(0f, Vector3.Dot(Body.Velocity - rootVelocity, way));
     }
 
     internal void Drive(float puppetStrength, float setting)

@@ -39,8 +39,6 @@ public sealed partial class Puppet
     /// <summary>Moves the target root and leaves the bodies where they are.</summary>
     internal void MoveRoot(Pose pose) => TargetRoot.Pose = _lastRoot = pose;
 
-    internal void DropPull() => Muscles.ForEach(muscle => muscle.DropPull(RootVelocity));
-
     protected override void EachPhysicsStep()
     {
         float step = Clock.DeltaTime;

@@ -96,18 +96,11 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
         _shock = MathF.Max(_shock - RegainSpeed * step, 0f);
         bool isCalm = TightenPins(step);
         if (Puppet.IsDead || HasStrayed())
-        {
-            Puppet.DropPull();
             Unpin();
-        }
         else if (IsGettingUp)
-        {
             StepRising(step, isCalm);
-        }
         else
-        {
             ChooseMode(isCalm, step);
-        }
     }
 
     protected internal override void WhenHit(Muscle muscle, float unpin, Vector3 force) => Shake(muscle, unpin, force.Normalized);
