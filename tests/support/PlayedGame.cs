@@ -56,8 +56,6 @@ public sealed partial class PlayedGame : TestEngine
 
     public void Enter(SceneEntity scene, LocationSaveData? save = null)
     {
-        // Nobody is there to be asked about unsaved work.
-        Service<GameScenesService>().UnsavedWork.Settle();
         bool hasArrived = false;
         Service<GameScenesService>().LoadSceneByID(scene.ID, () => hasArrived = true, save);
         RunUntil(() => hasArrived);

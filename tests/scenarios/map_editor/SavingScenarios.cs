@@ -147,15 +147,32 @@ public sealed class SavingScenarios
     }
 
     [Fact]
-    public void TheOpenMapIsAutosavedAgainAndAgain()
+    public void TheOpenMapIsAutosavedAgainAndAgainUnlessTheDiskRefuses()
     {
         using PlayedGame game = StartEditor();
         for (int shapes = 1; shapes <= 2; shapes++)
         {
             game.PlaceAt<PrimitiveInteractable>(Vector3.Right * 4f * shapes);
             game.Run(31f);
-            Assert.Equal(shapes, game.Service<FileManagementService>().GetAllMapEditorSaveFiles()[0].GetLocationSaveData().PrimitivesSaveData.Count);
+            Assert.Equal(shapes, Autosave().GetLocationSaveData().PrimitivesSaveData.Count);
         }
+
+        // Left again before it is restored, it stays as it was.
+        game.Enter(MapScenes.Editor);
+        game.EnterEditor();
+        Assert.Equal(2, Shapes.Count);
+
+        game.PlaceAt<PrimitiveInteractable>(Vector3.Left * 4f);
+        DirectoryInfo folder = Autosave().Directory;
+        folder.Delete(recursive: true);
+        File.Create(folder.FullName).Dispose();
+        game.StartPlaying();
+        game.Press(Key.Escape);
+        game.Click("Main menu");
+        game.Click("No");
+        Assert.True(game.Editor.IsInPlaymode);
+
+        LocationSaveFile Autosave() => game.Service<FileManagementService>().GetAllMapEditorSaveFiles()[0];
     }
 
     [Fact]

@@ -49,14 +49,8 @@ public sealed class GameScenesService : ServiceComponent
         Load(_staticDataService.GetSceneById(id), $"id '{id}'", callback, save, skipsAd);
 
     /// <summary>Does what ends the running scene: at once if it has saved itself, or else when the player agrees to lose what is not saved.</summary>
-    public void Leave(Action ending, LocationSaveData? next = null)
-    {
-        bool? isKept = SaveBeforeLeaving?.Invoke(next);
-        if (isKept == true)
-            ending();
-        else
-            UnsavedWork.AskBefore(ending, isLost: isKept == false);
-    }
+    public void Leave(Action ending, LocationSaveData? next = null) =>
+        UnsavedWork.AskBefore(ending, isLost: !SaveBeforeLeaving?.Invoke(next));
 
     public void SetActiveScene(SceneEntity? sceneEntity) => ActiveScene = sceneEntity;
 

@@ -20,9 +20,9 @@ public sealed class UnsavedWork
     public void Settle() => _savedChanges = ++Changes;
 
     /// <summary>Does what ends the work: at once if nothing would be lost, or else when the player agrees.</summary>
-    public void AskBefore(Action ending, bool isLost = false)
+    public void AskBefore(Action ending, bool? isLost = null)
     {
-        if (isLost || HasAny)
+        if (isLost ?? HasAny)
             Ask(ending).Unawaited();
         else
             ending();

@@ -47,8 +47,6 @@ public sealed partial class SceneHandler : ILocationSaver
 
         LocationSaveData save = Describe(scene);
         save.SaveName = saveName;
-        save.PrimitivesSaveData = GetPrimitivesSaveData();
-        save.MapEditorSaveData = isMapEditor ? GetMapEditorSaveData() : null;
         return Attempt("save", () => _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor));
     }
 
@@ -56,7 +54,7 @@ public sealed partial class SceneHandler : ILocationSaver
     /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has not been edited since the last one.
     /// </summary>
     /// <param name="next">The save for which the scene is left.</param>
-    /// <returns>False when the disk refuses what there is to save.</returns>
+    /// <returns>False when the disk refuses what there is to save, or had refused it when play began.</returns>
     public bool MakeAutosave(LocationSaveData? next = null)
     {
         if (_gameScenesService.ActiveScene is not { } scene)
@@ -66,18 +64,12 @@ public sealed partial class SceneHandler : ILocationSaver
         }
 
         int changes = _gameScenesService.UnsavedWork.Changes;
-        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
-            || (IsMapEditor && (changes == _autosavedChanges || Scene.Find<MapEditorController>() is not { IsInPlaymode: false })))
-            return true;
+        bool isKept = IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode || (IsMapEditor && changes == _autosavedChanges);
+        if (isKept || Scene.Find<MapEditorController>() is { IsInPlaymode: true })
+            return isKept;
 
         LocationSaveData save = Describe(scene);
-        save.IsAutosave = true;
-        if (IsMapEditor)
-        {
-            (save.PrimitivesSaveData, save.MapEditorSaveData) = (GetPrimitivesSaveData(), GetMapEditorSaveData());
-            save.SaveName = _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null;
-        }
-
+        (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null);
         if (Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
         {
             _autosavedChanges = changes;
@@ -126,8 +118,13 @@ public sealed partial class SceneHandler : ILocationSaver
         ? new Pose(exit.Position, Quaternion.Identity)
         : new Pose(entity.GetInChildren<Puppet>()?.Position ?? entity.Root.Position, entity.Root.Rotation);
 
-    private LocationSaveData Describe(SceneEntity scene) =>
-        new() { LocationResourceID = scene.ID, InteractableObjectsSaveDatas = GetInteractablesSaveData(), MapEditorSaveData = null };
+    private LocationSaveData Describe(SceneEntity scene) => new()
+    {
+        LocationResourceID = scene.ID,
+        InteractableObjectsSaveDatas = GetInteractablesSaveData(),
+        PrimitivesSaveData = GetPrimitivesSaveData(),
+        MapEditorSaveData = GetMapEditorSaveData(),
+    };
 
     private List<InteractableObjectSaveData> GetInteractablesSaveData()
     {

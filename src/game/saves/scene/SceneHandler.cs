@@ -50,6 +50,7 @@ public sealed partial class SceneHandler : Component
         _assetProvider = assetProvider;
         _uiService = uiService;
         PendingSave = gameScenesService.LocationSaveData;
+        _autosavedChanges = gameScenesService.UnsavedWork.Changes;
     }
 
     /// <summary>At the spawn point, or as near to it as there is room.</summary>
