@@ -13,6 +13,9 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
 
     private const float AimRange = 800f;
 
+    /// <summary>How far into what is hit to aim. Seen from over a shoulder, a gun held close to it would only graze its near side.</summary>
+    private const float AimDepth = 0.1f;
+
     private readonly LayerMask _layerMask =
         LayerMask.Of(Layers.Ragdoll, Layers.PhysicalObject, Layers.StableRagdoll, Layers.Wall, Layers.Floor);
 
@@ -136,6 +139,6 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         RayHit hit = Array.Find(
             Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),
             met => met.Distance > 0f && !met.Transform.IsWithin(Humanoid.Transform) && (load is null || !met.Transform.IsWithin(load)));
-        return hit.IsHit ? hit.Point : view.Position + view.Forward * range;
+        return hit.IsHit ? hit.Point + view.Forward * AimDepth : view.Position + view.Forward * range;
     }
 }

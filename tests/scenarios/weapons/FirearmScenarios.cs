@@ -88,10 +88,18 @@ public sealed class FirearmScenarios
         Assert.True(crate.Position.Z < lay.Z - 0.15f);
         game.Picture("after");
 
-        game.Press(Key.X);
-        Humanoid third = game.Bystander(game.Ahead(1f));
+        // The view comes round the side of somebody so close.
+        Humanoid third = game.Bystander(game.Ahead(0.5f));
+        for (int turn = 0; turn < 3; turn++)
+            game.AimAt(third.PlaceOf(HumanBone.Head));
         game.FireAt(third.PlaceOf(HumanBone.Head));
         Assert.True(third.IsDead);
+        third.DestroySelf();
+
+        game.Press(Key.X);
+        Humanoid fourth = game.Bystander(game.Ahead(1f));
+        game.FireAt(fourth.PlaceOf(HumanBone.Head));
+        Assert.True(fourth.IsDead);
     }
 
     [Scenario("guns-swap")]
