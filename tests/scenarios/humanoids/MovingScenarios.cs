@@ -105,6 +105,16 @@ public sealed class MovingScenarios
     }
 
     [Fact]
+    public void StepsUpAtAnAngle()
+    {
+        using var gym = new Gym();
+        gym.Yard.Block(new Vector3(3f, 0.15f, 0f), new Vector3(4f, 0.3f, 40f));
+        Humanoid person = gym.Person();
+        gym.Steer(person, 1f, yaw: 35f);
+        Assert.Equal(0.3f, person.Transform.Position.Y, 0.05f);
+    }
+
+    [Fact]
     public void StandsStillOnARampAndRunsUpIt()
     {
         using var gym = new Gym();

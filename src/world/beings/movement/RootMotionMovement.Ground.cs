@@ -104,6 +104,9 @@ public sealed partial class RootMotionMovement
         if (!Cast.Sphere(toes, radius, direction, out RayHit riser, ahead, _floorMask, Triggers.Ignore) || riser.Normal.Y > SteepestSlope)
             return null;
 
+        // Straight at the riser, or whoever comes at an angle would only slide along it.
+        direction = -riser.Normal.Horizontal.Normalized;
+
         // No further ahead, or the riser of the next step would be in the way.
         float reach = ahead / 2f + radius;
         Vector3 above = floor + Vector3.Up * ((_maxStepHeight + _stepCheckUpperBuffer) * scale);
