@@ -16,9 +16,6 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     /// <summary>Ground that rises or falls less than this is swept in one go.</summary>
     private const float LevelTolerance = 0.1f;
 
-    /// <summary>Keeps a wide body, whose middle is high, from overlooking a low wall that it touches.</summary>
-    private const float KneeOverStep = 0.3f;
-
     /// <summary>Blocks tend to meet at round coordinates, where a ray can slip between them.</summary>
     private static readonly Vector3 OffTheSeams = new(0.0037f, 0f, 0.0023f);
 
@@ -62,14 +59,17 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         LayerMask inTheWay = climbs ? Obstacles.Mask : InTheWay;
         Vector3 way = (goal - from) with { Y = 0f };
         float length = way.Length();
+        Vector3 side = new Vector3(way.Z, 0f, -way.X).Normalized * _stairStride;
         Vector3 foot = reached = from;
-        for (float walked = 0f, stride; walked < length; walked += stride)
+        for (float walked = 0f, stride; walked < length; walked += stride, side = -side)
         {
             RayHit? ground = Feel(stride = Stride, rise: Stride);
             if (ground is not { } level || MathF.Abs(level.Point.Y - foot.Y) > LevelTolerance)
                 ground = Feel(stride = _stairStride);
 
-            if (ground is not { } hit || (hit.Normal.Y < _steepestNormal && IsSteeperThan(hit, from)))
+            // Whoever goes up or down along an edge soon falls off it.
+            if (ground is not { } hit || (hit.Normal.Y < _steepestNormal && IsSteeperThan(hit, from))
+                || (stride == _stairStride && FindGround(hit.Point + side, StepHeight) is null))
             {
                 Sweep(ref reached, foot, inTheWay);
                 return false;
@@ -147,7 +147,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         RayHit? hit =
             Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, inTheWay, Triggers.Ignore), out bool isTouching);
 
-        Vector3 knee = position + Vector3.UnitY * (StepHeight + MathF.Min(Radius, KneeOverStep));
+        Vector3 knee = position + Vector3.UnitY * (StepHeight + LevelTolerance);
 
         // A body that leans on a wall may slide along it or leave it, but its middle must not go through.
         if (hit is null && isTouching)

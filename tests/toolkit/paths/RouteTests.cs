@@ -36,6 +36,13 @@ public sealed class RouteTests : IDisposable
         Assert.InRange(Length(AssertArrives(new Vector3(0f, 0f, -0.35f), North)), 8f, 12f);
     }
 
+    [Fact]
+    public void ARouteGoesRoundALowWallAlsoFromAgainstIt()
+    {
+        Blocks.Box(new Vector3(0f, 0.35f, 0f), new Vector3(4f, 0.7f, 4f));
+        Assert.InRange(Length(AssertArrives(new Vector3(0f, 0f, -2.25f), North)), 8f, 12f);
+    }
+
     [Theory]
     [InlineData(15, 0.4f)]
     [InlineData(12, 0.25f)]

@@ -135,7 +135,7 @@ public static partial class PersonTemplate
             Humanoid = person,
             BodyTransform = root.Transform,
             PathSeeker = root.Add(new RouteSeeker { Radius = BodyRadius }),
-            ReachRange = 0.6f,
+            ReachRange = 0.4f,
             SlowRange = 2f,
             FullNormalizedSpeed = 1f,
             SlowNormalizedSpeed = 0.5f,

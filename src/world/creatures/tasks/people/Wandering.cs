@@ -7,10 +7,6 @@ using Tarnwick.Toolkit.Graphs;
 /// <summary>Goes from one random spot to the next, and lingers at each.</summary>
 public sealed class Wandering : RoutineAction
 {
-    /// <summary>Whoever gets no further than this in so many seconds stops there, and soon picks another spot.</summary>
-    private const float LeastProgress = 0.5f;
-    private const float Patience = 2f;
-
     public Variable<MovementSpeed> MovementSpeed = new();
 
     internal Variable<Humanoid> _humanoid = new();
@@ -34,13 +30,8 @@ public sealed class Wandering : RoutineAction
             Vector3 way = VectorUtility.MapXYToXZ3(Chance.InUnitCircle)
                 * Chance.Range(_travelMinPathLength.Value, _travelMaxPathLength.Value);
             follower.SeekPathTo(follower.BodyTransform.Position + way);
-            (Vector3 place, float since) = (follower.BodyTransform.Position, Clock.Time);
-            while (!_hasArrived && Clock.Time < since + Patience)
-            {
+            while (!_hasArrived)
                 yield return Wait.NextFrame;
-                if (Vector3.Distance(follower.BodyTransform.Position, place) > LeastProgress)
-                    (place, since) = (follower.BodyTransform.Position, Clock.Time);
-            }
 
             follower.StopFollowing();
             yield return Wait.Seconds(Chance.Range(_waitMinDuration.Value, _waitMaxDuration.Value));
