@@ -52,6 +52,7 @@ internal static class PlayBenchmarks
         using var screen = new Screen();
         using var brawl = new Brawl(LowestQuality);
         brawl.Play(Frames / 3, Measure.Milliseconds);
+        WaitForOtherThreads();
 
         TimeSpan workBefore = Environment.CpuUsage.TotalTime;
         List<(double Time, int Calls)> frames = brawl.Play(Frames, frame => (Time: Measure.Milliseconds(frame), Calls: screen.DrawCalls));
@@ -63,7 +64,7 @@ internal static class PlayBenchmarks
         report.Figure("town at the lowest quality, most draw calls", frames.Max(frame => frame.Calls), "calls", limit: 400);
         report.Figure(
             "town, allocated with drawing",
-            brawl.Play(Frames / 3, frame => Measure.AllocatedBytes(1, frame)).Average(),
+            brawl.Play(Frames, frame => Measure.AllocatedBytes(1, frame)).Average(),
             "bytes a frame",
             limit: 4096);
 
