@@ -132,6 +132,25 @@ public sealed class OlderPlayerScenario
         static bool IsShown(string name) => Scene.FindAll<Tarnwick.Engine.UI.UiRect>().Exists(rect => rect.SceneObject.Name == name);
     }
 
+    [Fact]
+    public void AShotMeetsWhoeverStandsClose()
+    {
+        using var game = PlayedGame.StartAt("older-plane");
+        ICharacter person = game.OlderPerson;
+        person.Grab(game.SpawnProp(OlderWeapons.Pistol, Vector3.Zero).GetInteractive<Game.InteractiveSystem.IGrabbable>());
+        RagdollCharacterController dummy = game.SpawnCharacter(
+            OlderCharacters.Dummy, person.TargetRoot.Position + game.View.Forward.Horizontal.Normalized * 1.5f);
+        game.Run(0.5f);
+        for (int press = 0; press < 2; press++)
+        {
+            game.LookAt(dummy.TargetAimRoot.Position);
+            game.Press(MouseButton.Left);
+            game.Run(0.5f);
+        }
+
+        Assert.NotEqual(dummy._characterHealth.MaxHealth, dummy._characterHealth.CurentHealth);
+    }
+
     private sealed class ToyGun : Capability, Game.WeaponSystem.IShootable, IAimable
     {
         public event Action<Game.WeaponSystem.ShotData>? Shoted { add { } remove { } }

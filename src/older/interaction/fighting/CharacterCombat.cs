@@ -11,7 +11,6 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private const float StrikeSeconds = 2f;
     private const float FollowThroughSeconds = 0.5f;
     private const float SecondsAMinute = 60f;
-    private const float NearestAim = 1f;
     private const float FarthestAim = 100f;
 
     /// <summary>Keeps the striker from being felled by their own blow.</summary>
@@ -177,7 +176,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private static void ShootAtCrosshair(IShootable gun, Transform view)
     {
         Vector3 muzzle = gun.ShotPosition.Position;
-        gun.Shot(muzzle, (FindAimPoint(view, muzzle, NearestAim) - muzzle).Normalized);
+        gun.Shot(muzzle, (FindAimPoint(view, muzzle, nearest: 0f) - muzzle).Normalized);
     }
 
     private void ShowShot(IShootable gun)
