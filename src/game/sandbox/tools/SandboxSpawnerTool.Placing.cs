@@ -51,7 +51,9 @@ public sealed partial class SandboxSpawnerTool
             }
         }
 
-        return StandingRoom.Near(aimed.Point);
+        // From high on a wall the nearest such place would be the roof.
+        bool hasFloor = Cast.Ray(aimed.Point + aimed.Normal * Step, Vector3.Down, out RayHit floor, mask: floors, triggers: Triggers.Ignore);
+        return StandingRoom.Near(hasFloor ? floor.Point : aimed.Point);
 
         float Reach(Vector3 normal) => Vector3.Dot(box.Extents, Vector3.Abs(turn.Inverted * normal));
     }
