@@ -1,10 +1,12 @@
 namespace Tarnwick.Scenarios.Creatures;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Gameplay.Entities.Creatures;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 using static Tarnwick.Data.Creatures.CreaturesContent;
@@ -128,6 +130,25 @@ public sealed class CreatureMindScenarios
         game.RunUntil(() => pack.Any(shardling => shardling.HitAction!.IsPlaying));
         Assert.DoesNotContain(pack, shardling => shardling.IsHealthEnded);
         game.RunUntil(() => person.Health() < Humanoid.ReferenceHealth, seconds: 3f);
+    }
+
+    [Fact]
+    public void AFragileMonsterMayRunIntoACarButACarThatDrivesIntoItShattersIt()
+    {
+        using var game = PlayedGame.StartIn();
+        Creature shardling = game.Spawn<Creature>(Shardling, Field);
+        Vehicle taxi = game.Spawn<Vehicle>(Cars.Taxi, Field + new Vector3(0f, 0.3f, 8f), yaw: 180f);
+        shardling.Require<GraphOwner>().Stop();
+        shardling.Movement.Move(Vector2.UnitY);
+        game.Run(3f);
+        Assert.InRange(shardling.Transform.Position.Z, Field.Z + 4f, Field.Z + 6f);
+        Assert.False(shardling.IsHealthEnded);
+
+        shardling.Stop();
+        taxi.Require<Body>().Velocity = Vector3.Forward * 8f;
+        game.Run(0.5f);
+        taxi.Require<Body>().Velocity = Vector3.Forward * -10f;
+        game.RunUntil(() => shardling.IsHealthEnded, seconds: 0.5f);
     }
 
     [Fact]

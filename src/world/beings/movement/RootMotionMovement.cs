@@ -123,6 +123,11 @@ public sealed partial class RootMotionMovement : Component, IMovement
         _falling = null;
     }
 
+    /// <summary>Whether a thing came at the body, and not only the body at it.</summary>
+    public bool IsStruckBy(Contact contact) =>
+        contact.Body is not null && _ragdollFallMask.Contains(contact.Collider.SceneObject.Layer)
+        && Vector3.Dot(contact.RelativeVelocity + _velocity - Carried, contact.Normal) > LeastBlowSpeed;
+
     public float GetMovementSpeed() => MovementSpeed switch
     {
         MovementSpeed.Walk => WalkFactor,
@@ -174,12 +179,11 @@ public sealed partial class RootMotionMovement : Component, IMovement
     protected override void WhenContactBegins(Contact contact)
     {
         NoteObstacle(contact);
-        if (contact.Body is null || _rigidbody.IsKinematic || !_ragdollFallMask.Contains(contact.Collider.SceneObject.Layer))
+        if (_rigidbody.IsKinematic || !IsStruckBy(contact))
             return;
 
         // What strikes with a corner fells as surely as what strikes flat.
-        float approach = Vector3.Dot(contact.RelativeVelocity + _velocity - Carried, contact.Normal);
-        if (approach > LeastBlowSpeed && MathF.Max(contact.Impulse.Length(), contact.HeadOnImpulse) * Clock.DefaultStep >= _impactToFall)
+        if (MathF.Max(contact.Impulse.Length(), contact.HeadOnImpulse) * Clock.DefaultStep >= _impactToFall)
             _ragdoll.IfAlive()?.Fall();
     }
 

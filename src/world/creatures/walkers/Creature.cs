@@ -54,7 +54,7 @@ public sealed partial class Creature : RagdollCreature
 
     public bool FragileIsEnabledAfterInitialized { get; set; }
 
-    /// <summary>A fragile creature shatters when one of its bones takes a greater impulse.</summary>
+    /// <summary>A fragile creature shatters when it takes a greater impulse at once.</summary>
     public float FragileImpactThreshold { get; set; } = 50f;
 
     public bool FragilePrintImpactIsEnabled { get; set; }
@@ -192,6 +192,13 @@ public sealed partial class Creature : RagdollCreature
         }
     }
 
+    /// <summary>While it stands, its capsule takes the knocks for its limbs.</summary>
+    protected override void WhenContactBegins(Contact contact)
+    {
+        if (Movement is RootMotionMovement legs && legs.IsStruckBy(contact))
+            FragileRagdollOnCollisionEnter(contact);
+    }
+
     private IEnumerator<Wait> KnockOver()
     {
         if (RagdollAnimator.Mode == RagdollMode.Standing)
@@ -205,7 +212,7 @@ public sealed partial class Creature : RagdollCreature
         yield return Wait.Seconds(FlopCooldown);
     }
 
-    private void FragileRagdollOnCollisionEnter(Contact contact, ICollisionEnter limb)
+    private void FragileRagdollOnCollisionEnter(Contact contact, ICollisionEnter? limb = null)
     {
         if (!FragileIsEnabled)
             return;
