@@ -9,7 +9,7 @@ public sealed partial class Muscle
     private const float PinRate = 35f;
 
     /// <summary>The fastest that it does so, in metres a second at scale 1. A body that something holds shoots off as fast once it is free.</summary>
-    private const float PinSpeed = 5f;
+    private const float PinSpeed = 8f;
 
     /// <summary>A weak pin closes the distance at this share of the rate, so that a limb drifts back instead of snapping.</summary>
     private const float WeakPinShare = 0.15f;
