@@ -11,7 +11,12 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private const float StrikeSeconds = 2f;
     private const float FollowThroughSeconds = 0.5f;
     private const float SecondsAMinute = 60f;
+    private const float NearestAim = 0.3f;
     private const float FarthestAim = 100f;
+
+    /// <summary>How far into what is hit to aim.</summary>
+    private const float AimDepth = 0.1f;
+    private const float ShortestShot = 0.3f;
 
     /// <summary>Keeps the striker from being felled by their own blow.</summary>
     private const float StrikeImmunity = 1000f;
@@ -60,10 +65,10 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
 
     private BalanceBehaviour Balance => _character.PuppetBehaviour;
 
-    /// <summary>What lies in the middle of the view, at least so far beyond a spot.</summary>
-    public static Vector3 FindAimPoint(Transform view, Vector3 beyond, float nearest)
+    /// <summary>What lies in the middle of the view, beyond a person's head.</summary>
+    public static Vector3 FindAimPoint(Transform view, Vector3 head)
     {
-        Vector3 from = view.Position + view.Forward * (Vector3.Dot(beyond - view.Position, view.Forward) + nearest);
+        Vector3 from = view.Position + view.Forward * (Vector3.Dot(head - view.Position, view.Forward) + NearestAim);
         return Cast.Ray(from, view.Forward, out RayHit seen, FarthestAim, Aimable, Triggers.Ignore)
             ? seen.Point
             : from + view.Forward * FarthestAim;
@@ -172,11 +177,16 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         ShowShot(gun);
     }
 
-    /// <summary>The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair.</summary>
-    private static void ShootAtCrosshair(IShootable gun, Transform view)
+    /// <summary>
+    /// The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair. One that reaches
+    /// past whoever stands close would miss them, too.
+    /// </summary>
+    private void ShootAtCrosshair(IShootable gun, Transform view)
     {
-        Vector3 muzzle = gun.ShotPosition.Position;
-        gun.Shot(muzzle, (FindAimPoint(view, muzzle, nearest: 0f) - muzzle).Normalized);
+        Vector3 aim = FindAimPoint(view, _character.FPPSetup.Root.Position) + view.Forward * AimDepth;
+        Vector3 start = gun.ShotPosition.Position;
+        start -= view.Forward * MathF.Max(0f, Vector3.Dot(start - aim, view.Forward) + ShortestShot);
+        gun.Shot(start, (aim - start).Normalized);
     }
 
     private void ShowShot(IShootable gun)

@@ -13,7 +13,6 @@ public sealed partial class CharacterController(
     /// <summary>How many degrees beside the way that a body faces its blows still land.</summary>
     private const float BlowSpread = 15f;
 
-    private const float NearestBlow = 0.3f;
     private const float GazeDistance = 10f;
 
     private Vector3 _side = Vector3.Right;
@@ -120,7 +119,7 @@ public sealed partial class CharacterController(
     /// <summary>The camera looks past the body's shoulder, and whoever stands close is well to the side of that line.</summary>
     private void FaceAim()
     {
-        Vector3 aim = Game.Character.CharacterCombat.FindAimPoint(Camera.Camera.Transform, character.FPPSetup.Root.Position, NearestBlow);
+        Vector3 aim = Game.Character.CharacterCombat.FindAimPoint(Camera.Camera.Transform, character.FPPSetup.Root.Position);
         if (MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, (aim - character.TargetRoot.Position).Yaw)) <= BlowSpread)
             return;
 
