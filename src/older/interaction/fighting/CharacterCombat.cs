@@ -185,7 +185,8 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     {
         Vector3 aim = FindAimPoint(view, _character.FPPSetup.Root.Position) + view.Forward * AimDepth;
         Vector3 start = gun.ShotPosition.Position;
-        start -= view.Forward * MathF.Max(0f, Vector3.Dot(start - aim, view.Forward) + ShortestShot);
+        if (Vector3.Dot(aim - start, view.Forward) < ShortestShot)
+            start = aim - view.Forward * ShortestShot;
         gun.Shot(start, (aim - start).Normalized);
     }
 
