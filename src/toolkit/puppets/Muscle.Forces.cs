@@ -48,21 +48,19 @@ public sealed partial class Muscle
 
     internal void Place(Pose pose, Vector3 velocity)
     {
-        (Body.Position, Body.Rotation, Stray) = (pose.Position, pose.Rotation, Vector3.Zero);
+        (Body.Position, Body.Rotation) = (pose.Position, pose.Rotation);
         if (!Body.IsKinematic)
             (Body.Velocity, Body.AngularVelocity) = (velocity, Vector3.Zero);
     }
 
     internal void Follow(Pose target, Vector3 travel)
     {
-        Stray = Vector3.Zero;
         if (Body.IsKinematic)
             Body.MoveTo(target.Position + travel, target.Rotation);
     }
 
     internal void Pin(Pose target, Vector3 rootVelocity, float grip, float step)
     {
-        Stray = target.Position - Body.Position;
         if (grip <= 0f || Body.IsKinematic)
             return;
 

@@ -54,8 +54,8 @@ public sealed partial class Muscle : Component
     [field: Authored]
     public bool IsSevered { get; internal set; }
 
-    /// <summary>From the body to where the animation wanted it in the last step, in metres.</summary>
-    public Vector3 Stray { get; private set; }
+    /// <summary>From the body to where the animation wants it, in metres. None while the body is posed.</summary>
+    public Vector3 Stray => Body.IsKinematic ? Vector3.Zero : (Puppet.RootPose * Animated).Position - Body.Position;
 
     /// <summary><see cref="Stray"/> as the velocity that would make it good in one step.</summary>
     public Vector3 PinOffset => Stray / Clock.DefaultStep;

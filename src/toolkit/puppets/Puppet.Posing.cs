@@ -45,16 +45,15 @@ public sealed partial class Puppet
         if (_mode == PuppetMode.Disabled && !IsSimulated)
             return;
 
-        Leader?.Step(step);
-        Ebb(step);
-        EaseIntoAnimation(step);
-
         Pose root = RootPose;
         if (Vector3.Distance(root.Position, _lastRoot.Position) > JumpDistance * Scale + RootVelocity.Length() * step && Hips.Grip > 0f)
             SnapToSkeleton();
 
         _lastRoot = root;
-        MoveMuscles(root, step);
+        Leader?.Step(step);
+        Ebb(step);
+        EaseIntoAnimation(step);
+        MoveMuscles(RootPose, step);
         if (IsSimulated)
             LetRest(step);
     }

@@ -90,9 +90,9 @@ public sealed partial class Puppet : Component
         internal set => _leader = value == Balance ? null : value;
     }
 
-    private Body? RootBody => field ??= TargetRoot.Get<Body>();
+    internal Pose RootPose => RootBody is { } body ? new Pose(body.Position, body.Rotation) : TargetRoot.Pose;
 
-    private Pose RootPose => RootBody is { } body ? new Pose(body.Position, body.Rotation) : TargetRoot.Pose;
+    private Body? RootBody => field ??= TargetRoot.Get<Body>();
 
     private Vector3 RootVelocity => RootBody is { IsKinematic: false } body ? body.Velocity : Vector3.Zero;
 

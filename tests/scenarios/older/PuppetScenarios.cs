@@ -87,7 +87,7 @@ public sealed class PuppetScenarios : IDisposable
         _puppet.TargetRoot.Require<Body>().Position += Vector3.Forward * 1.5f;
         _engine.Run(0.5f);
         Assert.Equal(BalanceState.Unpinned, _balance.State);
-        Assert.InRange(_puppet.Position.Z, 0f, 4f);
+        Assert.InRange(_puppet.Position.Z, 0f, 2.5f);
     }
 
     [Fact]
