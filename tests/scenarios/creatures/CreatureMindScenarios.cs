@@ -69,6 +69,20 @@ public sealed class CreatureMindScenarios
         game.RunUntil(() => person.IsRagdollDead, seconds: 12f);
     }
 
+    [Fact]
+    public void JawsHoldACarcassByTheBodyWhereverItsHeadLies()
+    {
+        using var game = PlayedGame.StartIn();
+        Creature carcass = game.Spawn<Creature>(Shardling, Field);
+        carcass.DetachAll();
+        carcass.RagdollAnimator.Core.Bones.Single(bone => bone.SceneObject.Name == "head body").Body.Position += Vector3.Right * 9f;
+
+        CreatureBiter jaws = game.Spawn<Creature>(Gnasher, Field + Vector3.Back * 4f).Biter!;
+        jaws.TryGrab(carcass);
+        game.RunUntil(() => jaws.GrabMainJoint is not null);
+        Assert.InRange(Vector3.Distance(carcass.RagdollAnimator.Anchor.Body.Position, jaws.GrabRigidbody.Position), 0f, 1f);
+    }
+
     [Scenario("creatures-prey")]
     public void PreyRunsFromWhoeverComesCloseAndCanStillBeCaught()
     {

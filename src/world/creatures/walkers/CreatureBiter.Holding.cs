@@ -183,8 +183,7 @@ public sealed partial class CreatureBiter
         if (torso.Count == 0)
             Log.Error("No bone setups found for being!");
 
-        // A neck that is already cut would leave the jaws holding only the head.
-        foreach (RagdollBone bone in Enumerable.Reverse(torso).Where(static bone => !bone.IsSevered))
+        foreach (RagdollBone bone in Enumerable.Reverse(torso))
         {
             _grabJoints.Add(GrabRigidbody.SceneObject.Add(new WeldJoint
             {

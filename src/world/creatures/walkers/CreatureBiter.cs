@@ -118,5 +118,7 @@ public sealed partial class CreatureBiter : Component
         }
     }
 
-    private static List<RagdollBone> TorsoOf(Being being) => [.. being.RagdollAnimator.Core.Bones.Take(TorsoBones)];
+    /// <summary>Without what is cut off, or the jaws would hold a carcass by its head, wherever that lies.</summary>
+    private static List<RagdollBone> TorsoOf(Being being) =>
+        [.. being.RagdollAnimator.Core.Bones.Take(TorsoBones).Where(static bone => !bone.IsSevered)];
 }
