@@ -14,10 +14,6 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private const float NearestAim = 0.3f;
     private const float FarthestAim = 100f;
 
-    /// <summary>How far into what is hit to aim.</summary>
-    private const float AimDepth = 0.1f;
-    private const float ShortestShot = 0.3f;
-
     /// <summary>Keeps the striker from being felled by their own blow.</summary>
     private const float StrikeImmunity = 1000f;
 
@@ -68,7 +64,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     /// <summary>What lies in the middle of the view, beyond a person's head.</summary>
     public static Vector3 FindAimPoint(Transform view, Vector3 head)
     {
-        Vector3 from = view.Position + view.Forward * (Vector3.Dot(head - view.Position, view.Forward) + NearestAim);
+        Vector3 from = StartOfSight(view, head);
         return Cast.Ray(from, view.Forward, out RayHit seen, FarthestAim, Aimable, Triggers.Ignore)
             ? seen.Point
             : from + view.Forward * FarthestAim;
@@ -167,27 +163,18 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         StopShooting();
     }
 
+    private static Vector3 StartOfSight(Transform view, Vector3 head) =>
+        view.Position + view.Forward * (Vector3.Dot(head - view.Position, view.Forward) + NearestAim);
+
     private void Fire(IShootable gun)
     {
+        // The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair.
         if (PlayerView.IsAlive())
-            ShootAtCrosshair(gun, PlayerView);
+            gun.Shot(StartOfSight(PlayerView, _character.FPPSetup.Root.Position), PlayerView.Forward);
         else
             gun.Shot();
 
         ShowShot(gun);
-    }
-
-    /// <summary>
-    /// The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair. One that reaches
-    /// past whoever stands close would miss them, too.
-    /// </summary>
-    private void ShootAtCrosshair(IShootable gun, Transform view)
-    {
-        Vector3 aim = FindAimPoint(view, _character.FPPSetup.Root.Position) + view.Forward * AimDepth;
-        Vector3 start = gun.ShotPosition.Position;
-        if (Vector3.Dot(aim - start, view.Forward) < ShortestShot)
-            start = aim - view.Forward * ShortestShot;
-        gun.Shot(start, (aim - start).Normalized);
     }
 
     private void ShowShot(IShootable gun)
