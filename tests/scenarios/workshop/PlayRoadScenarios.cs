@@ -120,14 +120,14 @@ public sealed class PlayRoadScenarios
     }
 
     [Fact]
-    public void PlayNowKeepsThePlanesAutosave()
+    public void PlayNowAddsToThePlaneAsItWasLeft()
     {
         using var game = PlayedGame.StartIn();
         game.Spawn(SandboxMoves.Ball, SandboxMoves.Spot);
         GetAndPlay(game, "Ember Fiend", SceneTag.Sandbox);
-        game.Enter(game.ActiveScene!);
-
-        Assert.Equal(SandboxMoves.Ball.ID, Assert.Single(game.ReadSave("Earlier autosave").InteractableObjectsSaveDatas).ResourceID);
+        GetAndPlay(game, "Centipede", SceneTag.Sandbox);
+        Assert.Single(SandboxMoves.Balls);
+        Assert.Single(PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed partial class SandboxSpawnerTool
     private const float Step = 0.25f;
 
     /// <summary>In which directions the places lie, where 0 is towards the player.</summary>
-    private static readonly float[] Fan = [0f, 45f, -45f];
+    private static readonly float[] Fan = [0f, 45f, -45f, 90f, -90f];
 
     private async Task<Pose> FindRoom(ResourceEntity resource, RayHit aimed, Quaternion turn)
     {
@@ -24,23 +24,20 @@ public sealed partial class SandboxSpawnerTool
     }
 
     /// <summary>
-    /// The nearest place with room for a box, from what is aimed at towards the player. A loose thing is stood on only if it is aimed at.
-    /// What is drawn below the box's origin belongs in the ground. Without such a place, as from inside a solid block, it stands where a
+    /// The nearest place in view with room for a box, around what is aimed at. A loose thing is stood on only if it is aimed at.
+    /// What is drawn below the box's origin belongs in the ground. From inside a solid block none may be in view: it then stands where a
     /// person could.
     /// </summary>
     private Vector3 FindRoom(Bounds drawn, RayHit aimed, Quaternion turn)
     {
         var box = Bounds.Between(drawn.Min with { Y = 0f }, drawn.Max);
         LayerMask floors = _layerMask.Without(Layers.Ragdoll, Layers.StableRagdoll);
-
-        // Along the line of sight, as the ground may rise towards the player.
-        Vector3 back = ViewRay.Current.Origin - aimed.Point;
-        float length = back.Horizontal.Length();
-        for (float way = 0f; way < length; way += Step)
+        float yaw = ViewRay.Current.Direction.Yaw;
+        for (float way = 0f; way < ViewRay.ArmsLength; way += Step)
         {
             foreach (float angle in Fan)
             {
-                RayHit spot = aimed with { Point = aimed.Point + Quaternion.Around(Vector3.Up, angle) * back * (way / length) };
+                RayHit spot = aimed with { Point = aimed.Point + Quaternion.Around(Vector3.Up, yaw + angle) * Vector3.Back * way };
                 if (!spot.TryFindGround(Reach(spot.Normal), floors, out RayHit ground)
                     || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
                     continue;
@@ -51,9 +48,7 @@ public sealed partial class SandboxSpawnerTool
             }
         }
 
-        // From high on a wall the nearest such place would be the roof.
-        bool hasFloor = Cast.Ray(aimed.Point + aimed.Normal * Step, Vector3.Down, out RayHit floor, mask: floors, triggers: Triggers.Ignore);
-        return StandingRoom.Near(hasFloor ? floor.Point : aimed.Point);
+        return StandingRoom.Near(aimed.Point);
 
         float Reach(Vector3 normal) => Vector3.Dot(box.Extents, Vector3.Abs(turn.Inverted * normal));
     }

@@ -116,7 +116,7 @@ public sealed partial class SandboxSpawnerTool
         }
     }
 
-    private async Task<InteractableObject?> CreateCraft(VehicleCraftSaveFile craft, RayHit aimed, Quaternion turn)
+    public async Task<InteractableObject?> CreateCraft(VehicleCraftSaveFile craft, RayHit aimed, Quaternion turn)
     {
         try
         {

@@ -22,7 +22,7 @@ public sealed partial class SceneHandler
     private bool CanGoOnRestoring => !_isLeaving && this.IsAlive();
 
     /// <summary>Clears the location and restores its autosave, if it has one.</summary>
-    public void LoadAutosave()
+    public async Task LoadAutosave()
     {
         if (_gameScenesService.ActiveScene is null || Autosave.Find() is not { } file)
             return;
@@ -34,7 +34,7 @@ public sealed partial class SceneHandler
         }
 
         ClearLocation();
-        LoadSave(autosave).Unawaited();
+        await LoadSave(autosave);
     }
 
     /// <summary>Ends with no save pending, even if it fails.</summary>

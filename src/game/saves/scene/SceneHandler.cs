@@ -82,11 +82,7 @@ public sealed partial class SceneHandler : Component
         if (!IsMapEditor)
             yield break;
 
-        if (PendingSave is null)
-            LoadAutosave();
-        else
-            RestorePendingSave().Unawaited();
-
+        (PendingSave is null ? LoadAutosave() : RestorePendingSave()).Unawaited();
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenEditorAutosaves);

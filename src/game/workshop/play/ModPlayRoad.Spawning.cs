@@ -1,10 +1,13 @@
 namespace CodeBase.UI;
 
+using CodeBase.Gameplay.GameplayControllers;
+using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Factories;
 using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Providers.Mods;
 
 // Stickmen, crafts and monsters are put in front of the player, in the sandbox.
@@ -12,21 +15,12 @@ public sealed partial class ModPlayRoad
 {
     public const string PlaneSceneName = "Plane";
 
-    private const float SettleSeconds = 0.5f;
-    private const float CharacterDelay = 0.4f;
     private const float SpawnDistance = 5f;
-    private const float SpawnHeight = 1f;
-    private const float CraftClearance = 2f;
+
+    /// <summary>To the edge of a craft.</summary>
+    private static readonly Vector3 BesideTheWay = new(-2f, 1f, 0f);
 
     private static readonly Quaternion HalfTurn = Quaternion.FromAngles(0f, 180f, 0f);
-
-    private delegate Task SpawnAction(EntityFactory factory, Vector3 position, Quaternion rotation);
-
-    private static Pose SpawnPose()
-    {
-        Pose root = Scene.Find<PlayerManager>()?.Root.Pose ?? new Pose(Vector3.Zero, Quaternion.Identity);
-        return new Pose((root.Position + root.Rotation * Vector3.Forward * SpawnDistance) with { Y = SpawnHeight }, root.Rotation);
-    }
 
     private Task PlayStickmanMod()
     {
@@ -34,11 +28,8 @@ public sealed partial class ModPlayRoad
             is not { Saves: [var save, ..] })
             return GiveUp($"No stickman save found for mod: {mod.Name}");
 
-        return LoadPlaneSceneAndSpawn(async (factory, position, rotation) =>
-        {
-            await Wait.Seconds(CharacterDelay);
-            await factory.CreateStickman(save, position, rotation * HalfTurn, aiIsEnabled: false);
-        });
+        return LoadPlaneSceneAndSpawn(place =>
+            Resolve<EntityFactory>().CreateStickman(save, place.Position, place.Rotation * HalfTurn, aiIsEnabled: false));
     }
 
     private Task PlayCraftMod()
@@ -49,13 +40,8 @@ public sealed partial class ModPlayRoad
             return GiveUp($"No vehicle craft save found in mod directory: {folder}");
 
         var craft = new VehicleCraftSaveFile(file, file.Name.Replace(Ending, "")) { Mod = mod };
-        return LoadPlaneSceneAndSpawn(async (factory, position, rotation) =>
-        {
-            Transform root = (await factory.CreateVehicleCraft(craft, position with { Y = 0f }, rotation)).Transform.Parent!;
-            Bounds drawn = BoundsUtility.CalculateWithRenderers(root.SceneObject);
-            float halfWidth = BoundsUtility.Union([drawn, new Bounds(root.Position, Vector3.Zero)]).Size.X / 2f;
-            root.Position = new Vector3(position.X - (halfWidth + CraftClearance), 0f, position.Z);
-        });
+        return LoadPlaneSceneAndSpawn(place => Resolve<SandboxGameplayController>().GetSandboxToolByType<SandboxSpawnerTool>()!
+            .CreateCraft(craft, new RayHit { Point = place.Position + BesideTheWay, Normal = Vector3.Left }, place.Rotation));
     }
 
     private Task PlayMonsterMod()
@@ -64,14 +50,11 @@ public sealed partial class ModPlayRoad
             .FirstOrDefault(entity => entity.IsFromModIo && entity.ModId == $"{mod.Id}") is not { } monster)
             return GiveUp($"No monster entity found for mod: {mod.Name} (ModId: {mod.Id})");
 
-        return LoadPlaneSceneAndSpawn(async (factory, position, rotation) =>
-        {
-            await Wait.Seconds(CharacterDelay);
-            await factory.CreateHumanoid(monster.ID, position, rotation * HalfTurn);
-        });
+        return LoadPlaneSceneAndSpawn(place =>
+            Resolve<EntityFactory>().CreateHumanoid(monster.ID, place.Position, place.Rotation * HalfTurn));
     }
 
-    private async Task LoadPlaneSceneAndSpawn(SpawnAction spawn)
+    private async Task LoadPlaneSceneAndSpawn(Func<Pose, Task> spawn)
     {
         if (_staticData.GetAllSandboxScenesData().Find(scene => scene.Name == PlaneSceneName) is not { } plane)
         {
@@ -83,25 +66,17 @@ public sealed partial class ModPlayRoad
         _scenes.LoadSceneByID(plane.ID, () => Guarded(() => SpawnInNewScene(spawn)).Unawaited(), skipsAd: true);
     }
 
-    private async Task SpawnInNewScene(SpawnAction spawn)
+    /// <summary>The Plane is as the player has left it, so that its next autosave loses nothing.</summary>
+    private async Task SpawnInNewScene(Func<Pose, Task> spawn)
     {
-        // The first loading window went with the old scene.
-        UIService windows = Resolve<UIService>();
-        try
-        {
-            await windows.OpenWindow<UILoadingWindow>();
-            await Wait.NextFrame;
-            await Wait.Seconds(SettleSeconds);
-            Pose pose = SpawnPose();
-            if (CanBePlayed)
-                await spawn(Resolve<EntityFactory>(), pose.Position, pose.Rotation);
+        await Wait.NextFrame;
+        await Resolve<SceneHandler>().LoadAutosave();
+        await Wait.Until(() => PlayerPresence.OwnBody is not null);
+        Transform player = Resolve<PlayerManager>().Root;
+        if (CanBePlayed)
+            await spawn(new Pose(StandingRoom.Near(player.Position + player.Forward * SpawnDistance), player.Rotation));
 
-            // Uncovered any sooner, the player could freeze the game before they have a body, and would not get one.
-            await Wait.Until(() => PlayerPresence.OwnBody is not null);
-        }
-        finally
-        {
-            windows.CloseWindow<UILoadingWindow>();
-        }
+        // Monsters do not wait until the player sees them.
+        Resolve<UIService>().CloseWindow<UILoadingWindow>();
     }
 }
