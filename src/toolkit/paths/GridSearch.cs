@@ -11,8 +11,8 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
 
     private static readonly (int X, int Z)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
 
-    private readonly Dictionary<GridCell, Node> _nodes = [];
-    private readonly PriorityQueue<GridCell, float> _open = new();
+    private readonly Dictionary<GridCell, Node> _nodes = new(WalkGrid.StepsInLongSearch);
+    private readonly PriorityQueue<GridCell, float> _open = new(WalkGrid.StepsInLongSearch);
 
     /// <summary>Fills <paramref name="trail"/> with the way from the start to the goal, or as near as the effort allows.</summary>
     public void Run(Vector3 start, Vector3 goal, int maxEffort, List<Vector3> trail)

@@ -9,9 +9,11 @@ internal readonly record struct GridStep(Vector3 Ground, float Toll);
 /// <summary>A grid over the map that is explored only where a search goes, and remembered for a short while.</summary>
 internal sealed class WalkGrid(Walker walker)
 {
+    /// <summary>Room for a long search is made at once, as growing to it in the middle of play would litter.</summary>
+    public const int StepsInLongSearch = 2_500;
+
     private const float StoreyHeight = 1.5f;
     private const float MemoryTime = 4f;
-    private const int MaxRemembered = 100_000;
 
     /// <summary>How much dearer asking the physics world is than remembering.</summary>
     private const int ProbeEffort = 8;
@@ -19,7 +21,8 @@ internal sealed class WalkGrid(Walker walker)
     /// <summary>The detour, in metres, that is worth making round a big fallen body.</summary>
     private const float ClimbToll = 10f;
 
-    private readonly Dictionary<(GridCell From, int X, int Z), (GridStep? Step, float Time)> _steps = [];
+    private readonly Dictionary<(GridCell From, int X, int Z), GridStep?> _steps = new(StepsInLongSearch);
+    private float _forgetsAt;
 
     /// <summary>A measure of the work done so far that, unlike time, is the same on every machine.</summary>
     public int Effort { get; set; }
@@ -31,16 +34,14 @@ internal sealed class WalkGrid(Walker walker)
     public GridStep? Step(GridCell cell, Vector3 from, int x, int z)
     {
         Effort++;
-        if (_steps.TryGetValue((cell, x, z), out (GridStep? Step, float Time) known) && Clock.RealTime - known.Time < MemoryTime)
-            return known.Step;
-
-        if (_steps.Count >= MaxRemembered)
+        if (Clock.RealTime >= _forgetsAt)
             Forget();
 
+        if (_steps.TryGetValue((cell, x, z), out GridStep? known))
+            return known;
+
         Effort += ProbeEffort;
-        GridStep? step = StepFrom(from, x, z);
-        _steps[(cell, x, z)] = (step, Clock.RealTime);
-        return step;
+        return _steps[(cell, x, z)] = StepFrom(from, x, z);
     }
 
     /// <summary>The same, felt anew.</summary>
@@ -53,5 +54,9 @@ internal sealed class WalkGrid(Walker walker)
         return walker.TryWalk(from, center, out ground, climbs: true) ? new GridStep(ground, ClimbToll) : null;
     }
 
-    public void Forget() => _steps.Clear();
+    public void Forget()
+    {
+        _steps.Clear();
+        _forgetsAt = Clock.RealTime + MemoryTime;
+    }
 }
