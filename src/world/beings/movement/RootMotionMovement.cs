@@ -162,10 +162,10 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     protected override void EachPhysicsStep()
     {
-        FeelForFloor();
         if (_rigidbody.IsKinematic)
             return;
 
+        FeelForFloor();
         if (_rotateByPhysics || IsStrafing)
             _rigidbody.SpinTo(IsStandingUp ? _rigidbody.Rotation : WantedRotation());
         else
