@@ -133,7 +133,7 @@ public sealed class OlderPlayerScenario
     }
 
     [Fact]
-    public void AShotMeetsWhoeverStandsClose()
+    public void AShotMeetsWhoeverIsCloseAndNotOnesOwnHands()
     {
         using var game = PlayedGame.StartAt("older-plane");
         ICharacter person = game.OlderPerson;
@@ -149,6 +149,18 @@ public sealed class OlderPlayerScenario
         }
 
         Assert.NotEqual(dummy._characterHealth.MaxHealth, dummy._characterHealth.CurentHealth);
+
+        // Raised sights bring the hands into the line of sight.
+        game.Press(MouseButton.Right);
+        for (float ahead = 0.4f; ahead < 2f; ahead += 0.2f)
+        {
+            game.Run(0.5f);
+            game.LookAt(person.TargetRoot.Position + person.TargetRoot.Forward * ahead);
+            game.Press(MouseButton.Left);
+        }
+
+        Game.DamageSystem.HealthContainer own = person.RagdollCharacterController._characterHealth;
+        Assert.Equal(own.MaxHealth, own.CurentHealth);
     }
 
     private sealed class ToyGun : Capability, Game.WeaponSystem.IShootable, IAimable

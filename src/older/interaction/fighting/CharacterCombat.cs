@@ -166,11 +166,20 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private static Vector3 StartOfSight(Transform view, Vector3 head) =>
         view.Position + view.Forward * (Vector3.Dot(head - view.Position, view.Forward) + NearestAim);
 
+    /// <summary>Beyond one's own hands, knees and feet, as far as they are in the line of sight.</summary>
+    private Vector3 StartOfShot(Transform view)
+    {
+        Vector3 start = StartOfSight(view, _character.FPPSetup.Root.Position);
+        RayHit own = Cast.SphereAll(start, Firearm.BulletRadius, view.Forward, FarthestAim, Aimable, Triggers.Ignore)
+            .TakeWhile(met => met.Transform.IsWithin(_character.Transform)).LastOrDefault();
+        return start + view.Forward * (own.IsHit ? own.Distance + Firearm.BulletRadius : 0f);
+    }
+
     private void Fire(IShootable gun)
     {
         // The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair.
         if (PlayerView.IsAlive())
-            gun.Shot(StartOfSight(PlayerView, _character.FPPSetup.Root.Position), PlayerView.Forward);
+            gun.Shot(StartOfShot(PlayerView), PlayerView.Forward);
         else
             gun.Shot();
 
