@@ -4,6 +4,7 @@ using Game.InteractiveSystem;
 using Tarnwick.Data.Older;
 using Tarnwick.Data.Older.Characters;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
 public sealed class OlderPlayerScenario
@@ -133,7 +134,7 @@ public sealed class OlderPlayerScenario
     }
 
     [Fact]
-    public void AShotMeetsWhoeverIsCloseAndNotOnesOwnHands()
+    public void AShotMeetsWhatIsCloseButNotOnesOwnHands()
     {
         using var game = PlayedGame.StartAt("older-plane");
         ICharacter person = game.OlderPerson;
@@ -152,15 +153,27 @@ public sealed class OlderPlayerScenario
 
         // Raised sights bring the hands into the line of sight.
         game.Press(MouseButton.Right);
-        for (float ahead = 0.4f; ahead < 2f; ahead += 0.2f)
+        for (float distance = 0.4f; distance < 2f; distance += 0.2f)
         {
             game.Run(0.5f);
-            game.LookAt(person.TargetRoot.Position + person.TargetRoot.Forward * ahead);
+            game.LookAt(person.TargetRoot.Position + person.TargetRoot.Forward * distance);
             game.Press(MouseButton.Left);
         }
 
         Game.DamageSystem.HealthContainer own = person.RagdollCharacterController._characterHealth;
         Assert.Equal(own.MaxHealth, own.CurentHealth);
+
+        Vector3 ahead = game.View.Forward.Horizontal.Normalized;
+        var wall = new SceneObject("Wall");
+        wall.Transform.SetPose(person.TargetRoot.Position - ahead, Quaternion.Looking(ahead));
+        Collider surface = wall.Add(new BoxCollider { Size = new Vector3(8f, 6f, 0.1f) });
+        game.Look(180f);
+        game.Hold(Key.W, 1f);
+        Collider? met = null;
+        game.OlderPlayer.BindedInteractable!.GetInteractive<ICharacterCombat>()!.CurentShootable!.Shoted += shot => met = shot.ShotCollider;
+        game.Press(MouseButton.Left);
+        game.Run(0.1f);
+        Assert.Same(surface, met);
     }
 
     private sealed class ToyGun : Capability, Game.WeaponSystem.IShootable, IAimable

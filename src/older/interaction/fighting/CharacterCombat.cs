@@ -11,8 +11,10 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private const float StrikeSeconds = 2f;
     private const float FollowThroughSeconds = 0.5f;
     private const float SecondsAMinute = 60f;
-    private const float NearestAim = 0.3f;
     private const float FarthestAim = 100f;
+
+    /// <summary>How far behind the head aim starts. A wall may touch the nose, and the line of sight passes it at a shoulder.</summary>
+    private const float BehindHead = 0.4f;
 
     /// <summary>Keeps the striker from being felled by their own blow.</summary>
     private const float StrikeImmunity = 1000f;
@@ -61,10 +63,10 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
 
     private BalanceBehaviour Balance => _character.PuppetBehaviour;
 
-    /// <summary>What lies in the middle of the view, beyond a person's head.</summary>
-    public static Vector3 FindAimPoint(Transform view, Vector3 head)
+    /// <summary>What lies in the middle of the view, beyond the character's own body.</summary>
+    public Vector3 FindAimPoint(Transform view)
     {
-        Vector3 from = StartOfSight(view, head);
+        Vector3 from = StartOfSight(view);
         return Cast.Ray(from, view.Forward, out RayHit seen, FarthestAim, Aimable, Triggers.Ignore)
             ? seen.Point
             : from + view.Forward * FarthestAim;
@@ -163,13 +165,11 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         StopShooting();
     }
 
-    private static Vector3 StartOfSight(Transform view, Vector3 head) =>
-        view.Position + view.Forward * (Vector3.Dot(head - view.Position, view.Forward) + NearestAim);
-
-    /// <summary>Beyond one's own hands, knees and feet, as far as they are in the line of sight.</summary>
-    private Vector3 StartOfShot(Transform view)
+    /// <summary>Beyond the character's own limbs, as far as they are in the line of sight.</summary>
+    private Vector3 StartOfSight(Transform view)
     {
-        Vector3 start = StartOfSight(view, _character.FPPSetup.Root.Position);
+        float depth = Vector3.Dot(_character.FPPSetup.Root.Position - view.Position, view.Forward);
+        Vector3 start = view.Position + view.Forward * MathF.Max(-Firearm.BulletRadius, depth - BehindHead);
         RayHit own = Cast.SphereAll(start, Firearm.BulletRadius, view.Forward, FarthestAim, Aimable, Triggers.Ignore)
             .TakeWhile(met => met.Transform.IsWithin(_character.Transform)).LastOrDefault();
         return start + view.Forward * (own.IsHit ? own.Distance + Firearm.BulletRadius : 0f);
@@ -179,7 +179,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     {
         // The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair.
         if (PlayerView.IsAlive())
-            gun.Shot(StartOfShot(PlayerView), PlayerView.Forward);
+            gun.Shot(StartOfSight(PlayerView), PlayerView.Forward);
         else
             gun.Shot();
 

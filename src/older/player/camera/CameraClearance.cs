@@ -16,14 +16,16 @@ public sealed class CameraClearance : Component
 
     protected override void AfterUpdates()
     {
-        Vector3 arm = Transform.Parent!.Position - _pivot.Position;
+        // The pivot of somebody who lies down is too near the ground to start from.
+        Vector3 pivot = _pivot.Position + Vector3.Up * Radius;
+        Vector3 arm = Transform.Parent!.Position - pivot;
         float length = arm.Length();
         float free = length > Radius
-            && Cast.Sphere(_pivot.Position, Radius, arm / length, out RayHit hit, length, _obstacles, Triggers.Ignore)
+            && Cast.Sphere(pivot, Radius, arm / length, out RayHit hit, length, _obstacles, Triggers.Ignore)
                 ? hit.Distance / length
                 : 1f;
 
         _share = Math.Min(free, _share + ReturnRate * Clock.RealDeltaTime);
-        Transform.Position = _pivot.Position + arm * _share;
+        Transform.Position = pivot + arm * _share;
     }
 }

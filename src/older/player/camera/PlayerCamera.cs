@@ -13,7 +13,10 @@ public sealed class PlayerCamera : Component, IPlayerCamera
     private const float TargetDistance = 10f;
     private const float PreferenceStepsPerDegree = 10f;
     private const float ProjectionBlendSeconds = 0.5f;
-    private const float OrthographicNear = 0.1f;
+    private const float Near = 0.1f;
+
+    /// <summary>Eyes come closer to walls than a camera behind a back does.</summary>
+    private const float EyeNear = 0.03f;
     private const float OrthographicOffsetShare = 0.8f;
 
     [Authored] internal CameraMover _cameraMover = null!;
@@ -114,6 +117,7 @@ public sealed class PlayerCamera : Component, IPlayerCamera
 
     private void ApplyOverrides(ObserveSetup setup)
     {
+        Camera.Near = setup.ObserveMode == ObserveMode.FPP ? EyeNear : Near;
         Camera.FieldOfView = setup.FovOverrideEnabled ? setup.FovOverrideValue : InitialCameraFov;
         _cameraRotator.Freeze = setup.RotationFreeze;
         _cameraRotator.rotationSensitivity =
@@ -132,7 +136,7 @@ public sealed class PlayerCamera : Component, IPlayerCamera
 
     private void BlendProjection(bool toOrthographic)
     {
-        Matrix4x4 flat = Viewpoint.Orthographic(Camera.HalfHeight, Camera.Aspect, OrthographicNear, Camera.Far);
+        Matrix4x4 flat = Viewpoint.Orthographic(Camera.HalfHeight, Camera.Aspect, Near, Camera.Far);
         Matrix4x4 deep = Viewpoint.Perspective(Camera.FieldOfView, Camera.Aspect, Camera.Near, Camera.Far);
         (Matrix4x4 begin, Matrix4x4 end) = toOrthographic ? (deep, flat) : (flat, deep);
         _projectionTween = Tween

@@ -119,7 +119,7 @@ public sealed partial class CharacterController(
     /// <summary>The camera looks past the body's shoulder, and whoever stands close is well to the side of that line.</summary>
     private void FaceAim()
     {
-        Vector3 aim = Game.Character.CharacterCombat.FindAimPoint(Camera.Camera.Transform, character.FPPSetup.Root.Position);
+        Vector3 aim = Body.Require<Game.Character.CharacterCombat>().FindAimPoint(Camera.Camera.Transform);
         if (MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, (aim - character.TargetRoot.Position).Yaw)) <= BlowSpread)
             return;
 
