@@ -6,6 +6,7 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Graphs;
 using Tarnwick.Toolkit.Ragdolls;
@@ -35,6 +36,19 @@ public sealed class CreatureControlScenarios
         game.KeyDown(Key.W);
         game.Press(MouseButton.Left);
         Assert.InRange(Travel(game, gnasher, seconds: 2f), 12f, 15f);
+
+        // A wall at its side does not keep it from turning back.
+        var wall = new SceneObject("Wall") { Layer = Layers.Wall };
+        wall.Transform.SetPose(gnasher.Transform.PointToWorld(Vector3.Left * 2f), gnasher.Transform.Rotation);
+        wall.Add(new BoxCollider { Size = new Vector3(0.5f, 6f, 60f) });
+        Vector3 ahead = gnasher.Transform.Forward;
+        game.KeyDown(Key.W);
+        game.Run(0.5f);
+        game.Look(yaw: -170f);
+        game.Run(2f);
+        game.KeyUp(Key.W);
+        Assert.InRange(Vector3.Dot(gnasher.Transform.Forward, ahead), -1f, -0.9f);
+        wall.Destroy();
 
         game.Run(0.8f);
         Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, gnasher.Transform.PointToWorld(Vector3.Forward * 2.6f));

@@ -36,6 +36,9 @@ internal sealed class CreatureFrame
         Species = species;
         Root = new SceneObject(species.Name) { Layer = Layers.Character };
         Body = Root.Add(new Body { Mass = species.Mass, Interpolates = true, FrozenRotation = Axes.X | Axes.Z, MaxSpin = 30f });
+
+        // The legs turn it as well: a neck that meets a wall pushes the body aside, and does not stop the turn.
+        Body.Inertia = new Vector3(10f * species.Mass);
         (float radius, float height) = species.Capsule;
         Capsule =
             Root.Add(new CapsuleCollider { Radius = radius, Height = height, Center = Vector3.Up * (height / 2f), Material = Slippery });
