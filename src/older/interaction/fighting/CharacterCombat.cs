@@ -13,8 +13,8 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     private const float SecondsAMinute = 60f;
     private const float FarthestAim = 100f;
 
-    /// <summary>How far behind the head aim starts. A wall may touch the nose, and the line of sight passes it at a shoulder.</summary>
-    private const float BehindHead = 0.4f;
+    /// <summary>How far behind the head aim starts. A wall may touch the nose, or cross the line of sight beside the shoulder.</summary>
+    private const float BehindHead = 1f;
 
     /// <summary>Keeps the striker from being felled by their own blow.</summary>
     private const float StrikeImmunity = 1000f;

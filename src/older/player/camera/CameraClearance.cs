@@ -4,7 +4,8 @@ using Tarnwick.Engine.Physics;
 [RunOrder(CameraRigPart.AfterBodies + 2)]
 public sealed class CameraClearance : Component
 {
-    private const float Radius = 0.2f;
+    /// <summary>Less than the height of a pivot in somebody who lies on the ground.</summary>
+    private const float Radius = 0.08f;
 
     /// <summary>The share of the way back that is regained each second, once the view is free.</summary>
     private const float ReturnRate = 3f;
@@ -16,16 +17,14 @@ public sealed class CameraClearance : Component
 
     protected override void AfterUpdates()
     {
-        // The pivot of somebody who lies down is too near the ground to start from.
-        Vector3 pivot = _pivot.Position + Vector3.Up * Radius;
-        Vector3 arm = Transform.Parent!.Position - pivot;
+        Vector3 arm = Transform.Parent!.Position - _pivot.Position;
         float length = arm.Length();
         float free = length > Radius
-            && Cast.Sphere(pivot, Radius, arm / length, out RayHit hit, length, _obstacles, Triggers.Ignore)
+            && Cast.Sphere(_pivot.Position, Radius, arm / length, out RayHit hit, length, _obstacles, Triggers.Ignore)
                 ? hit.Distance / length
                 : 1f;
 
         _share = Math.Min(free, _share + ReturnRate * Clock.RealDeltaTime);
-        Transform.Position = pivot + arm * _share;
+        Transform.Position = _pivot.Position + arm * _share;
     }
 }

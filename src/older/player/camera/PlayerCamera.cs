@@ -15,8 +15,9 @@ public sealed class PlayerCamera : Component, IPlayerCamera
     private const float ProjectionBlendSeconds = 0.5f;
     private const float Near = 0.1f;
 
-    /// <summary>Eyes come closer to walls than a camera behind a back does.</summary>
-    private const float EyeNear = 0.03f;
+    /// <summary>Close enough for eyes at a wall. From high up the distant ground would flicker with it.</summary>
+    private const float NearestNear = 0.03f;
+    private const float HeightToNear = 0.002f;
     private const float OrthographicOffsetShare = 0.8f;
 
     [Authored] internal CameraMover _cameraMover = null!;
@@ -117,7 +118,7 @@ public sealed class PlayerCamera : Component, IPlayerCamera
 
     private void ApplyOverrides(ObserveSetup setup)
     {
-        Camera.Near = setup.ObserveMode == ObserveMode.FPP ? EyeNear : Near;
+        Camera.Near = Maths.Clamp(Camera.Transform.Position.Y * HeightToNear, NearestNear, Near);
         Camera.FieldOfView = setup.FovOverrideEnabled ? setup.FovOverrideValue : InitialCameraFov;
         _cameraRotator.Freeze = setup.RotationFreeze;
         _cameraRotator.rotationSensitivity =
