@@ -74,7 +74,8 @@ public sealed class OlderPlayerTests
         game.Look(yaw: 0f, pitch: -90f);
 
         Assert.True(game.OlderPlayer.PlayerCamera.CameraRoot.Position.Y < 0f);
-        Assert.True(game.OlderPlayer.PlayerCamera.Camera.Transform.Position.Y > 0.1f);
+        Camera camera = game.OlderPlayer.PlayerCamera.Camera;
+        Assert.True(camera.Transform.Position.Y > camera.Near);
     }
 
     [Fact]
