@@ -71,7 +71,7 @@ internal static class CraneTemplate
             speed_Hook = 7f,
             Hook = AddGrip(root, hook),
             _exitPoint = root.AddChild("Exit", V(0, 0.1f, -2.8f)).Transform,
-            FPPSetup = new ObserveSetup(ObserveMode.FPP, boom.SceneObject.AddChild("Cab", V(1.45f, 0, 1.7f)).Transform),
+            FPPSetup = new ObserveSetup(ObserveMode.FPP, boom.SceneObject.AddChild("Cab", V(1.45f, 0, 0.9f)).Transform),
             TPPSetup = new ObserveSetup(ObserveMode.TPP, hook.Transform) { Offset = V(0, 1.5f, -8f), Duration = 0.5f },
         });
         root.Add(new CraneRigging
