@@ -169,7 +169,7 @@ public sealed class LocationSaveScenarios
     }
 
     [Fact]
-    public void OnlyTheLastAutosaveThatAVisitDidNotRestoreIsKept()
+    public void OnlyTheLastAutosaveThatAVisitDidNotCarryOnIsKept()
     {
         using var game = PlayedGame.StartIn();
         Assert.True(game.Service<SceneHandler>().MakeSave("Yard").IsSaved);
@@ -198,6 +198,20 @@ public sealed class LocationSaveScenarios
         Assert.Equal(
             [Autosave, Kept, "Yard"],
             game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
+
+        // A look at named saves pushes nothing out, and neither does what is built in place of a cleared autosave.
+        SpawnBalls(1);
+        Assert.True(game.Service<SceneHandler>().MakeSave("Tower").IsSaved);
+        SpawnBalls(5);
+        Array.ForEach(["Tower", "Yard", "Tower"], game.LoadSave);
+        AssertSaved(autosaved: 0, earlier: 6);
+        SpawnBalls(6);
+        game.LoadSave("Yard");
+        game.LoadSave(Autosave);
+        game.Press(Key.F8);
+        SpawnBalls(2);
+        game.Enter(game.ActiveScene!);
+        AssertSaved(autosaved: 2, earlier: 7);
 
         void SpawnBalls(int count) =>
             Array.ForEach([.. Enumerable.Range(0, count)], ball => game.Spawn(Ball, Spot + Vector3.Right * 2f * ball));

@@ -1,11 +1,14 @@
 namespace CodeBase.Infrastructure.Services;
 
-/// <summary>A location's autosave, as one visit sees it. One that the visit neither wrote nor restored is kept when it is replaced.</summary>
+/// <summary>
+/// A location's autosave, as one visit sees it. One that the visit neither wrote nor restored is kept when it is replaced, unless it only
+/// shows a named save.
+/// </summary>
 internal sealed class AutosaveSlot(FileManagementService files, string locationID, bool isMapEditor)
 {
     public const string EarlierName = "Earlier autosave";
 
-    /// <summary>The visit has written the file or restored it.</summary>
+    /// <summary>The visit has written the file or restored it, and not cleared the location since.</summary>
     public bool IsOfThisVisit { get; set; }
 
     public LocationSaveFile? Find() => files.GetAutosaveFile(locationID, isMapEditor);
@@ -27,10 +30,14 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
 
     private void KeepAsEarlier(LocationSaveData? save)
     {
-        if (save is null or { IsEmpty: true })
+        if (save is null or { IsEmpty: true } || (!isMapEditor && IsInANamedSave(save)))
             return;
 
         (save.IsAutosave, save.SaveName, save.LocationResourceID) = (false, EarlierName, locationID);
         files.CreateLocationSaveFile(save, preview: null, isMapEditor);
     }
+
+    private bool IsInANamedSave(LocationSaveData save) => files.GetLocationSaveFiles(locationID)
+        .Exists(other => FileManagementService.IsValidSaveName(other.SaveName)
+            && other.TryGetLocationSaveData() is { } named && save.IsWithin(named));
 }
