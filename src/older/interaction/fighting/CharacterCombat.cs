@@ -16,6 +16,9 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
     /// <summary>How far behind the head aim starts. A wall may touch the nose, or cross the line of sight beside the shoulder.</summary>
     private const float BehindHead = 1f;
 
+    /// <summary>A shot that starts inside a limb ignores it. Any deeper, and it may start inside the wall that the limb touches.</summary>
+    private const float WithinLimb = 0.01f;
+
     /// <summary>Keeps the striker from being felled by their own blow.</summary>
     private const float StrikeImmunity = 1000f;
 
@@ -172,7 +175,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         Vector3 start = view.Position + view.Forward * MathF.Max(-Firearm.BulletRadius, depth - BehindHead);
         RayHit own = Cast.SphereAll(start, Firearm.BulletRadius, view.Forward, FarthestAim, Aimable, Triggers.Ignore)
             .TakeWhile(met => met.Transform.IsWithin(_character.Transform)).LastOrDefault();
-        return start + view.Forward * (own.IsHit ? own.Distance + Firearm.BulletRadius : 0f);
+        return start + view.Forward * (own.Distance + WithinLimb);
     }
 
     private void Fire(IShootable gun)
