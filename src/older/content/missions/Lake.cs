@@ -43,7 +43,8 @@ internal static class Lake
     {
         Func<float, float, float> hills = Nature.HillsAround(HalfSize + 25f, HalfSize + 25f, 100f);
         Shape surface = Sheet(2 * HalfSize, 2 * HalfSize);
-        yield return surface.Paint(Water, Finishes.Lawn) + surface.Rotate(180, 0, 0).Glow(Water.Darker());
+        yield return surface.Paint(Water, Finishes.Lawn)
+            + surface.Rotate(180, 0, 0).At(0, -0.1f, 0).Glow(Water.Darker()); // beneath whatever stands on the water
         yield return Site.Ground(HalfSize, HalfSize, Water.Darker(), Finishes.Lawn, Surfaces.Earth).At(0, -Depth, 0);
         yield return Site.LawnAround(HalfSize, 90f).At(0, 0.2f, 0);
         yield return Box(2 * HalfSize + 8, 1f, 8f).At(0, -0.2f, HalfSize).Matte(Sand).Around(4);
