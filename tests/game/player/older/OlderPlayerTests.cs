@@ -74,8 +74,7 @@ public sealed class OlderPlayerTests
         game.Look(yaw: 0f, pitch: -90f);
 
         Assert.True(game.OlderPlayer.PlayerCamera.CameraRoot.Position.Y < 0f);
-        Camera camera = game.OlderPlayer.PlayerCamera.Camera;
-        Assert.True(camera.Transform.Position.Y > camera.Near);
+        Assert.True(game.OlderPlayer.PlayerCamera.Camera.Transform.Position.Y > 0.1f);
     }
 
     [Fact]
