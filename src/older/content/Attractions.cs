@@ -153,7 +153,7 @@ internal static class Attractions
             (rifle
                 with
             { Name = "Anti-tank rifle", Shape = rifle.Shape + brake, Bullet = rifle.Bullet! with { Damage = 400, Punch = 900 } })
-            .BuildOlder();
+            .BuildOlder().WithScope();
         gun.SceneObject.Add(new AntitankGunUsedAnalytics { AttractionName = "AntitankGun", _interactable = gun });
         return gun.SceneObject;
     }

@@ -48,6 +48,15 @@ public static class HeldWeapons
         return gun.With(firearm).Offering(new Shot { _shootable = firearm });
     }
 
+    /// <summary>Shows whoever aims the picture in its telescope, and holds the gun itself below that.</summary>
+    public static InteractableObject WithScope(this InteractableObject gun)
+    {
+        Transform lens = gun.GetInteractive<GunModule>()!.FirearmParameters.Scopes[0];
+        lens.LocalPosition += Vector3.Up * 0.4f;
+        PlayerHud.AddScope(gun.SceneObject, lens);
+        return gun;
+    }
+
     /// <summary>A gun that can be held, for the caller to give a module.</summary>
     public static (InteractableObject Gun, SceneObject Muzzle, FirearmParameters Parameters) BuildUnarmed(this GunTemplate design)
     {

@@ -79,7 +79,7 @@ public static partial class OlderWeapons
             _layerMask = GameLayers.Shots,
         };
         GunTemplate design = rifle with { Name = "Dart gun", Shape = rifle.Shape + flask, Recoil = (0.5f, 0.1f, 0.04f) };
-        return BuildAround(action, design, GadgetSounds.Puffs[0], ParticleEffects.Puffs(Palette.White, 4, 0.08f, spread: 15f));
+        return BuildAround(action, design, GadgetSounds.Puffs[0], ParticleEffects.Puffs(Palette.White, 4, 0.08f, spread: 15f)).WithScope();
     }
 
     private static InteractableObject BuildAround(Firearm action, GunTemplate design, SoundClip report, ParticleEmitter blast)

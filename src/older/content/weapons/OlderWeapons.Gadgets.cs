@@ -94,7 +94,7 @@ public static partial class OlderWeapons
         };
         (InteractableObject gun, SceneObject muzzle, FirearmParameters parameters) = design.BuildUnarmed();
         var rail = new global::Railgun { _rays = [Bullet.AddRay(muzzle, BlastEffects.Plasma, width: 0.06f, seconds: 0.6f)] };
-        return gun.WithRayGun(rail, design, muzzle, parameters);
+        return gun.WithRayGun(rail, design, muzzle, parameters).WithScope();
     }
 
     private static InteractableObject BuildBalloonGun()

@@ -20,7 +20,8 @@ public static partial class OlderWeapons
     public static ResourceEntity Shotgun { get; } =
         Gun("7c62d9b0e5184a3fb8074f1ad3e6c295", "Shotgun", () => Firearms.ShotgunDesign.BuildOlder());
 
-    public static ResourceEntity SniperRifle { get; } = Gun("e91b3a57c08f46d2847ac5e0f3b1d968", "Sniper rifle", BuildSniperRifle);
+    public static ResourceEntity SniperRifle { get; } =
+        Gun("e91b3a57c08f46d2847ac5e0f3b1d968", "Sniper rifle", () => Firearms.SniperRifleDesign.BuildOlder().WithScope());
 
     public static ResourceEntity Bat { get; } = Swung("2d74f0c8a6b1493e95d8b27e1c40f6a3", "Bat", BuildBat);
 
@@ -51,13 +52,6 @@ public static partial class OlderWeapons
         _force = 0.045f,
         _duration = 0.11f,
     });
-
-    private static InteractableObject BuildSniperRifle()
-    {
-        InteractableObject rifle = Firearms.SniperRifleDesign.BuildOlder();
-        PlayerHud.AddScope(rifle.SceneObject, rifle.GetInteractive<Firearm>()!.FirearmParameters.Scopes[0]);
-        return rifle;
-    }
 
     private static InteractableObject BuildBat() => HeldWeapons.Melee("Bat", MeleeWeapons.BatShape, Surfaces.Wood,
         new JoltMuscle { _unpin = 500f, _force = 140f / Clock.DefaultStep },
