@@ -58,7 +58,9 @@ internal static class Shells
     private static (SceneObject Root, Transform Model) Shell(string name)
     {
         var root = new SceneObject(name) { Layer = LayerUtility.TankBulletLayer };
-        root.Add(new Body { Mass = 8f, IsContinuous = true, Interpolates = true, MaxSpin = 0f });
+
+        // Light for its calibre, or whoever it strikes would be gone in a moment, 140 m away.
+        root.Add(new Body { Mass = 2f, IsContinuous = true, Interpolates = true, MaxSpin = 0f });
         root.Add(new SphereCollider { Radius = Calibre });
         root.Add(new TrailVisual
         {
