@@ -174,6 +174,11 @@ public sealed class BuildingScenarios
 
         game.StartPlaying();
         Assert.InRange(Maths.Angle(game.View.Forward, Vector3.Forward), 0f, 20f);
+
+        game.Press(Key.F5);
+        game.WaitFor("Play");
+        game.Run(0.5f);
+        Assert.True(Cursor.IsCaptured);
     }
 
     [Fact]

@@ -3,6 +3,8 @@ namespace Tarnwick.Engine.Input;
 /// <summary>On the HUD of something that the player steers: the mouse looks around, unless a window needs the cursor.</summary>
 public sealed class CapturesCursor : InputClaim
 {
+    private bool _isFree = true;
+
     /// <summary>The control that a click presses meanwhile, or none.</summary>
     public string ClickPresses { get; set; } = "";
 
@@ -11,18 +13,21 @@ public sealed class CapturesCursor : InputClaim
 
     /// <summary>
     /// For an editor, which has as much to click as to look at: the cursor starts out free, and the right button holds it.
+    /// Whether the player has it free comes back with the HUD, as after a try of what was built.
     /// </summary>
     public bool StartsFree { get; set; }
 
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        DesktopMouse.IsFreedByPlayer |= StartsFree;
+        if (StartsFree)
+            DesktopMouse.IsFreedByPlayer = _isFree;
     }
 
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
-        DesktopMouse.IsFreedByPlayer &= !StartsFree;
+        if (StartsFree)
+            (_isFree, DesktopMouse.IsFreedByPlayer) = (DesktopMouse.IsFreedByPlayer, false);
     }
 }
