@@ -94,6 +94,24 @@ public sealed class VehicleSpawnScenario
     }
 
     [Fact]
+    public void WhatIsAimedAtACeilingStandsOnTheFloorBelowIt()
+    {
+        using var game = PlayedGame.StartIn();
+        foreach (float height in new[] { 3f, 3.05f, 3.1f })
+        {
+            InteractableObject ceiling = game.Spawn(Blocks.StoneFloor, Spot + Vector3.Up * height);
+            game.Choose(Ball, Spot);
+            game.FlyTo(Spot + new Vector3(0f, height - 0.6f, -1f), Spot + Vector3.Up * height);
+            game.PressAndSpawn();
+            InteractableObject ball = Assert.Single(Balls);
+            Assert.InRange(Vector3.Distance(ball.Root.Position, Spot), 0f, 1f);
+            EntityRemoval.Remove(ball);
+            EntityRemoval.Remove(ceiling);
+            game.RunFrames();
+        }
+    }
+
+    [Fact]
     public void NobodyIsSeatedInAWreck()
     {
         using var game = PlayedGame.StartIn();

@@ -15,6 +15,9 @@ public static class ViewRay
 
     private const float Girth = 0.3f;
 
+    /// <summary>The part of the way off a surface that leads down from an underside, or rounding would hide the place in it.</summary>
+    private const float StepDown = 0.01f;
+
     public static Ray Current => Camera.Main is { Transform: var view } ? new Ray(view.Position, view.Forward) : default;
 
     /// <summary>The nearest solid thing within reach. A miss has its point at the world origin.</summary>
@@ -60,7 +63,7 @@ public static class ViewRay
     /// </summary>
     public static bool TryFindGround(this RayHit hit, float distance, LayerMask mask, out RayHit ground)
     {
-        Vector3 above = hit.Point + (hit.Normal with { Y = MathF.Max(hit.Normal.Y, 0f) }) * distance;
+        Vector3 above = hit.Point + (hit.Normal with { Y = MathF.Max(hit.Normal.Y, -StepDown) }) * distance;
         return !Cast.Line(Current.Origin, above, out ground, mask, Triggers.Ignore)
             && Cast.Ray(above, Vector3.Down, out ground, mask: mask, triggers: Triggers.Ignore);
     }
