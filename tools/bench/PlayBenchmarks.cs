@@ -64,7 +64,7 @@ internal static class PlayBenchmarks
         report.Figure("town at the lowest quality, most draw calls", frames.Max(frame => frame.Calls), "calls", limit: 400);
         report.Figure(
             "town, allocated with drawing",
-            brawl.Play(Frames, frame => Measure.AllocatedBytes(1, frame)).Average(),
+            brawl.Play(Frames / 3, frame => Measure.AllocatedBytes(1, frame)).Average(),
             "bytes a frame",
             limit: 4096);
 

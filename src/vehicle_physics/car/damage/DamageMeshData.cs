@@ -5,7 +5,7 @@ using Tarnwick.Engine.Rendering;
 
 /// <summary>
 /// A mesh that can be dented, with the visual and the collider that show it. Until the first dent they go on sharing the template's
-/// mesh, so that whole vehicles cost nothing and are drawn together.
+/// mesh, so that whole vehicles are drawn together. The copy to dent is made in advance, as a crash has enough to do.
 /// </summary>
 public sealed class DamageMeshData(Transform transform, Mesh original, SurfaceVisual? visual, MeshCollider? meshCollider)
 {
@@ -17,13 +17,11 @@ public sealed class DamageMeshData(Transform transform, Mesh original, SurfaceVi
 
     private static readonly Color BareMetal = new(0.3f, 0.3f, 0.31f);
 
-    private Mesh? _dented;
-
     public Transform Transform { get; } = transform;
 
     public MeshCollider? MeshCollider { get; } = meshCollider;
 
-    public Mesh Mesh => _dented ?? original;
+    public Mesh Mesh { get; private set; } = CopyToDent(original);
 
     public ReadOnlySpan<Vector3> InitialVerts => original.Positions;
 
@@ -40,55 +38,51 @@ public sealed class DamageMeshData(Transform transform, Mesh original, SurfaceVi
     /// </summary>
     public void Dent(int vertex, Vector3 position, Color mark)
     {
-        _dented ??= MakeOwnMesh();
-        _dented.Positions[vertex] = position;
+        Mesh.Positions[vertex] = position;
         Damaged = true;
         if (visual is null)
             return;
 
         float scuff = MathF.Min(Vector3.Distance(position, original.Positions[vertex]) * ScuffPerMetre, MaxScuff);
-        _dented.Colors[vertex] = Pixel.From(IsPainted ? Color.Lerp(original.Colors[vertex].ToColor(), BareMetal, scuff) : mark);
+        Mesh.Colors[vertex] = Pixel.From(IsPainted ? Color.Lerp(original.Colors[vertex].ToColor(), BareMetal, scuff) : mark);
     }
 
     /// <summary>Hands the dents to the visual and the collider.</summary>
     public void Show(bool calculateNormals)
     {
-        if (!Damaged || _dented is null)
+        if (!Damaged)
             return;
 
         if (calculateNormals && visual is not null)
-            RefreshNormals(_dented);
+            RefreshNormals();
 
-        _dented.MarkChanged();
-        Use(_dented);
+        Mesh.MarkChanged();
+        Use(Mesh);
     }
 
     public void Restore()
     {
-        if (_dented is null)
-            return;
-
-        _dented = null;
+        Mesh = CopyToDent(original);
         Use(original);
     }
 
-    private Mesh MakeOwnMesh()
+    private static Mesh CopyToDent(Mesh original)
     {
         Mesh mesh = original.Copy();
-        if (visual is not null && !IsPainted)
+        if (mesh.Colors.Length == 0)
             mesh.Colors = [.. Enumerable.Repeat(Pixel.White, mesh.VertexCount)];
 
         return mesh;
     }
 
     // Panels that were not touched keep the smooth normals they were modelled with.
-    private void RefreshNormals(Mesh mesh)
+    private void RefreshNormals()
     {
-        mesh.ComputeNormals();
+        Mesh.ComputeNormals();
         for (int vertex = 0; vertex < original.Normals.Length; vertex++)
         {
-            if (mesh.Positions[vertex] == original.Positions[vertex])
-                mesh.Normals[vertex] = original.Normals[vertex];
+            if (Mesh.Positions[vertex] == original.Positions[vertex])
+                Mesh.Normals[vertex] = original.Normals[vertex];
         }
     }
 
