@@ -20,6 +20,9 @@ internal static class CraftHud
             Switch(Icons.Propeller, "Rotors", Key.I, out window._propellersButton));
         window._modulesRoot = modules;
 
+        ButtonNode leave = Hud.Command(Icons.Exit, "Leave", Key.B).Primary().AsButton(out window._outButton);
+        window._wayBackToBuilding = new ClosesOnEscape { CloseButton = leave };
+
         return Hud.Screen("Craft",
                 Hud.Help(("W S", "Drive"), ("A D", "Steer")),
                 Hud.Stick(),
@@ -31,8 +34,8 @@ internal static class CraftHud
                         Switch(Icons.Scale, "Expand", Key.J, out window._expandChainsButton)),
                     Hud.Row(
                         Hud.Action(Icons.Camera, "View", Key.C).AsButton(out window._switchViewModeButton),
-                        Hud.Command(Icons.Exit, "Leave", Key.B).Primary().AsButton(out window._outButton))))
-            .WithoutTrigger().With(window);
+                        leave)))
+            .WithoutTrigger().With(window._wayBackToBuilding).With(window);
     }
 
     // The key reaches the seat through its action, so the button only shows it.

@@ -3,10 +3,14 @@ namespace CodeBase.UI.Windows;
 using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.Player.Controllers;
+using Tarnwick.Engine.Input;
 
 /// <summary>The HUD of a craft: a switch for each kind of module that it has, and the way out.</summary>
 public sealed class UIVehicleCraftControllerWindow : UIServiceWindow
 {
+    /// <summary>Only for a test drive: in the sandbox, Esc opens the menu.</summary>
+    [Authored] internal ClosesOnEscape _wayBackToBuilding = null!;
+
     [Authored] internal UIButton _outButton = null!;
     [Authored] internal UIButton _switchViewModeButton = null!;
     [Authored] internal SceneObject _modulesRoot = null!;
@@ -29,6 +33,7 @@ public sealed class UIVehicleCraftControllerWindow : UIServiceWindow
         Chair chair = _controller.Chair;
         _modulesRoot.SetActive(chair.HasAnyModules);
         _switchViewModeButton.SetActive(_controller.CanSwitchView);
+        _wayBackToBuilding.IsEnabled = !chair.HasDriver;
         Offer(_outButton, _playerManager.LastBindedInteractable is not null, Leave);
         Offer(_hoversButton, chair.HasHovers, chair.ToggleHovers);
         Offer(_turbinesButton, chair.HasTurbines, chair.ToggleTurbines);

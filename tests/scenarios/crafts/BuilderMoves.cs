@@ -68,9 +68,9 @@ internal static class BuilderMoves
             game.Run(1f);
         }
 
-        public void EndDrive()
+        public void EndDrive(Key wayBack = Key.B)
         {
-            game.Press(Key.B);
+            game.Press(wayBack);
             game.WaitForBuilder();
         }
 

@@ -96,13 +96,13 @@ public sealed class CraftBuildingScenarios
         string before = Describe();
         Assert.Equal(3, before.Split("[false]").Length - 1);
 
-        for (int drive = 0; drive < 2; drive++)
+        foreach (Key wayBack in (Key[])[Key.B, Key.Escape])
         {
             game.StartDrive();
             game.Hold(Key.W, 1.5f);
             game.Press(Key.F);
             Assert.True(Seat.Transform.Position.Z > 0.5f);
-            game.EndDrive();
+            game.EndDrive(wayBack);
             Assert.Single(Scene.FindAll<Chair>(includeInactive: true), chair => chair.SceneObject.IsActiveInScene);
             Assert.Equal(before, Describe());
             Assert.True(Clock.IsHeld);

@@ -66,7 +66,7 @@ internal sealed class EditorUses(PlayedGame game, Stalls stalls)
             game.StartDrive();
             game.Hold(Key.W, 0.5f);
         });
-        stalls.Time("ending the drive", game.EndDrive);
+        stalls.Time("ending the drive", () => game.EndDrive());
         stalls.Do("saving", () => BuilderMoves.SaveAs(game, "Mine"));
         stalls.Press(Key.M);
         stalls.Click("Upload");
