@@ -94,7 +94,7 @@ public sealed partial class Puppet : Component
 
     private Body? RootBody => field ??= TargetRoot.Get<Body>();
 
-    private Vector3 RootVelocity => RootBody is { IsKinematic: false } body ? body.Velocity : Vector3.Zero;
+    internal Vector3 RootVelocity => RootBody is { IsKinematic: false } body ? body.Velocity : Vector3.Zero;
 
     /// <summary>Drops the pins at once and lets the muscles ebb. One that is disabled falls when it is next brought back.</summary>
     public void Kill()

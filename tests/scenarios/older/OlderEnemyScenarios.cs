@@ -87,6 +87,21 @@ public sealed class OlderEnemyScenarios
         }
     }
 
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(1f / 30f)]
+    public void WhoeverRunsIntoAChargingZombieIsHurtButBothStayOnTheirFeet(float step)
+    {
+        using var game = PlayedGame.StartAt("older-plane");
+        Clock.Step = step;
+        RagdollCharacterController player = game.OlderPerson.RagdollCharacterController;
+        Vector3 ahead = game.View.Forward.Horizontal.Normalized * 5f;
+        RagdollCharacterController zombie = game.SpawnCharacter(OlderCharacters.Zombie, player.Puppet.Position + ahead, yaw: 180f);
+        game.KeyDown(Key.W);
+        game.RunUntil(() => IsHurt(player) || !player.IsBalanced || !zombie.IsBalanced, seconds: 6f);
+        Assert.True(player.IsBalanced && zombie.IsBalanced);
+    }
+
     [Fact]
     public void WhoeverAGnasherFellsGetsUpAgain()
     {

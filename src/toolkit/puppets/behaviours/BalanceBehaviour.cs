@@ -21,8 +21,8 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
     private const float HarmlessSpeed = 1.5f;
     private const float CalmSeconds = 0.6f;
 
-    /// <summary>A car hits no harder than something of this mass would, as it is the puppet that gives way.</summary>
-    private const float HeaviestBlow = 50f;
+    /// <summary>About what a puppet weighs. Whatever is lighter gives way itself, and a car hits only twice as hard as a person would.</summary>
+    private const float OwnMass = 50f;
 
     /// <summary>Metres a second of stumbling for a blow that takes all of a muscle's pin.</summary>
     private const float StumblePerShock = 1.7f;
@@ -30,6 +30,7 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
     private float _shock;
     private float _immunity;
     private float _calmFor;
+    private Vector3 _velocity;
     private float _lastBumpTime = float.NegativeInfinity;
     private Body? _lastBumper;
     private bool _isLosingBalance;
@@ -86,6 +87,7 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
 
     protected internal override void Step(float step)
     {
+        _velocity = Puppet.RootVelocity;
         _immunity = MathF.Max(_immunity - step, 0f);
         if (State == BalanceState.Unpinned)
         {
@@ -115,18 +117,18 @@ public sealed partial class BalanceBehaviour : PuppetBehaviour
         _calmFor = 0f;
 
         // Only the other's own approach counts, so that walking into a crate is harmless; and only once, though it meets several limbs.
-        Vector3 ownVelocity = Puppet.TargetRoot.Get<Body>()?.Velocity ?? Vector3.Zero;
+        // The collision has slowed a runner down by now, so it is the velocity from before that tells.
         float closing = Vector3.Dot(contact.RelativeVelocity, contact.Normal);
-        float speed = MathF.Min(closing, closing + Vector3.Dot(ownVelocity, contact.Normal)) - HarmlessSpeed;
+        float speed = MathF.Min(closing, closing + Vector3.Dot(_velocity, contact.Normal)) - HarmlessSpeed;
 
-        // A runner is stopped by something heavy before this is reported. It goes on as it came, so its speed tells what it brought.
-        if (other.Mass > HeaviestBlow)
+        // Something heavy stops the runner before the limbs meet it. It goes on as it came, so its speed tells what it brought.
+        if (other.Mass > OwnMass)
             speed = MathF.Min(speed, other.Velocity.Length() - HarmlessSpeed);
         if (speed <= 0f || other.Velocity.Length() < HarmlessSpeed / 4f || (other == _lastBumper && Clock.Time < _lastBumpTime + CalmSeconds))
             return;
 
         (_lastBumper, _lastBumpTime) = (other, Clock.Time);
-        float impulse = speed * MathF.Min(other.Mass, HeaviestBlow) * (1f - _immunity);
+        float impulse = speed * other.Mass * OwnMass / (other.Mass + OwnMass) * (1f - _immunity);
         if (impulse > 0f)
             Bump(muscle, contact, impulse);
     }
