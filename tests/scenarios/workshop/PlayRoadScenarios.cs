@@ -120,14 +120,14 @@ public sealed class PlayRoadScenarios
     }
 
     [Fact]
-    public void PlayNowAddsToThePlaneAsItWasLeft()
+    public void PlayNowAddsToThePlaneAsItWasLeftForOneVisit()
     {
         using var game = PlayedGame.StartIn();
         game.Spawn(SandboxMoves.Ball, SandboxMoves.Spot);
         GetAndPlay(game, "Ember Fiend", SceneTag.Sandbox);
         GetAndPlay(game, "Centipede", SceneTag.Sandbox);
         Assert.Single(SandboxMoves.Balls);
-        Assert.Single(PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID));
+        Assert.Empty(PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed partial class SceneHandler : ILocationSaver
 
     LocationSaveData? ILocationSaver.EnteredWith => PendingSave;
 
-    string ILocationSaver.Caveat => "Crafts, stickmen, clothes and held weapons are not saved.";
+    string ILocationSaver.Caveat => "Not saved: crafts, stickmen, tried monsters, clothes, held weapons.";
 
     bool ILocationSaver.HasSave(string saveName) =>
         _gameScenesService.ActiveScene is { } scene && _fileManagementService.IsLocationSaveNameTaken(scene.ID, saveName);
@@ -139,7 +139,7 @@ public sealed partial class SceneHandler : ILocationSaver
     private bool IsSavedWithLocation(InteractableObject entity) => entity
         is not (Cloth or RangeWeapon { IsGrabbed: true } or MeleeWeapon { IsGrabbed: true } or PrimitiveInteractable)
         and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
-        && entity.SceneObject.Tag != CraftPartTag
+        && entity.SceneObject.Tag is not (CraftPartTag or GuestTag)
         && !PlayerPresence.IsOwnBody(entity)
         && Find<ResourceEntity>(entity.ResourceID) is { Excluded: false };
 

@@ -10,6 +10,10 @@ using Core.Systems.InteractableSystem;
 public sealed partial class SceneHandler : Component
 {
     public const string CraftPartTag = "CraftPart";
+
+    /// <summary>Of a monster that is only being tried, and gone on the next visit.</summary>
+    public const string GuestTag = "Guest";
+
     public const string LoadedFromSaveTag = "LoadedFromSaveObject";
 
     private const string LogPrefix = "[SceneHandler] ";

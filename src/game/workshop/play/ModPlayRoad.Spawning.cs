@@ -7,6 +7,7 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
+using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Providers.Mods;
 
@@ -50,8 +51,11 @@ public sealed partial class ModPlayRoad
             .FirstOrDefault(entity => entity.IsFromModIo && entity.ModId == $"{mod.Id}") is not { } monster)
             return GiveUp($"No monster entity found for mod: {mod.Name} (ModId: {mod.Id})");
 
-        return LoadPlaneSceneAndSpawn(place =>
-            Resolve<EntityFactory>().CreateHumanoid(monster.ID, place.Position, place.Rotation * HalfTurn));
+        return LoadPlaneSceneAndSpawn(async place =>
+        {
+            Humanoid? guest = await Resolve<EntityFactory>().CreateHumanoid(monster.ID, place.Position, place.Rotation * HalfTurn);
+            guest?.SceneObject.Tag = SceneHandler.GuestTag;
+        });
     }
 
     private async Task LoadPlaneSceneAndSpawn(Func<Pose, Task> spawn)
