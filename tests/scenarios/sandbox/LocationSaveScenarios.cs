@@ -200,12 +200,14 @@ public sealed class LocationSaveScenarios
             game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
 
         // A look at named saves pushes nothing out, and neither does what is built in place of a cleared autosave.
-        SpawnBalls(1);
+        game.WaitUntilPlayable();
+        SpawnBalls(3);
         Assert.True(game.Service<SceneHandler>().MakeSave("Tower").IsSaved);
-        SpawnBalls(5);
+        game.Press(Key.F8);
+        SpawnBalls(2);
         Array.ForEach(["Tower", "Yard", "Tower"], game.LoadSave);
-        AssertSaved(autosaved: 0, earlier: 6);
-        SpawnBalls(6);
+        AssertSaved(autosaved: 0, earlier: 2);
+        SpawnBalls(4);
         game.LoadSave("Yard");
         game.LoadSave(Autosave);
         game.Press(Key.F8);
@@ -213,8 +215,14 @@ public sealed class LocationSaveScenarios
         game.Enter(game.ActiveScene!);
         AssertSaved(autosaved: 2, earlier: 7);
 
-        void SpawnBalls(int count) =>
-            Array.ForEach([.. Enumerable.Range(0, count)], ball => game.Spawn(Ball, Spot + Vector3.Right * 2f * ball));
+        void SpawnBalls(int count)
+        {
+            for (int ball = 0; ball < count; ball++)
+            {
+                game.Choose(Ball, Spot + Vector3.Right * 2f * ball);
+                game.PressAndSpawn();
+            }
+        }
 
         void AssertSaved(int autosaved, int earlier) =>
             Assert.Equal((autosaved, earlier), (SavedIds(game).Count(), SavedIds(game, Kept).Count()));

@@ -2,7 +2,7 @@ namespace CodeBase.Infrastructure.Services;
 
 using CodeBase.UI.Windows;
 
-/// <summary>Counts what the player changes in an editor, and asks before changes are lost that no save holds.</summary>
+/// <summary>Counts what the player changes in an editor or builds in a location, and asks before changes are lost that no save holds.</summary>
 public sealed class UnsavedWork
 {
     private const string Question = "Your changes are not saved.\nGo on without saving them?";

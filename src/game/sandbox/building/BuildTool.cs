@@ -25,17 +25,15 @@ public sealed partial class BuildTool : Component, ISandboxBuilderTool
 
     private EntityFactory _entityFactory = null!;
     private InputService _inputService = null!;
+    private UnsavedWork _unsavedWork = null!;
     private BuildEntity? _currentBuildEntity;
     private PlaceValidState _currentValidState;
     private Vector3 _rotateOffset;
 
     public bool IsActive { get; private set; }
 
-    public void Construct(EntityFactory entityFactory, InputService inputService)
-    {
-        _entityFactory = entityFactory;
-        _inputService = inputService;
-    }
+    public void Construct(EntityFactory entityFactory, InputService inputService, GameScenesService scenes) =>
+        (_entityFactory, _inputService, _unsavedWork) = (entityFactory, inputService, scenes.UnsavedWork);
 
     public void Activate()
     {
@@ -72,6 +70,7 @@ public sealed partial class BuildTool : Component, ISandboxBuilderTool
             return;
 
         _entityFactory.CreateEntity(_currentBuildEntity, _ghost.Transform.Position, _ghost.Transform.Rotation).Unawaited();
+        _unsavedWork.NoteChange();
         _built.Invoke(_ghost.Transform.Position);
     }
 

@@ -87,6 +87,7 @@ public sealed partial class SandboxSpawnerTool
         if (!entity.IsAlive())
             return null;
 
+        _unsavedWork.NoteChange();
         _spawned.Invoke(entity.Root.Position);
         _analyticsService.SendGameplayEvent(SpawnedEvent, resource.Name);
         return entity;

@@ -39,6 +39,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
     private UIFactory _uiFactory = null!;
     private InputService _inputService = null!;
     private AnalyticsService _analyticsService = null!;
+    private UnsavedWork _unsavedWork = null!;
     private RayHit _hit;
     private Sprite? _icon;
     private Humanoid? _caughtHumanoid;
@@ -55,13 +56,14 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
 
     public void Construct(
         EntityFactory entityFactory, UIFactory uiFactory, InputService inputService, AnalyticsService analyticsService,
-        PlayerManager player)
+        PlayerManager player, GameScenesService scenes)
     {
         _uiFactory = uiFactory;
         _entityFactory = entityFactory;
         _inputService = inputService;
         _analyticsService = analyticsService;
         Player = player;
+        _unsavedWork = scenes.UnsavedWork;
     }
 
     /// <summary>Whether the resource is one that a character holds or wears.</summary>

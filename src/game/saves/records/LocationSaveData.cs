@@ -17,8 +17,6 @@ public sealed class LocationSaveData
 
     public bool IsEmpty => InteractableObjectsSaveDatas.Count == 0 && VehicleSaveData.Count == 0 && PrimitivesSaveData.Count == 0;
 
-    private IEnumerable<string?> ResourceIDs => InteractableObjectsSaveDatas.Concat(VehicleSaveData).Select(saved => saved.ResourceID);
-
     public static LocationSaveData FromFile(string path) => FromJsonText(BoundedFile.ReadJson(path));
 
     /// <exception cref="System.Text.Json.JsonException">The text is not a save.</exception>
@@ -27,13 +25,6 @@ public sealed class LocationSaveData
 
     /// <exception cref="InvalidDataException">The save would be too large to be loaded.</exception>
     public string ToJsonText() => FlatJson.Write(Checked());
-
-    /// <summary>Whether the other save has all that this one has, wherever it stands.</summary>
-    public bool IsWithin(LocationSaveData other)
-    {
-        List<string?> others = [.. other.ResourceIDs];
-        return ResourceIDs.All(others.Remove);
-    }
 
     private LocationSaveData Checked() => Math.Max(InteractableObjectsSaveDatas.Count, PrimitivesSaveData.Count) <= MostEntries
         ? this

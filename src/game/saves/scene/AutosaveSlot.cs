@@ -1,8 +1,8 @@
 namespace CodeBase.Infrastructure.Services;
 
 /// <summary>
-/// A location's autosave, as one visit sees it. One that the visit neither wrote nor restored is kept when it is replaced, unless it only
-/// shows a named save.
+/// A location's autosave, as one visit sees it. One that the visit neither wrote nor restored is kept when it is replaced, unless it has
+/// the name of another save: then nothing was built since that one was loaded or written.
 /// </summary>
 internal sealed class AutosaveSlot(FileManagementService files, string locationID, bool isMapEditor)
 {
@@ -30,14 +30,10 @@ internal sealed class AutosaveSlot(FileManagementService files, string locationI
 
     private void KeepAsEarlier(LocationSaveData? save)
     {
-        if (save is null or { IsEmpty: true } || (!isMapEditor && IsInANamedSave(save)))
+        if (save is null or { IsEmpty: true } || FileManagementService.IsValidSaveName(save.SaveName))
             return;
 
         (save.IsAutosave, save.SaveName, save.LocationResourceID) = (false, EarlierName, locationID);
         files.CreateLocationSaveFile(save, preview: null, isMapEditor);
     }
-
-    private bool IsInANamedSave(LocationSaveData save) => files.GetLocationSaveFiles(locationID)
-        .Exists(other => FileManagementService.IsValidSaveName(other.SaveName)
-            && other.TryGetLocationSaveData() is { } named && save.IsWithin(named));
 }

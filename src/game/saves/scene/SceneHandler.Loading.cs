@@ -73,7 +73,7 @@ public sealed partial class SceneHandler
             if (!CanGoOnRestoring)
                 return;
 
-            _gameScenesService.UnsavedWork.Settle();
+            ShowsOnly(locationSaveData.SaveName);
             if (!locationSaveData.IsAutosave)
                 return;
 

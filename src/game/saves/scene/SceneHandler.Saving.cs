@@ -14,8 +14,10 @@ public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
 
-    /// <summary>The name in an editor's autosave that holds changes which no other save does. Any other autosave has none.</summary>
+    /// <summary>The name in an autosave that holds changes which no other save does. Any other has that of the save which it shows.</summary>
     private const string OnlyInAutosave = FileManagementService.AUTOSAVE_FILE_PREFIX;
+
+    private string? _shownSave;
 
     /// <summary>The editor's changes up to the last autosave.</summary>
     private int _autosavedChanges;
@@ -47,7 +49,10 @@ public sealed partial class SceneHandler : ILocationSaver
 
         LocationSaveData save = Describe(scene);
         save.SaveName = saveName;
-        return Attempt("save", () => _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor));
+        SaveResult result = Attempt("save", () => _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor));
+        if (result.IsSaved && !isMapEditor)
+            ShowsOnly(saveName);
+        return result;
     }
 
     /// <summary>
@@ -69,7 +74,7 @@ public sealed partial class SceneHandler : ILocationSaver
             return isKept;
 
         LocationSaveData save = Describe(scene);
-        (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null);
+        (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : _shownSave);
         if (Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
         {
             _autosavedChanges = changes;
@@ -79,6 +84,12 @@ public sealed partial class SceneHandler : ILocationSaver
 
         Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
         return save.IsEmpty;
+    }
+
+    private void ShowsOnly(string? saveName)
+    {
+        _shownSave = saveName;
+        _gameScenesService.UnsavedWork.Settle();
     }
 
     private static SaveResult Attempt(string what, Action write)
