@@ -70,6 +70,17 @@ public sealed class VehicleSpawnScenario
     }
 
     [Fact]
+    public void AnAircraftAimedAtOnesFeetStandsBesideTheCameraAndNotAroundIt()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Choose(FlyingContent.Plane, Spot);
+        game.FlyTo(Spot + new Vector3(0f, 1.5f, -2f), Spot);
+        game.PressAndSpawn();
+        InteractableObject plane = Assert.Single(PlayedGame.EntitiesOf(FlyingContent.Plane.ID));
+        Assert.False(plane.Bounds.Contains(plane.Root.PointToLocal(game.View.Position)));
+    }
+
+    [Fact]
     public void SeenFromUphillTheSecondPersonStandsOnTheHillNotInIt()
     {
         using var game = PlayedGame.StartIn("Airfield");

@@ -5,7 +5,7 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
 
-// A new thing stands where it touches nothing.
+// A new thing stands where it touches nothing, and not around the camera.
 public sealed partial class SandboxSpawnerTool
 {
     /// <summary>The gap that is left below it.</summary>
@@ -43,8 +43,10 @@ public sealed partial class SandboxSpawnerTool
                     continue;
 
                 Vector3 middle = ground.Point + ground.Normal * (Reach(ground.Normal) + Skin);
-                if (Overlap.Box(middle, box.Extents, turn, _layerMask, Triggers.Ignore).Length == 0)
-                    return middle - turn * box.Center;
+                Vector3 place = middle - turn * box.Center;
+                if (!box.Contains(turn.Inverted * (ViewRay.Current.Origin - place))
+                    && Overlap.Box(middle, box.Extents, turn, _layerMask, Triggers.Ignore).Length == 0)
+                    return place;
             }
         }
 
