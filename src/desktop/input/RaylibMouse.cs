@@ -66,8 +66,12 @@ internal sealed class RaylibMouse : IDisposable
     {
         if (!_isCaptured)
         {
-            _freePosition = Raylib.GetMousePosition();
-            InputQueue.MouseMoved(ToScreen(_freePosition));
+            // The window does not notice a movement that ends just where it last put the cursor: there, only the buttons tell the place.
+            Vector2 position = Raylib.GetMousePosition();
+            if (position != _freePosition)
+                InputQueue.MouseMoved(ToScreen(position));
+
+            _freePosition = position;
         }
         else if (_settlingFrames > 0)
         {
