@@ -16,6 +16,9 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     /// <summary>How far into what is hit to aim. Seen from over a shoulder, a gun held close to it would only graze its near side.</summary>
     private const float AimDepth = 0.1f;
 
+    /// <summary>Of a body that stands upright. The chest itself leans into a blow, past whoever is touched.</summary>
+    private static readonly Vector3 Shoulders = new(0f, 1.5f, 0f);
+
     private readonly LayerMask _layerMask =
         LayerMask.Of(Layers.Ragdoll, Layers.PhysicalObject, Layers.StableRagdoll, Layers.Wall, Layers.Floor);
 
@@ -53,9 +56,6 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         UpdateView();
         ViewSteering.PlaceAheadOfView(Humanoid.Movement.MoveTarget, MoveTargetDistance);
 
-        // The view looks over a shoulder: a blow along it would pass beside what lies at one's feet.
-        if (Humanoid.IsDealingBlow && !IsFirstPerson)
-            Humanoid.Movement.MoveTarget.Rotation = Quaternion.Looking(FindAimPoint() - Humanoid.Animator.Transform.Position);
         if (IsAiming || Humanoid.IsHurling)
             Humanoid.LookAtPoint(FindAimPoint());
         else
@@ -63,7 +63,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
 
         // The camera looks past the body's shoulder, and whoever stands close is well to the side of that line.
         if (FacesView && !IsFirstPerson)
-            Humanoid.Movement.MoveTarget.Rotation = Quaternion.Looking(FindAimPoint() - Humanoid.PositionToAimAt());
+            Humanoid.Movement.MoveTarget.Rotation = Quaternion.Looking(FindAimPoint() - Humanoid.Animator.Transform.Position);
 
         if (Humanoid.IsShootingLasers)
             Humanoid.AimLasers(FindAimPoint());
@@ -134,7 +134,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         float range = AimRange * Humanoid.Animator.Transform.LocalScale.X;
 
         // Nobody means what stands between the camera and the body.
-        float start = Vector3.Dot(Humanoid.PositionToAimAt() - view.Position, view.Forward);
+        float start = Vector3.Dot(Humanoid.Animator.Transform.PointToWorld(Shoulders) - view.Position, view.Forward);
         Transform? load = (Humanoid.CurrentGrabbedObject as GravityGun)?.Load ?? Humanoid.GrabbedHumanoid?.Transform;
         RayHit hit = Array.Find(
             Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),

@@ -227,4 +227,15 @@ public sealed class FirearmScenarios
             return victim;
         }
     }
+
+    [Fact]
+    public void ASwordCutsSomeoneWhoseShoulderItsHolderTouches()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        game.PickUp<MeleeWeapon>(MeleeWeapons.Sword);
+        Humanoid victim = game.Bystander(game.Ahead(0.3f, right: 0.55f));
+        game.FireAt(victim.PlaceOf(HumanBone.UpperChest));
+        game.Run(0.8f);
+        Assert.True(victim.Health() < Humanoid.ReferenceHealth);
+    }
 }
