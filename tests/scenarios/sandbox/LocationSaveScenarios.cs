@@ -206,7 +206,7 @@ public sealed class LocationSaveScenarios
         game.Press(Key.F8);
         SpawnBalls(2);
         Array.ForEach(["Tower", "Yard", "Tower"], game.LoadSave);
-        AssertSaved(autosaved: 0, earlier: 2);
+        AssertSaved(autosaved: 2, earlier: 4);
         SpawnBalls(4);
         game.LoadSave("Yard");
         game.LoadSave(Autosave);

@@ -17,12 +17,14 @@ public sealed class DeleteTool : Component, ISandboxBuilderTool
 
     private readonly EntityHighlight _highlight = new();
     private InputService _inputService = null!;
+    private UnsavedWork _unsavedWork = null!;
 
     public bool IsActive { get; private set; }
 
     private InputAction Delete => _inputService.InputData.Sandbox.Delete;
 
-    public void Construct(InputService inputService) => _inputService = inputService;
+    public void Construct(InputService inputService, GameScenesService scenes) =>
+        (_inputService, _unsavedWork) = (inputService, scenes.UnsavedWork);
 
     public void Activate()
     {
@@ -55,6 +57,7 @@ public sealed class DeleteTool : Component, ISandboxBuilderTool
 
         _highlight.Clear();
         part.DestroySelf(0f);
+        _unsavedWork.NoteChange();
         _deleted.Invoke(part.Root.Position);
     }
 }

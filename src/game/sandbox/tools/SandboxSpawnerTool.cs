@@ -180,6 +180,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
         }
 
         EntityRemoval.Remove(entity);
+        _unsavedWork.NoteChange();
         _deleted.Invoke(_hit.Point);
     }
 

@@ -74,13 +74,11 @@ public sealed partial class SceneHandler
                 return;
 
             ShowsOnly(locationSaveData.SaveName);
-            if (!locationSaveData.IsAutosave)
-                return;
-
             if (locationSaveData.SaveName == OnlyInAutosave)
                 _gameScenesService.UnsavedWork.NoteChange();
-            Autosave.IsOfThisVisit = true;
-            _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
+            Autosave.IsOfThisVisit |= locationSaveData.IsAutosave;
+            if (locationSaveData.IsAutosave || !IsMapEditor)
+                _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
         }
         finally
         {

@@ -19,7 +19,7 @@ public sealed partial class SceneHandler : ILocationSaver
 
     private string? _shownSave;
 
-    /// <summary>The editor's changes up to the last autosave.</summary>
+    /// <summary>The changes up to the last autosave, or to the named save that a location was loaded from.</summary>
     private int _autosavedChanges;
 
     LocationSaveData? ILocationSaver.EnteredWith => PendingSave;
@@ -56,7 +56,8 @@ public sealed partial class SceneHandler : ILocationSaver
     }
 
     /// <summary>
-    /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has not been edited since the last one.
+    /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has nothing new: it has not been edited since
+    /// the last one, or only shows a named save.
     /// </summary>
     /// <param name="next">The save for which the scene is left.</param>
     /// <returns>False when the disk refuses what there is to save, or had refused it when play began.</returns>
@@ -69,12 +70,14 @@ public sealed partial class SceneHandler : ILocationSaver
         }
 
         int changes = _gameScenesService.UnsavedWork.Changes;
-        bool isKept = IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode || (IsMapEditor && changes == _autosavedChanges);
+        string? name = _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : _shownSave;
+        bool isKept = IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
+            || (changes == _autosavedChanges && (IsMapEditor || FileManagementService.IsValidSaveName(name)));
         if (isKept || Scene.Find<MapEditorController>() is { IsInPlaymode: true })
             return isKept;
 
         LocationSaveData save = Describe(scene);
-        (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : _shownSave);
+        (save.IsAutosave, save.SaveName) = (true, name);
         if (Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
         {
             _autosavedChanges = changes;
