@@ -1,6 +1,7 @@
 namespace Tarnwick.Testing;
 
 using CodeBase.Infrastructure.Factories;
+using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 
@@ -15,6 +16,7 @@ public sealed partial class PlayedGame
         InteractableObject entity = Finish(Service<EntityFactory>().CreateEntity(descriptor, position, Quaternion.FromAngles(0f, yaw, 0f)))
             ?? throw new InvalidOperationException($"\"{descriptor.Name}\" was destroyed while it was being created.");
         (entity as Humanoid)?.DeactivateAI();
+        Service<GameScenesService>().UnsavedWork.NoteChange();
         return entity;
     }
 

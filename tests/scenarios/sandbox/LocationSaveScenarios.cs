@@ -199,21 +199,30 @@ public sealed class LocationSaveScenarios
             [Autosave, Kept, "Yard"],
             game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
 
-        // A look at named saves pushes nothing out, and neither does what is built in place of a cleared autosave.
+        // A look at a save pushes nothing out.
         game.WaitUntilPlayable();
         SpawnBalls(3);
         Assert.True(game.Service<SceneHandler>().MakeSave("Tower").IsSaved);
         game.Press(Key.F8);
         SpawnBalls(2);
-        Array.ForEach(["Tower", "Yard", "Tower"], game.LoadSave);
+        Array.ForEach(["Tower", "Yard", Autosave, Autosave, Kept, Kept, "Tower"], game.LoadSave);
         AssertSaved(autosaved: 2, earlier: 4);
+
+        // What is built in place of a cleared autosave replaces it, and what gets a name needs none.
         SpawnBalls(4);
         game.LoadSave("Yard");
         game.LoadSave(Autosave);
         game.Press(Key.F8);
-        SpawnBalls(2);
+        SpawnBalls(1);
         game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 2, earlier: 7);
+        AssertSaved(autosaved: 1, earlier: 2);
+        game.WaitUntilPlayable();
+        game.LoadSave(Autosave);
+        Assert.True(game.Service<SceneHandler>().MakeSave("Hall").IsSaved);
+        game.LoadSave("Yard");
+        Assert.Equal(
+            [Kept, "Hall", "Tower", "Yard"],
+            game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
 
         void SpawnBalls(int count)
         {

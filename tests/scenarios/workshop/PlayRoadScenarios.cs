@@ -120,14 +120,14 @@ public sealed class PlayRoadScenarios
     }
 
     [Fact]
-    public void PlayNowAddsToThePlaneAsItWasLeftForOneVisit()
+    public void PlayNowLeavesTheAutosaveOfThePlaneAlone()
     {
         using var game = PlayedGame.StartIn();
         game.Spawn(SandboxMoves.Ball, SandboxMoves.Spot);
         GetAndPlay(game, "Ember Fiend", SceneTag.Sandbox);
         GetAndPlay(game, "Centipede", SceneTag.Sandbox);
-        Assert.Single(SandboxMoves.Balls);
-        Assert.Empty(PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID));
+        game.Enter(game.ActiveScene!);
+        Assert.Equal(SandboxMoves.Ball.ID, Assert.Single(game.ReadSave("AUTOSAVE").InteractableObjectsSaveDatas).ResourceID);
     }
 
     [Fact]

@@ -1,39 +1,55 @@
 namespace CodeBase.Infrastructure.Services;
 
 /// <summary>
-/// A location's autosave, as one visit sees it. One that the visit neither wrote nor restored is kept when it is replaced, unless it has
-/// the name of another save: then nothing was built since that one was loaded or written.
+/// A location's autosave, as one visit sees it: what the player has built and not saved under a name. One that the visit neither wrote nor
+/// restored is kept when it is replaced.
 /// </summary>
-internal sealed class AutosaveSlot(FileManagementService files, string locationID, bool isMapEditor)
+/// <param name="countChanges">Grows with whatever the player adds or removes.</param>
+internal sealed class AutosaveSlot(FileManagementService files, Func<int> countChanges)
 {
     public const string EarlierName = "Earlier autosave";
 
-    /// <summary>The visit has written the file or restored it, and not cleared the location since.</summary>
-    public bool IsOfThisVisit { get; set; }
+    private int _savedChanges = countChanges();
+    private bool _isOfThisVisit;
 
-    public LocationSaveFile? Find() => files.GetAutosaveFile(locationID, isMapEditor);
+    /// <summary>The location holds what no save does.</summary>
+    public bool HasNews => countChanges() != _savedChanges;
 
-    /// <param name="next">The save for which the location is left. When that is the autosave itself, it stays as it is.</param>
-    public void Write(LocationSaveData save, LocationSaveData? next)
+    /// <summary>The location has just been saved there, or restored from there. One with a name makes the visit's autosave needless.</summary>
+    public void Follow(LocationSaveData save)
     {
-        if (next is { IsAutosave: true } && next.LocationResourceID == locationID)
+        if (_isOfThisVisit && !save.IsAutosave)
+            files.GetAutosaveFile(save.LocationResourceID!, isMapEditor: false)?.Clear();
+        (_savedChanges, _isOfThisVisit) = (countChanges(), save.IsAutosave);
+    }
+
+    /// <summary>Whether to write. A visit that has changed nothing only brings its own autosave up to date, so a look costs no other.</summary>
+    public bool IsDue(LocationSaveData? next) => HasNews || (_isOfThisVisit && next is not { IsAutosave: true });
+
+    /// <param name="next">The save for which the location is left. It stays as it is.</param>
+    public void Write(LocationSaveData save, LocationSaveData? next, bool isMapEditor = false)
+    {
+        string location = save.LocationResourceID!;
+        if (next?.LocationResourceID != location)
+            next = null;
+        if (next is { IsAutosave: true })
         {
             KeepAsEarlier(save);
             return;
         }
 
-        if (!IsOfThisVisit)
-            KeepAsEarlier(Find()?.TryGetLocationSaveData());
+        if (!_isOfThisVisit && next?.SaveName != EarlierName)
+            KeepAsEarlier(files.GetAutosaveFile(location, isMapEditor)?.TryGetLocationSaveData());
         files.CreateLocationSaveFile(save, preview: null, isMapEditor);
-        IsOfThisVisit = true;
-    }
+        Follow(save);
 
-    private void KeepAsEarlier(LocationSaveData? save)
-    {
-        if (save is null or { IsEmpty: true } || FileManagementService.IsValidSaveName(save.SaveName))
-            return;
+        void KeepAsEarlier(LocationSaveData? scene)
+        {
+            if (scene is null or { IsEmpty: true })
+                return;
 
-        (save.IsAutosave, save.SaveName, save.LocationResourceID) = (false, EarlierName, locationID);
-        files.CreateLocationSaveFile(save, preview: null, isMapEditor);
+            (scene.IsAutosave, scene.SaveName, scene.LocationResourceID) = (false, EarlierName, location);
+            files.CreateLocationSaveFile(scene, preview: null, isMapEditor);
+        }
     }
 }

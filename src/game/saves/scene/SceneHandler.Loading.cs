@@ -24,7 +24,7 @@ public sealed partial class SceneHandler
     /// <summary>Clears the location and restores its autosave, if it has one.</summary>
     public async Task LoadAutosave()
     {
-        if (_gameScenesService.ActiveScene is null || Autosave.Find() is not { } file)
+        if (_gameScenesService.ActiveScene is not { } scene || _fileManagementService.GetAutosaveFile(scene.ID, IsMapEditor) is not { } file)
             return;
 
         if (file.TryGetLocationSaveData() is not { } autosave || !CanRestore(autosave))
@@ -73,12 +73,11 @@ public sealed partial class SceneHandler
             if (!CanGoOnRestoring)
                 return;
 
-            ShowsOnly(locationSaveData.SaveName);
+            _gameScenesService.UnsavedWork.Settle();
             if (locationSaveData.SaveName == OnlyInAutosave)
                 _gameScenesService.UnsavedWork.NoteChange();
-            Autosave.IsOfThisVisit |= locationSaveData.IsAutosave;
             if (locationSaveData.IsAutosave || !IsMapEditor)
-                _autosavedChanges = _gameScenesService.UnsavedWork.Changes;
+                _autosave.Follow(locationSaveData);
         }
         finally
         {

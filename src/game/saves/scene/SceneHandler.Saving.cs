@@ -14,17 +14,12 @@ public sealed partial class SceneHandler : ILocationSaver
 {
     private const string NoActiveScene = "There is no active game scene. Try to load scene from Bootstrap";
 
-    /// <summary>The name in an autosave that holds changes which no other save does. Any other has that of the save which it shows.</summary>
+    /// <summary>The name in an autosave that holds changes which no other save does.</summary>
     private const string OnlyInAutosave = FileManagementService.AUTOSAVE_FILE_PREFIX;
-
-    private string? _shownSave;
-
-    /// <summary>The changes up to the last autosave, or to the named save that a location was loaded from.</summary>
-    private int _autosavedChanges;
 
     LocationSaveData? ILocationSaver.EnteredWith => PendingSave;
 
-    string ILocationSaver.Caveat => "Not saved: crafts, stickmen, tried monsters, clothes, held weapons.";
+    string ILocationSaver.Caveat => "Crafts, stickmen, clothes and held weapons are not saved.";
 
     bool ILocationSaver.HasSave(string saveName) =>
         _gameScenesService.ActiveScene is { } scene && _fileManagementService.IsLocationSaveNameTaken(scene.ID, saveName);
@@ -49,15 +44,16 @@ public sealed partial class SceneHandler : ILocationSaver
 
         LocationSaveData save = Describe(scene);
         save.SaveName = saveName;
-        SaveResult result = Attempt("save", () => _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor));
-        if (result.IsSaved && !isMapEditor)
-            ShowsOnly(saveName);
-        return result;
+        return Attempt("save", () =>
+        {
+            _fileManagementService.CreateLocationSaveFile(save, preview, isMapEditor);
+            if (!isMapEditor)
+                _autosave.Follow(save);
+        });
     }
 
     /// <summary>
-    /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has nothing new: it has not been edited since
-    /// the last one, or only shows a named save.
+    /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has nothing new.
     /// </summary>
     /// <param name="next">The save for which the scene is left.</param>
     /// <returns>False when the disk refuses what there is to save, or had refused it when play began.</returns>
@@ -69,30 +65,20 @@ public sealed partial class SceneHandler : ILocationSaver
             return true;
         }
 
-        int changes = _gameScenesService.UnsavedWork.Changes;
-        string? name = _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : _shownSave;
-        bool isKept = IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode
-            || (changes == _autosavedChanges && (IsMapEditor || FileManagementService.IsValidSaveName(name)));
+        bool isKept = IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode || !_autosave.IsDue(next);
         if (isKept || Scene.Find<MapEditorController>() is { IsInPlaymode: true })
             return isKept;
 
         LocationSaveData save = Describe(scene);
-        (save.IsAutosave, save.SaveName) = (true, name);
-        if (Attempt("autosave", () => Autosave.Write(save, next)).IsSaved)
+        (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null);
+        if (Attempt("autosave", () => _autosave.Write(save, next, IsMapEditor)).IsSaved)
         {
-            _autosavedChanges = changes;
             Log.Info($"Autosave of scene {scene.Name} is created!");
             return true;
         }
 
         Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
         return save.IsEmpty;
-    }
-
-    private void ShowsOnly(string? saveName)
-    {
-        _shownSave = saveName;
-        _gameScenesService.UnsavedWork.Settle();
     }
 
     private static SaveResult Attempt(string what, Action write)
@@ -153,7 +139,7 @@ public sealed partial class SceneHandler : ILocationSaver
     private bool IsSavedWithLocation(InteractableObject entity) => entity
         is not (Cloth or RangeWeapon { IsGrabbed: true } or MeleeWeapon { IsGrabbed: true } or PrimitiveInteractable)
         and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
-        && entity.SceneObject.Tag is not (CraftPartTag or GuestTag)
+        && entity.SceneObject.Tag != CraftPartTag
         && !PlayerPresence.IsOwnBody(entity)
         && Find<ResourceEntity>(entity.ResourceID) is { Excluded: false };
 

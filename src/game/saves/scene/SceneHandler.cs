@@ -10,10 +10,6 @@ using Core.Systems.InteractableSystem;
 public sealed partial class SceneHandler : Component
 {
     public const string CraftPartTag = "CraftPart";
-
-    /// <summary>Of a monster that is only being tried, and gone on the next visit.</summary>
-    public const string GuestTag = "Guest";
-
     public const string LoadedFromSaveTag = "LoadedFromSaveObject";
 
     private const string LogPrefix = "[SceneHandler] ";
@@ -31,11 +27,10 @@ public sealed partial class SceneHandler : Component
     private StaticDataService _staticDataService = null!;
     private AssetProviderService _assetProvider = null!;
     private UIService _uiService = null!;
+    private AutosaveSlot _autosave = null!;
     private List<InteractableObject> _initialInteractableObjects = [];
 
     private bool IsMapEditor => _gameScenesService.ActiveScene is { SceneTag: SceneTag.MapEditor };
-
-    private AutosaveSlot Autosave => field ??= new AutosaveSlot(_fileManagementService, _gameScenesService.ActiveScene!.ID, IsMapEditor);
 
     public void Construct(
         FileManagementService fileManagementService,
@@ -54,7 +49,7 @@ public sealed partial class SceneHandler : Component
         _assetProvider = assetProvider;
         _uiService = uiService;
         PendingSave = gameScenesService.LocationSaveData;
-        _autosavedChanges = gameScenesService.UnsavedWork.Changes;
+        _autosave = new AutosaveSlot(fileManagementService, () => gameScenesService.UnsavedWork.Changes);
     }
 
     /// <summary>At the spawn point, or as near to it as there is room.</summary>
@@ -90,7 +85,8 @@ public sealed partial class SceneHandler : Component
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenEditorAutosaves);
-            MakeAutosave();
+            if (_autosave.HasNews)
+                MakeAutosave();
         }
     }
 

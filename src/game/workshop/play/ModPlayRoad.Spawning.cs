@@ -7,7 +7,6 @@ using CodeBase.Infrastructure.Services;
 using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using CodeBase.UI.Windows;
-using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Providers.Mods;
 
@@ -51,11 +50,8 @@ public sealed partial class ModPlayRoad
             .FirstOrDefault(entity => entity.IsFromModIo && entity.ModId == $"{mod.Id}") is not { } monster)
             return GiveUp($"No monster entity found for mod: {mod.Name} (ModId: {mod.Id})");
 
-        return LoadPlaneSceneAndSpawn(async place =>
-        {
-            Humanoid? guest = await Resolve<EntityFactory>().CreateHumanoid(monster.ID, place.Position, place.Rotation * HalfTurn);
-            guest?.SceneObject.Tag = SceneHandler.GuestTag;
-        });
+        return LoadPlaneSceneAndSpawn(place =>
+            Resolve<EntityFactory>().CreateHumanoid(monster.ID, place.Position, place.Rotation * HalfTurn));
     }
 
     private async Task LoadPlaneSceneAndSpawn(Func<Pose, Task> spawn)
@@ -70,11 +66,9 @@ public sealed partial class ModPlayRoad
         _scenes.LoadSceneByID(plane.ID, () => Guarded(() => SpawnInNewScene(spawn)).Unawaited(), skipsAd: true);
     }
 
-    /// <summary>The Plane is as the player has left it, so that its next autosave loses nothing.</summary>
     private async Task SpawnInNewScene(Func<Pose, Task> spawn)
     {
         await Wait.NextFrame;
-        await Resolve<SceneHandler>().LoadAutosave();
         await Wait.Until(() => PlayerPresence.OwnBody is not null);
         Transform player = Resolve<PlayerManager>().Root;
         if (CanBePlayed)

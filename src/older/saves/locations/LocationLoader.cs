@@ -109,7 +109,7 @@ public sealed class LocationLoader : Component
 
         _hasRestored = true;
         RestoredInteractableObjects.ForEach(EnableCollisions);
-        _saver.Autosave.IsOfThisVisit |= save.IsAutosave;
+        _saver.Autosave.Follow(save);
     }
 
     /// <summary>What cannot be restored is skipped.</summary>

@@ -21,7 +21,7 @@ public sealed class LocationSaver(
         locations.CurrentLocation is { LocationType: LocationType.Sandbox }
         && Scene.Find<Game.Older.LocationLoader>() is not { IsRestoring: true };
 
-    internal AutosaveSlot Autosave => field ??= new AutosaveSlot(files, locations.CurrentLocation!.ID, isMapEditor: false);
+    internal AutosaveSlot Autosave { get; } = new(files, () => contents.Changes);
 
     public bool HasSave(string saveName) =>
         locations.CurrentLocation is { } location && files.IsLocationSaveNameTaken(location.ID, saveName);
@@ -35,7 +35,7 @@ public sealed class LocationSaver(
     /// <param name="source">The menu that the player left by, for the analytics.</param>
     /// <param name="next">The save for which the location is left.</param>
     public SaveResult MakeAutosave(LocationSaveType? source = null, LocationSaveData? next = null) =>
-        HasAnythingToSave ? Write(name: null, source, next) : SaveResult.Saved;
+        HasAnythingToSave && Autosave.IsDue(next) ? Write(name: null, source, next) : SaveResult.Saved;
 
     private static SaveResult Attempt(Action write)
     {
@@ -57,9 +57,13 @@ public sealed class LocationSaver(
         SaveResult result = Attempt(() =>
         {
             if (save.IsAutosave)
+            {
                 Autosave.Write(save, next);
-            else
-                store.SaveLocationData(save, needScreenshot: true);
+                return;
+            }
+
+            store.SaveLocationData(save, needScreenshot: true);
+            Autosave.Follow(save);
         });
         if (result.IsSaved && source is { } menu)
             analytics.SendLocationSavedEvent(menu, locations.CurrentLocation!.SceneName);

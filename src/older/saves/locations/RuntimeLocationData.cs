@@ -8,6 +8,9 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     private readonly OrderedDictionary<LocationObject, string> _characters = [];
     private readonly OrderedDictionary<LocationObject, string> _vehicles = [];
 
+    /// <summary>Grows with every prop and vehicle that comes, goes or is moved by the player's tool.</summary>
+    public int Changes { get; set; }
+
     /// <summary>From now on registers whatever the older factory creates.</summary>
     public void Init()
     {
@@ -32,9 +35,9 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     public void InteractableObjectDestroyed(LocationObject destroyed)
     {
         destroyed.Destroyed -= InteractableObjectDestroyed;
-        _entities.Remove(destroyed);
         _characters.Remove(destroyed);
-        _vehicles.Remove(destroyed);
+        if (_entities.Remove(destroyed) || _vehicles.Remove(destroyed))
+            Changes++;
     }
 
     /// <summary>The props and the vehicles; characters are not saved. Naming the save is up to the caller.</summary>
@@ -88,6 +91,8 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     {
         created.Destroyed += InteractableObjectDestroyed;
         table[created] = id;
+        if (table != _characters)
+            Changes++;
         Log.Info($"{kind} registered:{id}/{created}");
     }
 }
