@@ -71,6 +71,13 @@ public sealed class CreatureControlScenarios
         game.KeyDown(Key.W);
         game.Press(MouseButton.Left);
         Assert.InRange(Travel(game, shardling, seconds: 1f), 3.3f, 4.2f);
+
+        // A slash in the air does not stop it where it lands.
+        game.KeyDown(Key.W);
+        game.Press(Key.Space);
+        game.Run(1f);
+        game.Press(MouseButton.Left);
+        Assert.InRange(Travel(game, shardling, seconds: 1f), 3.3f, 4.2f);
         victim = game.Spawn<Humanoid>(CharactersContent.Chef, shardling.Transform.PointToWorld(Vector3.Forward * 3f));
         game.KeyDown(Key.W);
         for (int click = 0; click < 4; click++)

@@ -144,6 +144,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     protected override void EachFrame()
     {
+        _animator.Set(MotionParameters.OnGround, AirState == AirState.OnGround);
         if (AutoMove)
         {
             _storedInput = _needMoving ? InputTowardsTarget() : Vector2.Zero;
@@ -208,13 +209,12 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     private void AnimateDirectional()
     {
-        bool isOnGround = AirState == AirState.OnGround;
         _airVelocity = Maths.Lerp(_airVelocity, _rigidbody.Velocity.Y, _airVelocityLerp * Clock.DeltaTime);
-        _smoothedInput = Maths.Lerp(_smoothedInput, isOnGround ? _storedInput : Vector2.Zero, _inputLerp * Clock.DeltaTime);
+        Vector2 input = AirState == AirState.OnGround ? _storedInput : Vector2.Zero;
+        _smoothedInput = Maths.Lerp(_smoothedInput, input, _inputLerp * Clock.DeltaTime);
         _animator.Set(MotionParameters.Forward, _smoothedInput.Y);
         _animator.Set(MotionParameters.Turn, _smoothedInput.X);
         _animator.Set(MotionParameters.AirVelocity, _airVelocity);
-        _animator.Set(MotionParameters.OnGround, isOnGround);
     }
 
     private Quaternion WantedRotation()
