@@ -4,7 +4,7 @@ namespace CodeBase.Infrastructure.Services;
 /// A location's autosave, as one visit sees it: what the player has built and not saved under a name. One that the visit neither wrote nor
 /// restored is kept when it is replaced.
 /// </summary>
-/// <param name="countChanges">Grows with whatever the player adds or removes.</param>
+/// <param name="countChanges">Changes with whatever the player adds or removes.</param>
 internal sealed class AutosaveSlot(FileManagementService files, Func<int> countChanges)
 {
     public const string EarlierName = "Earlier autosave";

@@ -84,7 +84,7 @@ public sealed class MoveTool : SandboxTool
         _caughtMark.Clear();
         _heldMark.MoveTo(entity, _holdMaterial);
         ShowMarker(isHolding: true);
-        _contents.Changes++;
+        _contents.Moves++;
         return true;
     }
 

@@ -21,7 +21,7 @@ public sealed class LocationSaver(
         locations.CurrentLocation is { LocationType: LocationType.Sandbox }
         && Scene.Find<Game.Older.LocationLoader>() is not { IsRestoring: true };
 
-    internal AutosaveSlot Autosave { get; } = new(files, () => contents.Changes);
+    internal AutosaveSlot Autosave { get; } = new(files, () => contents.Fingerprint);
 
     public bool HasSave(string saveName) =>
         locations.CurrentLocation is { } location && files.IsLocationSaveNameTaken(location.ID, saveName);

@@ -8,8 +8,12 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     private readonly OrderedDictionary<LocationObject, string> _characters = [];
     private readonly OrderedDictionary<LocationObject, string> _vehicles = [];
 
-    /// <summary>Grows with every prop and vehicle that comes, goes or is moved by the player's tool.</summary>
-    public int Changes { get; set; }
+    /// <summary>How often the player's tool has moved something.</summary>
+    public int Moves { get; set; }
+
+    /// <summary>Changes when something that is saved comes, goes or is moved by the player's tool.</summary>
+    public int Fingerprint => _entities.Keys.Concat(_vehicles.Keys).Where(static known => !known.IsUnsavable)
+        .Aggregate(0, (hash, known) => HashCode.Combine(hash, known, Moves));
 
     /// <summary>From now on registers whatever the older factory creates.</summary>
     public void Init()
@@ -35,9 +39,9 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     public void InteractableObjectDestroyed(LocationObject destroyed)
     {
         destroyed.Destroyed -= InteractableObjectDestroyed;
+        _entities.Remove(destroyed);
         _characters.Remove(destroyed);
-        if (_entities.Remove(destroyed) || _vehicles.Remove(destroyed))
-            Changes++;
+        _vehicles.Remove(destroyed);
     }
 
     /// <summary>The props and the vehicles; characters are not saved. Naming the save is up to the caller.</summary>
@@ -91,8 +95,6 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     {
         created.Destroyed += InteractableObjectDestroyed;
         table[created] = id;
-        if (table != _characters)
-            Changes++;
         Log.Info($"{kind} registered:{id}/{created}");
     }
 }
