@@ -190,11 +190,11 @@ public sealed class LocationSaveScenarios
         game.LoadSave("Yard");
         AssertSaved(autosaved: 4, earlier: 3);
 
-        // What is cleared stays cleared.
+        // What is cleared takes nobody's place.
         SpawnBalls(5);
         game.Press(Key.F8);
         game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 0, earlier: 4);
+        AssertSaved(autosaved: 4, earlier: 3);
         Assert.Equal(
             [Autosave, Kept, "Yard"],
             game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
@@ -208,14 +208,14 @@ public sealed class LocationSaveScenarios
         Array.ForEach(["Tower", "Yard", Autosave, Autosave, Kept, Kept, "Tower"], game.LoadSave);
         AssertSaved(autosaved: 2, earlier: 4);
 
-        // What is built in place of a cleared autosave replaces it, and what gets a name needs none.
+        // What is built in place of a cleared autosave does not cost it, and what gets a name needs none.
         SpawnBalls(4);
         game.LoadSave("Yard");
         game.LoadSave(Autosave);
         game.Press(Key.F8);
         SpawnBalls(1);
         game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 1, earlier: 2);
+        AssertSaved(autosaved: 1, earlier: 7);
         game.WaitUntilPlayable();
         game.LoadSave(Autosave);
         Assert.True(game.Service<SceneHandler>().MakeSave("Hall").IsSaved);
