@@ -22,8 +22,8 @@ internal static class Furnishings
     [
         new(CreaturesContent.Mossback, X: -15f, Z: 3f, Yaw: 120f),
         new(CreaturesContent.Kitewing, X: -22f, Z: -22f, Yaw: 40f),
-        new(CharactersContent.Builder, X: 4f, Z: 6f, Yaw: 200f),
-        new(CharactersContent.Runner, X: -3f, Z: 9f, Yaw: 150f),
+        new(CharactersContent.Builder, X: 4.5f, Z: 14f, Yaw: 200f),
+        new(CharactersContent.Runner, X: -4f, Z: 13f, Yaw: 150f),
         new(TestBalls.Ball, X: -5f, Z: 6f),
         .. Tower(x: 9f, z: 5f, Blocks.BrickWall, Blocks.WindowWall),
         new(ExplosivesContent.RocketLauncher, X: 2f, Z: 2.5f, Yaw: 60f, Height: 0.2f) { Roll = 90f },
