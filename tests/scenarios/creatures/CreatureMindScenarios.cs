@@ -75,9 +75,11 @@ public sealed class CreatureMindScenarios
         using var game = PlayedGame.StartIn();
         Creature carcass = game.Spawn<Creature>(Shardling, Field);
         carcass.DetachAll();
-        carcass.RagdollAnimator.Core.Bones.Single(bone => bone.SceneObject.Name == "head body").Body.Position += Vector3.Right * 9f;
+        CreatureBiter jaws = game.Spawn<Creature>(Gnasher, Field + Vector3.Back * 9f).Biter!;
+        carcass.RagdollAnimator.Core.Bones.Single(bone => bone.SceneObject.Name == "head body").Body.Position = jaws.GrabRigidbody.Position;
+        game.RunSteps();
+        Assert.False(jaws.TryBite());
 
-        CreatureBiter jaws = game.Spawn<Creature>(Gnasher, Field + Vector3.Back * 4f).Biter!;
         jaws.TryGrab(carcass);
         game.RunUntil(() => jaws.GrabMainJoint is not null);
         Assert.InRange(Vector3.Distance(carcass.RagdollAnimator.Anchor.Body.Position, jaws.GrabRigidbody.Position), 0f, 1f);

@@ -40,13 +40,13 @@ public sealed partial class CreatureBiter : Component
         return GrabIsActive;
     }
 
-    /// <summary>The smallest morsel is tried first, and among equals the nearest.</summary>
+    /// <summary>The smallest morsel is tried first, and among equals the nearest. Loose limbs would fetch their body from afar.</summary>
     private void SearchAndSeize()
     {
         GrabSensor.Pulse();
         foreach (Detection signal in GrabSensor.ByDistance().OrderBy(VolumeOf))
         {
-            if (signal.Object.GetInParents<Being>() is { } being && TryGrab(being))
+            if (signal.Object.Get<RagdollBone>() is { IsSevered: false } bone && bone.GetInParents<Being>() is { } being && TryGrab(being))
                 return;
         }
 
