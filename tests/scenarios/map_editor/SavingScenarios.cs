@@ -123,7 +123,8 @@ public sealed class SavingScenarios
         game.Click("No");
         game.Press(Key.Escape);
 
-        // It comes back from the autosave, and is still in no other save.
+        // Even when left from play, it comes back from the autosave, and is still in no other save.
+        game.StartPlaying();
         game.Press(Key.Escape);
         game.Click("Main menu");
         ComeBack();

@@ -65,9 +65,10 @@ public sealed partial class SceneHandler : ILocationSaver
             return true;
         }
 
-        bool isKept = IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode || !_autosave.IsDue(next);
-        if (isKept || Scene.Find<MapEditorController>() is { IsInPlaymode: true })
-            return isKept;
+        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode || !_autosave.IsDue(next))
+            return true;
+        if (Scene.Find<MapEditorController>() is { IsInPlaymode: true })
+            return !_autosave.HasNews;
 
         LocationSaveData save = Describe(scene);
         (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null);
