@@ -41,7 +41,6 @@ public sealed partial class RootMotionMovement
     private Vector3 NextVelocity()
     {
         bool isOnGround = AirState == AirState.OnGround;
-        _stagger *= MathF.Exp(-StaggerDecay * Clock.DeltaTime);
 
         // A light thing carries nobody: it only goes where their own feet push it.
         if (isOnGround)

@@ -163,6 +163,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
 
     protected override void EachPhysicsStep()
     {
+        _stagger *= MathF.Exp(-StaggerDecay * Clock.DeltaTime);
         if (_rigidbody.IsKinematic)
             return;
 
