@@ -106,8 +106,9 @@ public sealed class CreatureControlScenarios
         Assert.InRange(Travel(game, ram, seconds: 0.5f), 0f, 0.1f);
         game.Press(Key.C);
 
-        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, ram.Transform.PointToWorld(Vector3.Forward * 1.9f));
+        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, ram.Transform.PointToWorld(new Vector3(1f, 0f, 1.6f)));
         game.Run(0.3f);
+        game.LookAt(victim.RagdollAnimator.Anchor.Body.Position);
         game.Press(MouseButton.Left);
         game.RunUntil(() => victim.IsRagdollFalling, seconds: 0.5f);
         game.Run(1f);

@@ -9,7 +9,7 @@ public sealed class AnimalController : EntityController<Animal>
     {
         OnPerformed(Input.Animal.Crouch, () => Animal.Input.ToggleCrouch = true);
         OnPerformed(Input.Animal.Relax, () => Animal.Input.Relax = true);
-        OnPerformed(Input.Animal.Attack, () => Animal.Input.Attack = true);
+        OnPerformed(Input.Animal.Attack, Attack);
         OnPerformed(Input.Animal.Roar, () => Animal.Input.Roar = true);
         Animal.LookCamera.GoLive();
     }
@@ -19,4 +19,11 @@ public sealed class AnimalController : EntityController<Animal>
     protected override void HandBack() => Animal.Input.Movement = Vector2.Zero;
 
     protected override void ReleaseView() => Animal.LookCamera.Park(Animal.Root);
+
+    /// <summary>Horns reach only ahead, so the body first turns to where the player looks.</summary>
+    private void Attack()
+    {
+        Animal.SetMovementRotation(ViewSteering.View.Forward);
+        Animal.Input.Attack = true;
+    }
 }
