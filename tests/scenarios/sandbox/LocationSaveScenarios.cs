@@ -199,13 +199,16 @@ public sealed class LocationSaveScenarios
             [Autosave, Kept, "Yard"],
             game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
 
-        // A look at a save pushes nothing out.
+        // A look at a save pushes nothing out, not even with a weapon in hand.
         game.WaitUntilPlayable();
         SpawnBalls(3);
         Assert.True(game.Service<SceneHandler>().MakeSave("Tower").IsSaved);
         game.Press(Key.F8);
         SpawnBalls(2);
         Array.ForEach(["Tower", "Yard", Autosave, Autosave, Kept, Kept, "Tower"], game.LoadSave);
+        game.Choose(MeleeWeapons.Bat, Spot);
+        game.PressAndSpawn(Key.T);
+        game.LoadSave("Tower");
         AssertSaved(autosaved: 2, earlier: 4);
 
         // What is built in place of a cleared autosave does not cost it, and what gets a name needs none.

@@ -87,7 +87,8 @@ public sealed partial class SandboxSpawnerTool
         if (!entity.IsAlive())
             return null;
 
-        _unsavedWork.NoteChange();
+        if (Scene.Find<SceneHandler>()?.IsSaved(entity) == true)
+            _unsavedWork.NoteChange();
         _spawned.Invoke(entity.Root.Position);
         _analyticsService.SendGameplayEvent(SpawnedEvent, resource.Name);
         return entity;

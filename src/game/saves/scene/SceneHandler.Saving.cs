@@ -132,12 +132,12 @@ public sealed partial class SceneHandler : ILocationSaver
         HashSet<IInteractable> leftOut =
             [.. FindLocationsOwn(), .. Scene.FindAll<MapEditorSpawner>().SelectMany(spawner => spawner.SpawnedEntities)];
         return Scene.FindAll<InteractableObject>()
-            .FindAll(entity => !leftOut.Contains(entity) && IsSavedWithLocation(entity))
+            .FindAll(entity => !leftOut.Contains(entity) && IsSaved(entity))
             .ConvertAll(Describe);
     }
 
     /// <summary>What the catalogue excludes, as it does the bodies that a respawn leaves behind, would never be restored.</summary>
-    private bool IsSavedWithLocation(InteractableObject entity) => entity
+    public bool IsSaved(InteractableObject entity) => entity
         is not (Cloth or RangeWeapon { IsGrabbed: true } or MeleeWeapon { IsGrabbed: true } or PrimitiveInteractable)
         and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
         && entity.SceneObject.Tag != CraftPartTag
