@@ -14,8 +14,11 @@ public sealed partial class SandboxSpawnerTool
     /// <summary>How much further from what is aimed at each next place is.</summary>
     private const float Step = 0.25f;
 
+    /// <summary>How far from it the last places are. Aircraft that were spawned before may fill half of it.</summary>
+    private const float Farthest = 30f;
+
     /// <summary>In which directions the places lie, where 0 is towards the player.</summary>
-    private static readonly float[] Fan = [0f, 45f, -45f, 90f, -90f];
+    private static readonly float[] Fan = [0f, 45f, -45f, 90f, -90f, 135f, -135f, 180f];
 
     private async Task<Pose> FindRoom(ResourceEntity resource, RayHit aimed, Quaternion turn)
     {
@@ -33,7 +36,7 @@ public sealed partial class SandboxSpawnerTool
         var box = Bounds.Between(drawn.Min with { Y = 0f }, drawn.Max);
         LayerMask floors = _layerMask.Without(Layers.Ragdoll, Layers.StableRagdoll);
         float yaw = ViewRay.Current.Direction.Yaw;
-        for (float way = 0f; way < ViewRay.ArmsLength; way += Step)
+        for (float way = 0f; way < Farthest; way += Step)
         {
             foreach (float angle in Fan)
             {
