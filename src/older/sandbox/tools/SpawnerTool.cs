@@ -86,9 +86,12 @@ public sealed partial class SpawnerTool : PlacingTool
     private RayHit PlaceFreely(Transform ghost)
     {
         Ray aim = Player.Aim();
-        Cast.Box(aim.Origin, EntityBounds.Extents, SpawnRotation, aim.Direction, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
-        bool hasGoneThrough = Cast.Line(aim.Origin, Stop(aim, hit), out _, _propsLayerMask, Triggers.Ignore);
-        if (hasGoneThrough || (hit.Collider is not null && hit.Distance < EntityBounds.Extents.Length()))
+
+        // What the box meets any sooner is around the camera, as one's own body may be.
+        RayHit hit = Array.Find(
+            Cast.BoxAll(aim.Origin, EntityBounds.Extents, SpawnRotation, aim.Direction, Reach, _propsLayerMask, Triggers.Ignore),
+            found => found.Distance > EntityBounds.Extents.Length());
+        if (Cast.Line(aim.Origin, Stop(aim, hit), out _, _propsLayerMask, Triggers.Ignore))
             return PlaceAtAim(ghost, aim);
 
         ghost.Position = Stop(aim, hit) - BoundsOffset;
