@@ -40,10 +40,7 @@ public sealed class OlderSaveScenarios : IDisposable
         Assert.Equal("Yard", Assert.Single(Saves).SaveName);
         _game.Click("RESUME");
 
-        Open<UISandboxClearLocationWindow>();
-        _game.Picture("clear");
-        _game.Click("CLEAR IT");
-        _game.RunFrames(2);
+        Clear();
         Assert.False(anvil.IsAlive());
 
         // Whatever is left for another save goes into the autosave, and no later one may replace it.
@@ -64,11 +61,14 @@ public sealed class OlderSaveScenarios : IDisposable
         Assert.Equal(1, PropCount);
         Assert.True(IsSaved(OlderProps.OilDrum));
 
+        // What is built once it has been cleared away does not cost it.
+        Clear();
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         EnterFromMainMenu();
         _game.Click("START AFRESH");
         _game.WaitForScene("older-plane");
         Assert.Equal(0, PropCount);
+        Assert.True(IsSaved(OlderProps.Crate));
 
         // This visit never had the taxi, which no other save holds, so its autosave must not be the end of the one that does.
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
@@ -211,6 +211,14 @@ public sealed class OlderSaveScenarios : IDisposable
 
     private void Open<T>(params object[] parameters) where T : UIWindow =>
         _game.Finish(_game.Service<IUIService>().OpenWindow<T>(parameters));
+
+    private void Clear()
+    {
+        Open<UISandboxClearLocationWindow>();
+        _game.Picture("clear");
+        _game.Click("CLEAR IT");
+        _game.RunFrames(2);
+    }
 
     private void SaveNumbered()
     {
