@@ -36,10 +36,11 @@ public sealed class FPVRagdollLookConstraint : CameraExtension
     }
 
     /// <summary>
-    /// A head is hidden by shrinking it to nothing, which would draw a marker on its face down into the neck. The view stays at the
-    /// marker's height, but inside the skull: from the face itself, someone lying on it would see through the ground.
+    /// A head is hidden by shrinking it to nothing, and the neck with it once it is cut off, which would draw a marker on its face down
+    /// into the stump. The view stays at the marker's height, but inside the skull: from the face itself, someone lying on it would see
+    /// through the ground.
     /// </summary>
-    private static Vector3 PlaceOf(Transform marker) => marker.Parent is { Parent: { } neck } head && head.LocalScale == Vector3.Zero
-        ? head.Position + head.Rotation * (marker.LocalPosition with { Z = -DepthInSkull } * neck.WorldScale)
+    private static Vector3 PlaceOf(Transform marker) => marker.Parent is { Parent.Parent: { } chest } head && head.LocalScale == Vector3.Zero
+        ? head.Position + head.Rotation * (marker.LocalPosition with { Z = -DepthInSkull } * chest.WorldScale)
         : marker.Position;
 }
