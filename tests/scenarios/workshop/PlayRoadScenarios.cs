@@ -70,6 +70,19 @@ public sealed class PlayRoadScenarios
         Assert.Empty(StickmanDatabase.LoadSavesFromModioLocalDirectory());
     }
 
+    [Fact]
+    public void AMonsterWaitsUntilANewcomerHasSeenTheTutorial()
+    {
+        using var game = PlayedGame.Start();
+        game.Service<PersistentDataService>().SaveTutorialState(TutorialPhase.Spawning, false);
+        GetAndPlay(game, "Ember Fiend", SceneTag.Sandbox);
+        Assert.Empty(PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID));
+
+        game.WaitFor("Skip tutorial");
+        game.Press(Key.Escape);
+        game.RunUntil(() => PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID).Count == 1);
+    }
+
     [Scenario("workshop-craft")]
     public void ACraftIsParkedBesideThePlayerAndDriven()
     {

@@ -69,7 +69,10 @@ public sealed partial class ModPlayRoad
     private async Task SpawnInNewScene(Func<Pose, Task> spawn)
     {
         await Wait.NextFrame;
-        await Wait.Until(() => PlayerPresence.OwnBody is not null);
+
+        // A newcomer can defend themselves only once the tutorial is over.
+        PersistentDataService progress = Resolve<PersistentDataService>();
+        await Wait.Until(() => PlayerPresence.OwnBody is not null && progress.LoadTutorialState(TutorialPhase.Spawning));
         Transform player = Resolve<PlayerManager>().Root;
         if (CanBePlayed)
             await spawn(new Pose(StandingRoom.Near(player.Position + player.Forward * SpawnDistance), player.Rotation));
