@@ -4,6 +4,7 @@ using Game.InteractiveSystem;
 using Game.Older;
 using Tarnwick.Data.Older;
 using Tarnwick.Engine.Input;
+using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
 public sealed class SpawnPageScenarios
@@ -43,6 +44,10 @@ public sealed class SpawnPageScenarios
         Choose(game, "Vehicles");
         game.Press(Key.O);
         Assert.Equal(90f, Place(game, ground(2f, -16f)).Root.Rotation.Angles.Y, tolerance: 3f);
+        game.RunFrames();
+        Transform ghost = Spawner.Ghost!;
+        Vector3 middle = ghost.Position + ghost.Rotation * Spawner.EntityBounds.Center;
+        Assert.Empty(Overlap.Box(middle, Spawner.EntityBounds.Extents, ghost.Rotation, Spawner._propsLayerMask, Triggers.Ignore));
         game.Press(Key.I);
         game.Press(Key.R);
         Assert.Equal(EntityType.Helicopter, Spawner.SpawningResource!.EntityType);

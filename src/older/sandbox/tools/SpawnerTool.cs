@@ -4,11 +4,11 @@ using Game.Older;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
 
-/// <summary>Slides the chosen entity's ghost along the view until it meets something, and spawns the entity there.</summary>
+/// <summary>Shows the chosen entity's ghost where there is room at what the player looks at, and spawns the entity there.</summary>
 public sealed partial class SpawnerTool : PlacingTool
 {
     private const float Reach = 100f;
-    private const float OpenAirDistance = 5f;
+    private const float OpenAirDistance = 7f;
     private const float LargestGrabberScale = 2f;
 
     public SpawnParameters SpawnParameters = new();
@@ -79,47 +79,17 @@ public sealed partial class SpawnerTool : PlacingTool
         Ray aim = ViewRay.Current;
         Vector3 halfSize = EntityBounds.Extents / 2f;
         Cast.Box(aim.Origin, halfSize, SpawnRotation, aim.Direction, out RayHit hit, Reach, _buildingsLayerMask, Triggers.Ignore);
-        ghost.Position = Vector3.Round(Stop(aim, hit) - EntityBounds.Center / 2f) + block.PlacingOffset;
+        Vector3 stop = aim.PointAt(hit.IsHit ? hit.Distance : OpenAirDistance);
+        ghost.Position = Vector3.Round(stop - EntityBounds.Center / 2f) + block.PlacingOffset;
         return hit;
     }
 
     private RayHit PlaceFreely(Transform ghost)
     {
-        Ray aim = Player.Aim();
-
-        // What the box meets any sooner is around the camera, as one's own body may be.
-        RayHit hit = Array.Find(
-            Cast.BoxAll(aim.Origin, EntityBounds.Extents, SpawnRotation, aim.Direction, Reach, _propsLayerMask, Triggers.Ignore),
-            found => found.Distance > EntityBounds.Extents.Length());
-        if (Cast.Line(aim.Origin, Stop(aim, hit), out _, _propsLayerMask, Triggers.Ignore))
-            return PlaceAtAim(ghost, aim);
-
-        ghost.Position = Stop(aim, hit) - BoundsOffset;
-        return hit;
+        RayHit aimed = ViewRay.HitOrGroundAhead(Reach, _propsLayerMask);
+        ghost.Position = SpawnRoom.Find(EntityBounds, aimed, SpawnRotation, _propsLayerMask);
+        return aimed;
     }
-
-    /// <summary>
-    /// A large box may be stopped before it has left the camera, or pass through a ground in which it starts. It then rests on what is
-    /// aimed at.
-    /// </summary>
-    private RayHit PlaceAtAim(Transform ghost, Ray aim)
-    {
-        Cast.Ray(aim, out RayHit hit, Reach, _propsLayerMask, Triggers.Ignore);
-        Vector3 middle = Stop(aim, hit) + hit.Normal * Clearance(hit.Normal);
-
-        // Set against the foot of a wall, it would reach into the floor.
-        if (Cast.Ray(middle, Vector3.Down, out RayHit floor, Clearance(Vector3.Up), _propsLayerMask, Triggers.Ignore))
-            middle = floor.Point + Vector3.Up * Clearance(Vector3.Up);
-
-        ghost.Position = middle - BoundsOffset;
-        return hit;
-
-        float Clearance(Vector3 normal) => Vector3.Dot(EntityBounds.Extents, Vector3.Abs(SpawnRotation.Inverted * normal));
-    }
-
-    /// <summary>With nothing in the way the ghost hangs in the air ahead, and not around the camera.</summary>
-    private Vector3 Stop(Ray aim, RayHit hit) =>
-        aim.PointAt(hit.Collider is null ? OpenAirDistance + EntityBounds.Size.Length() : hit.Distance);
 
     private void FindGrabber(InteractableObject? touched)
     {

@@ -1,0 +1,51 @@
+namespace CodeBase.Gameplay.Sandbox;
+
+using CodeBase.Infrastructure.Services;
+using Core.Systems.InteractableSystem;
+using Tarnwick.Engine.Physics;
+
+/// <summary>Room for a new thing, which is to touch nothing and not to stand around the camera.</summary>
+public static class SpawnRoom
+{
+    /// <summary>The gap that is left below it.</summary>
+    private const float Skin = 0.01f;
+
+    /// <summary>How much further from what is aimed at each next place is.</summary>
+    private const float Step = 0.25f;
+
+    /// <summary>How far from it the last places are. Aircraft that were spawned before may fill half of it.</summary>
+    private const float Farthest = 30f;
+
+    /// <summary>In which directions the places lie, where 0 is towards the player.</summary>
+    private static readonly float[] Fan = [0f, 45f, -45f, 90f, -90f, 135f, -135f, 180f];
+
+    /// <summary>
+    /// The nearest place in view with room for a box, around what is aimed at. A loose thing is stood on only if it is aimed at.
+    /// From inside a solid block none may be in view: it then stands where a person could.
+    /// </summary>
+    public static Vector3 Find(Bounds box, RayHit aimed, Quaternion turn, LayerMask obstacles)
+    {
+        LayerMask floors = obstacles.Without(Layers.Ragdoll, Layers.StableRagdoll);
+        float yaw = ViewRay.Current.Direction.Yaw;
+        for (float way = 0f; way < Farthest; way += Step)
+        {
+            foreach (float angle in Fan)
+            {
+                RayHit spot = aimed with { Point = aimed.Point + Quaternion.Around(Vector3.Up, yaw + angle) * Vector3.Back * way };
+                if (!spot.TryFindGround(Reach(spot.Normal), floors, out RayHit ground)
+                    || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
+                    continue;
+
+                Vector3 middle = ground.Point + ground.Normal * (Reach(ground.Normal) + Skin);
+                Vector3 place = middle - turn * box.Center;
+                if (!box.Contains(turn.Inverted * (ViewRay.Current.Origin - place))
+                    && Overlap.Box(middle, box.Extents, turn, obstacles, Triggers.Ignore).Length == 0)
+                    return place;
+            }
+        }
+
+        return StandingRoom.Near(aimed.Point);
+
+        float Reach(Vector3 normal) => Vector3.Dot(box.Extents, Vector3.Abs(turn.Inverted * normal));
+    }
+}
