@@ -16,6 +16,9 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     /// <summary>How far into what is hit to aim. Seen from over a shoulder, a gun held close to it would only graze its near side.</summary>
     private const float AimDepth = 0.1f;
 
+    /// <summary>How far beside the crosshair a blow still finds somebody. On the run it slips off them before the blow lands.</summary>
+    private const float BlowGirth = 0.3f;
+
     /// <summary>Of a body that stands upright. The chest itself leans into a blow, past whoever is touched.</summary>
     private static readonly Vector3 Shoulders = new(0f, 1.5f, 0f);
 
@@ -131,13 +134,17 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     private Vector3 FindAimPoint()
     {
         Transform view = ViewSteering.View;
-        float range = AimRange * Humanoid.Animator.Transform.LocalScale.X;
+        float scale = Humanoid.Animator.Transform.LocalScale.X;
+        (float range, float girth) = (AimRange * scale, BlowGirth * scale);
 
         // Nobody means what stands between the camera and the body.
         float start = Vector3.Dot(Humanoid.Animator.Transform.PointToWorld(Shoulders) - view.Position, view.Forward);
         Transform? load = (Humanoid.CurrentGrabbedObject as GravityGun)?.Load ?? Humanoid.GrabbedHumanoid?.Transform;
+        RayHit[] hits = Humanoid.IsDealingBlow
+            ? Cast.SphereAll(view.PointToWorld(Vector3.Forward * (start - 2f * girth)), girth, view.Forward, range, _layerMask, Triggers.Ignore)
+            : Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore);
         RayHit hit = Array.Find(
-            Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore),
+            hits,
             met => met.Distance > 0f && !met.Transform.IsWithin(Humanoid.Transform) && (load is null || !met.Transform.IsWithin(load)));
         return hit.IsHit ? hit.Point + view.Forward * AimDepth : view.Position + view.Forward * range;
     }

@@ -229,12 +229,22 @@ public sealed class FirearmScenarios
     }
 
     [Fact]
-    public void ASwordCutsSomeoneWhoseShoulderItsHolderTouches()
+    public void ASwordCutsSomeoneWhoseShoulderItsHolderTouchesOrWhoIsRunAt()
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         game.PickUp<MeleeWeapon>(MeleeWeapons.Sword);
         Humanoid victim = game.Bystander(game.Ahead(0.3f, right: 0.55f));
         game.FireAt(victim.PlaceOf(HumanBone.UpperChest));
+        game.Run(0.8f);
+        Assert.True(victim.Health() < Humanoid.ReferenceHealth);
+        victim.DestroySelf();
+
+        // The crosshair slips off them before the blow lands.
+        victim = game.Bystander(game.Ahead(5f));
+        game.AimAt(victim.PlaceOf(HumanBone.UpperChest));
+        game.KeyDown(Key.W);
+        game.RunUntil(() => Vector3.Distance(game.PlayerPosition, PlayedGame.PositionOf(victim)) < 1.2f);
+        game.Press(MouseButton.Left);
         game.Run(0.8f);
         Assert.True(victim.Health() < Humanoid.ReferenceHealth);
     }
