@@ -128,8 +128,10 @@ public sealed class OlderMenuScenarios : IDisposable
         _game.RunUntil(() => Scene.Find<UIVehicleBuildingWindow>() is { IsOpen: true }, seconds: 30f);
         _game.RunUntil(() => Scene.Find<CodeBase.Gameplay.Crafts.VehicleBuildingDataSaver>() is { DefaultSaveIsLoading: false });
         _game.Run(0.5f);
+        _game.Press(Key.F);
         _game.Press(Key.Escape);
         _game.Click("MAIN MENU");
+        _game.Click("Yes");
         _game.WaitForScene("older-menu");
     }
 

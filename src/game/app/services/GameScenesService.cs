@@ -35,10 +35,17 @@ public sealed class GameScenesService : ServiceComponent
 
     public void LoadMainMenu()
     {
-        if (OtherMainMenu is { } load)
-            load();
-        else
+        if (OtherMainMenu is not { } load)
+        {
             LoadSceneByTag(SceneTag.MainMenu);
+            return;
+        }
+
+        Leave(() =>
+        {
+            UnsavedWork.Settle();
+            load();
+        });
     }
 
     public void LoadSceneByTag(SceneTag sceneTag, Action? callback = null, LocationSaveData? save = null) =>
