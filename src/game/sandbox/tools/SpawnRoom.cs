@@ -23,7 +23,8 @@ public static class SpawnRoom
     /// The nearest place in view with room for a box, around what is aimed at. A loose thing is stood on only if it is aimed at.
     /// From inside a solid block none may be in view: it then stands where a person could.
     /// </summary>
-    public static Vector3 Find(Bounds box, RayHit aimed, Quaternion turn, LayerMask obstacles)
+    /// <param name="depth">Of the one plane in which a flat scene has room.</param>
+    public static Vector3 Find(Bounds box, RayHit aimed, Quaternion turn, LayerMask obstacles, float? depth = null)
     {
         LayerMask floors = obstacles.Without(Layers.Ragdoll, Layers.StableRagdoll);
         float yaw = ViewRay.Current.Direction.Yaw;
@@ -31,7 +32,8 @@ public static class SpawnRoom
         {
             foreach (float angle in Fan)
             {
-                RayHit spot = aimed with { Point = aimed.Point + Quaternion.Around(Vector3.Up, yaw + angle) * Vector3.Back * way };
+                Vector3 point = aimed.Point + Quaternion.Around(Vector3.Up, yaw + angle) * Vector3.Back * way;
+                RayHit spot = aimed with { Point = point with { Z = depth ?? point.Z } };
                 if (!spot.TryFindGround(Reach(spot.Normal), floors, out RayHit ground)
                     || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
                     continue;

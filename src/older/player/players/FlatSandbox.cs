@@ -23,7 +23,9 @@ public sealed class FlatSandbox : Component
 
         // One flies off from the side too, aims at the ground next to one's body, and places whatever faces along the plane.
         sandbox._activatePositionOffset = ViewOffset + Vector3.Right * 4f;
-        sandbox.GetSandboxToolByType<SpawnerTool>()!.RotateEntityViewToLeft();
+        SpawnerTool spawner = sandbox.GetSandboxToolByType<SpawnerTool>()!;
+        spawner.Depth = Sandbox2DRigidbodyFixer.Depth;
+        spawner.RotateEntityViewToLeft();
     }
 
     protected override void WhenEnabled()

@@ -28,6 +28,9 @@ public sealed partial class SpawnerTool : PlacingTool
     /// <summary>Raised when the grabber under the ghost changes, with whether there is one now.</summary>
     public event Action<bool>? HasGrabber;
 
+    /// <summary>Of the plane in which a flat scene keeps everything.</summary>
+    public float? Depth { get; set; }
+
     /// <summary>Who would take the entity if it were spawned into a hand now.</summary>
     public IGrabber? Grabber
     {
@@ -87,7 +90,7 @@ public sealed partial class SpawnerTool : PlacingTool
     private RayHit PlaceFreely(Transform ghost)
     {
         RayHit aimed = ViewRay.HitOrGroundAhead(Reach, _propsLayerMask);
-        ghost.Position = SpawnRoom.Find(EntityBounds, aimed, SpawnRotation, _propsLayerMask);
+        ghost.Position = SpawnRoom.Find(EntityBounds, aimed, SpawnRotation, _propsLayerMask, Depth);
         return aimed;
     }
 
