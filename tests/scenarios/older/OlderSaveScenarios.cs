@@ -65,6 +65,8 @@ public sealed class OlderSaveScenarios : IDisposable
         Clear();
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         EnterFromMainMenu();
+        _game.WaitFor("START AFRESH");
+        _game.Picture("choice");
         _game.Click("START AFRESH");
         _game.WaitForScene("older-plane");
         Assert.Equal(0, PropCount);
