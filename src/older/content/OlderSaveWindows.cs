@@ -42,7 +42,7 @@ internal static class OlderSaveWindows
     private static SceneObject Exit()
     {
         var exit = new UIExitToMainMenuWindow();
-        Node kept = Ui.Paragraph($"This location goes into its autosave. {LocationSaver.WhatIsKept}");
+        Node kept = Ui.Paragraph($"What you built goes into the autosave. {LocationSaver.WhatIsKept}");
         Node lost = Ui.Paragraph("Nothing of this visit is saved.");
         (exit._keptNotice, exit._lostNotice) = (kept, lost);
         WindowNode window = Ui.Window("Back to the main menu?", 480f, kept, lost, Ui.Actions(
