@@ -66,7 +66,7 @@ public static class CharactersContent
         Offender, PeopleBehaviours.Thug);
 
     public static CharacterEntity Boxer { get; } = Person("3a7d90c4e15b4f28b6c2d8e07f419a53", "Boxer",
-        "Takes on anyone at all.", () => new PersonOptions(Looks.Boxer) { Health = 200, FlinchSpeed = 4f },
+        "Takes on anyone but another boxer.", () => new PersonOptions(Looks.Boxer) { Health = 200, FlinchSpeed = 4f },
         Offender | Monster, PeopleBehaviours.Berserk, wears: [ClothesContent.BoxingGloves]);
 
     public static CharacterEntity Hooligan { get; } = Person("d6e18b25709c4a3f81f4c5a92b0e7d66", "Hooligan",
