@@ -10,6 +10,9 @@ public static class SpawnRoom
     /// <summary>The gap that is left below it.</summary>
     private const float Skin = 0.01f;
 
+    /// <summary>How far it may fall. The edge of a kerb slopes like a ramp, but a car put there as on a ramp would hang higher.</summary>
+    private const float Drop = 0.4f;
+
     /// <summary>How much further from what is aimed at each next place is.</summary>
     private const float Step = 0.25f;
 
@@ -41,7 +44,8 @@ public static class SpawnRoom
                 Vector3 middle = ground.Point + ground.Normal * (Reach(ground.Normal) + Skin);
                 Vector3 place = middle - turn * box.Center;
                 if (!box.Contains(turn.Inverted * (ViewRay.Current.Origin - place))
-                    && Overlap.Box(middle, box.Extents, turn, obstacles, Triggers.Ignore).Length == 0)
+                    && Overlap.Box(middle, box.Extents, turn, obstacles, Triggers.Ignore).Length == 0
+                    && Cast.Box(middle, box.Extents, turn, Vector3.Down, out _, Drop, obstacles, Triggers.Ignore))
                     return place;
             }
         }
