@@ -226,6 +226,22 @@ public sealed class BuildingScenarios
     }
 
     [Fact]
+    public void InARoomAPieceStandsOnTheFloorByTheWallThatIsAimedAt()
+    {
+        using PlayedGame game = StartEditor();
+        PrimitiveSaveData Slab(float y, float z, float height, float depth) => PlayedGame.ShapeOf(
+            MapShapes.Box, new Vector3(0f, y, z), new BoxParams { Width = 6f, Height = height, Depth = depth });
+
+        // The wall's foot is in the floor, and the ceiling has two parts.
+        game.Keep(PlayedGame.MapOf(
+            "Room", Slab(0f, 0f, 0.2f, 6f), Slab(0.1f, 3f, 3f, 0.2f), Slab(3f, 1.5f, 0.2f, 3f), Slab(3f, -1.5f, 0.2f, 3f)));
+        game.Load("Room");
+
+        game.Aim(new Vector3(0f, 2.5f, -1f), new Vector3(0f, 1.2f, 2.9f));
+        Assert.InRange(Vector3.Distance(new Vector3(0f, 0.7f, 2.4f), game.Place<PrimitiveInteractable>().Bounds.Center), 0f, 0.02f);
+    }
+
+    [Fact]
     public void OnASurfaceAPieceTurnsAboutItsUprightAndUprightSinksNothing()
     {
         using PlayedGame game = StartEditor();

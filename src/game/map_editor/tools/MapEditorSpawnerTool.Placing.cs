@@ -97,15 +97,18 @@ public sealed partial class MapEditorSpawnerTool
             : box;
 
     /// <summary>
-    /// Where the root is with the preview's box on what is aimed at, or beside it on the same level. Without room there, its foot goes
-    /// along the view as far as it can, and then down.
+    /// Where the root is with the preview's box on what is aimed at, or beside it on the same level or on the floor that it is sunk in.
+    /// Without room there, its foot goes along the view as far as it can, and then down.
     /// </summary>
     private Vector3 PutDown(Bounds box, RayHit aimed)
     {
         var halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
         Vector3 center = aimed.Point + aimed.Normal * Reach(aimed.Normal);
         if (aimed.IsHit && MathF.Abs(aimed.Normal.Y) < SteepestSide)
-            center.Y = aimed.Collider.Bounds.Min.Y + Reach(Vector3.Up) - Skin;
+        {
+            center.Y = aimed.Point.Y + Reach(Vector3.Up);
+            center = Slide(new Ray(center, Vector3.Down), halfExtents, aimed.Point.Y - aimed.Collider.Bounds.Min.Y + 2f * Skin);
+        }
 
         if (!aimed.IsHit || Overlap.Box(center, halfExtents, GhostRoot.Rotation, _layerMask, Triggers.Ignore).Length > 0)
         {
