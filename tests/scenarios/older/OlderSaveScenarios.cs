@@ -40,7 +40,10 @@ public sealed class OlderSaveScenarios : IDisposable
         Assert.Equal("Yard", Assert.Single(Saves).SaveName);
         _game.Click("RESUME");
 
-        Clear();
+        Open<UISandboxClearLocationWindow>();
+        _game.Picture("clear");
+        _game.Click("CLEAR IT");
+        _game.RunFrames(2);
         Assert.False(anvil.IsAlive());
 
         // Whatever is left for another save goes into the autosave, and no later one may replace it.
@@ -61,16 +64,11 @@ public sealed class OlderSaveScenarios : IDisposable
         Assert.Equal(1, PropCount);
         Assert.True(IsSaved(OlderProps.OilDrum));
 
-        // What is built once it has been cleared away does not cost it.
-        Clear();
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
         EnterFromMainMenu();
-        _game.WaitFor("START AFRESH");
-        _game.Picture("choice");
         _game.Click("START AFRESH");
         _game.WaitForScene("older-plane");
         Assert.Equal(0, PropCount);
-        Assert.True(IsSaved(OlderProps.Crate));
 
         // This visit never had the taxi, which no other save holds, so its autosave must not be the end of the one that does.
         _game.SpawnVehicle(OlderVehicles.Taxi, new Vector3(0f, 0.1f, 9f));
@@ -213,14 +211,6 @@ public sealed class OlderSaveScenarios : IDisposable
 
     private void Open<T>(params object[] parameters) where T : UIWindow =>
         _game.Finish(_game.Service<IUIService>().OpenWindow<T>(parameters));
-
-    private void Clear()
-    {
-        Open<UISandboxClearLocationWindow>();
-        _game.Picture("clear");
-        _game.Click("CLEAR IT");
-        _game.RunFrames(2);
-    }
 
     private void SaveNumbered()
     {

@@ -190,35 +190,32 @@ public sealed class LocationSaveScenarios
         game.LoadSave("Yard");
         AssertSaved(autosaved: 4, earlier: 3);
 
-        // What is cleared takes nobody's place.
+        // A scene that has been emptied is saved like any other.
         SpawnBalls(5);
         game.Press(Key.F8);
         game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 4, earlier: 3);
+        AssertSaved(autosaved: 0, earlier: 4);
         Assert.Equal(
             [Autosave, Kept, "Yard"],
             game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
 
-        // A look at a save pushes nothing out, not even with a weapon in hand.
+        // A look at a save pushes nothing out.
         game.WaitUntilPlayable();
         SpawnBalls(3);
         Assert.True(game.Service<SceneHandler>().MakeSave("Tower").IsSaved);
         game.Press(Key.F8);
         SpawnBalls(2);
         Array.ForEach(["Tower", "Yard", Autosave, Autosave, Kept, Kept, "Tower"], game.LoadSave);
-        game.Choose(MeleeWeapons.Bat, Spot);
-        game.PressAndSpawn(Key.T);
-        game.LoadSave("Tower");
         AssertSaved(autosaved: 2, earlier: 4);
 
-        // What is built in place of a cleared autosave does not cost it, and what gets a name needs none.
+        // What is built in place of a cleared autosave replaces it, and what gets a name needs none.
         SpawnBalls(4);
         game.LoadSave("Yard");
         game.LoadSave(Autosave);
         game.Press(Key.F8);
         SpawnBalls(1);
         game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 1, earlier: 7);
+        AssertSaved(autosaved: 1, earlier: 2);
         game.WaitUntilPlayable();
         game.LoadSave(Autosave);
         Assert.True(game.Service<SceneHandler>().MakeSave("Hall").IsSaved);

@@ -87,8 +87,7 @@ public sealed partial class SandboxSpawnerTool
         if (!entity.IsAlive())
             return null;
 
-        if (Scene.Find<SceneHandler>()?.IsSaved(entity) == true)
-            _unsavedWork.NoteChange();
+        _unsavedWork.NoteChange();
         _spawned.Invoke(entity.Root.Position);
         _analyticsService.SendGameplayEvent(SpawnedEvent, resource.Name);
         return entity;

@@ -23,9 +23,6 @@ internal sealed class AutosaveSlot(FileManagementService files, Func<int> countC
         (_savedChanges, _isOfThisVisit) = (countChanges(), save.IsAutosave);
     }
 
-    /// <summary>The location has been cleared, and holds as little of the player's as when it was first entered.</summary>
-    public void StartAfresh() => (_savedChanges, _isOfThisVisit) = (countChanges(), false);
-
     /// <summary>Whether to write. A visit that has changed nothing only brings its own autosave up to date, so a look costs no other.</summary>
     public bool IsDue(LocationSaveData? next) => HasNews || (_isOfThisVisit && next is not { IsAutosave: true });
 

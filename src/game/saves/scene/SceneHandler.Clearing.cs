@@ -25,7 +25,7 @@ public sealed partial class SceneHandler
         List<InteractableObject> doomed =
             [.. children[null].Where(root => !spared.Contains(root) && !IsInUse(root) && player?.Includes(root) != true)];
         doomed.ForEach(root => DestroyInteractableRecursively(root, children));
-        _autosave.StartAfresh();
+        _gameScenesService.UnsavedWork.NoteChange();
     }
 
     /// <summary>The location's own things are back whenever it is entered, even where the player had put others of the kind in their place.</summary>

@@ -137,7 +137,7 @@ public sealed partial class SceneHandler : ILocationSaver
     }
 
     /// <summary>What the catalogue excludes, as it does the bodies that a respawn leaves behind, would never be restored.</summary>
-    public bool IsSaved(InteractableObject entity) => entity
+    private bool IsSaved(InteractableObject entity) => entity
         is not (Cloth or RangeWeapon { IsGrabbed: true } or MeleeWeapon { IsGrabbed: true } or PrimitiveInteractable)
         and not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
         && entity.SceneObject.Tag != CraftPartTag
