@@ -69,7 +69,9 @@ internal static class TownScenery
         Outline plan = Outline.Rectangle(BlockSize, BlockSize).Round(3);
         Shape pavement = Loft([plan.AtY(-0.1f), plan.AtY(0), plan.Inset(0.15f).AtY(Kerb)], 20).Matte(White).Floor()
                          + Sheet(plan.Inset(0.45f)).At(0, Kerb + 0.025f, 0).Paint(Concrete, Finishes.Paved);
-        float edge = BlockSize / 2 - 0.9f;
+
+        // Near the kerb, as a tank would get stuck between a post and the shops.
+        float edge = BlockSize / 2 - 0.5f;
         Shape fittings = StreetLamp.Row(2, 24, 0, 0).At(0, 0, -edge).Around(4)
                          + (use is 'H' or 'P' ? Hydrant.At(5, 0, -edge) : TrafficLight.At(edge - 1.5f, 0, -edge).Around(4));
         return pavement + (lot + fittings).At(0, Kerb, 0) + RoadMarkings().Around(4);
