@@ -55,6 +55,7 @@ internal static class SnapPoints
             (BuildType.Floor, outward * Module, 0f, FloorPlace),
             (BuildType.Wall, outward * Half, yaw, WallFoot),
             (BuildType.Stairs, outward * Module, yaw, FloorPlace),
+            (BuildType.Stairs, Vector3.Zero, yaw, FloorPlace),
         ];
     }
 

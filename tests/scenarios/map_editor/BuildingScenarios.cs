@@ -194,6 +194,13 @@ public sealed class BuildingScenarios
         game.Pick("Blocks", Data.Building.Blocks.BrickWall);
         game.Aim(edge.Transform.Position + new Vector3(0.1f, 20f, -0.2f), edge.Transform.Position);
         Assert.InRange(Vector3.Distance(edge.Transform.Position, game.Place<BuildingPart>().Root.Position), 0f, 0.001f);
+
+        // Stairs rise from the floor the way one looks, also where no other floor is beside it.
+        game.Pick("Blocks", Data.Building.Blocks.Stairs);
+        game.Aim(floor.Root.Position + new Vector3(-4f, 5f, 0f), floor.Root.Position);
+        BuildingPart stairs = game.Place<BuildingPart>();
+        Assert.InRange(Vector3.Distance(floor.Root.Position, stairs.Root.Position), 0f, 0.001f);
+        Assert.InRange(Maths.Angle(stairs.Root.Forward, Vector3.Right), 0f, 0.1f);
     }
 
     [Fact]
