@@ -90,7 +90,12 @@ public sealed partial class SpawnerTool : PlacingTool
     private RayHit PlaceFreely(Transform ghost)
     {
         RayHit aimed = ViewRay.HitOrGroundAhead(Reach, _propsLayerMask);
-        ghost.Position = SpawnRoom.Find(EntityBounds, aimed, SpawnRotation, _propsLayerMask, Depth);
+
+        // From the side, the ground of a flat scene is seen cut open. Whoever looks at that means the top.
+        RayHit wanted = Depth is not null && aimed is { Body: null, Normal.Y: < 0.5f }
+            ? aimed with { Point = aimed.Point with { Y = ViewRay.Current.Origin.Y }, Normal = Vector3.Up }
+            : aimed;
+        ghost.Position = SpawnRoom.Find(EntityBounds, wanted, SpawnRotation, _propsLayerMask, Depth);
         return aimed;
     }
 
