@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios;
 
 using CodeBase.Gameplay.Entities.Building;
+using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
@@ -45,6 +46,22 @@ public sealed class PowerScenarios
             game.Run(0.7f);
             return hero.Transform.Position.Z - Site.Z;
         }
+    }
+
+    [Fact]
+    public void ADashFellsWhoeverRunsToMeetItAndNotTheDasher()
+    {
+        using var game = PlayedGame.StartIn();
+        game.FrameLength = 1f / 30f;
+        game.Service<TimeService>().SetBaseStep(game.FrameLength);
+        Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
+        Humanoid punk = game.Spawn<Humanoid>(CharactersContent.Punk, Site + Vector3.Forward * 9f, yaw: 180f);
+        punk.ActivateAI();
+        game.RunUntil(() => Vector3.Distance(PlayedGame.PositionOf(punk), Site) < 6f);
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => punk.IsRagdollFalling, seconds: 1f);
+        game.Run(0.5f);
+        Assert.False(hero.IsRagdollFalling);
     }
 
     [Scenario("powers-lasers")]

@@ -112,8 +112,10 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
     public void MoveRigidbodyToPoint(Vector3 destination)
     {
         Body.IsKinematic = true;
-        _moving = Tween.To(() => Body.Position, Body.MovePosition, destination, _strikeDuration)
-            .Eased(Ease.InQuad).OnPhysicsSteps().Of(Owner).Then(() => Arrive(destination));
+
+        // Whoever comes to meet the dash is nearer by now than when it began.
+        _moving = Tween.To(() => Body.Position, step => Body.MovePosition(StopShortOfObstacles(step)), destination, _strikeDuration)
+            .Eased(Ease.InQuad).OnPhysicsSteps().Of(Owner).Then(() => Arrive(StopShortOfObstacles(destination)));
     }
 
     public void ApplyStrike(Vector3 point)
