@@ -2,9 +2,11 @@ namespace Tarnwick.Scenarios.Creatures;
 
 using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Gameplay.Entities.Creatures;
+using CodeBase.Gameplay.Entities.Props;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Props;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Cameras;
@@ -91,6 +93,17 @@ public sealed class CreatureControlScenarios
         // The body does not hold it up.
         game.Press(MouseButton.Left);
         Assert.InRange(Travel(game, shardling, seconds: 1f), 3f, 4.2f);
+
+        // Things break as well.
+        game.Run(0.5f);
+        DestructibleObject crate = game.Spawn<DestructibleObject>(Breakables.Crate, shardling.Transform.PointToWorld(Vector3.Forward * 1.4f));
+        for (int click = 0; click < 3; click++)
+        {
+            game.Press(MouseButton.Left);
+            game.Run(1f);
+        }
+
+        Assert.True(crate.IsDemolished);
     }
 
     [Scenario("creatures-play-animal")]

@@ -103,6 +103,7 @@ internal sealed class WalkerTemplate
             Radius = radius,
             Height = 2f * radius + drop,
             PulsesByItself = false,
+            ReportsColliders = true,
             DetectsTriggers = false,
             DetectsLayers = layers,
             Ignored = [Creature.Transform],
