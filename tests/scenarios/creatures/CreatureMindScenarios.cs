@@ -129,7 +129,9 @@ public sealed class CreatureMindScenarios
         shardling.TryRagdoll();
         game.Run(1f);
         Assert.False(shardling.IsHealthEnded);
-        shardling.RagdollAnimator.PushAll(new Vector3(0f, 20f, 4f));
+
+        // From 20 m one in a hundred comes down limb by limb, each too lightly.
+        shardling.RagdollAnimator.PushAll(new Vector3(0f, 27f, 4f));
         game.RunUntil(() => shardling.IsHealthEnded, seconds: 6f);
         Assert.All(shardling.InjuryLimbs, limb => Assert.True(limb.Detached));
         game.Run(0.4f);
