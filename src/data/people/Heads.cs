@@ -6,6 +6,12 @@ using static Tarnwick.Data.Modelling.Shapes;
 /// <summary>A person's head, with its face and hair.</summary>
 internal static class Heads
 {
+    /// <summary>How deep a blank head is, beside any other: so flat that hats and masks reach past the face that is drawn on it.</summary>
+    public const float BlankDepth = 0.4f;
+
+    /// <summary>Low enough to hide behind a wide picture.</summary>
+    private const float BlankHeight = 0.8f;
+
     private const float EyeX = 0.037f;
     private const float HairThickness = 0.011f;
 
@@ -15,7 +21,7 @@ internal static class Heads
     {
         Shape head = Skull.Slice(Skull.Bottom, Skull.Top).Matte(look.Skin) + Hair(look.HairStyle).Matte(look.Hair);
         if (look.Expression == Expression.Blank)
-            return head;
+            return head.At(0, -Skull.Bottom, 0).Scale(1, BlankHeight, BlankDepth).At(0, Skull.Bottom, 0);
 
         Shape ears = Blob(0.009f, 0.022f, 0.015f).Yaw(-20).At(Skull.Point(94, 1.662f, 0.003f)).MirrorX();
         Shape nose = Blob(0.013f, 0.018f, 0.016f).Rotate(-15, 0, 0).At(Skull.Front(0, 1.646f));

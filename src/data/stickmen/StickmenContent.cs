@@ -13,7 +13,8 @@ public static class StickmenContent
 {
     internal const string BodyAddress = "Stickmen/Body";
 
-    private const float FaceWidth = 0.44f;
+    private const float HeadSize = 1.5f;
+    private const float FaceWidth = 0.28f;
 
     private static readonly (string Id, string Name, ResourceState State, (int Stars, int Likes, int Downloads) Figures)[] BuiltIn =
     [
@@ -70,10 +71,13 @@ public static class StickmenContent
         Assets.ByPath.Register(StickmanDatabase.EntityResourcePath, () => body);
     }
 
+    /// <summary>The whole head is enlarged, and not only the face on it, so that whatever is worn on it grows along.</summary>
     private static SceneObject BuildBody()
     {
         SceneObject body = PersonTemplate.Build(new PersonOptions(Figure) { Name = "Stickman", VoicePitch = 1.25f });
-        body.Require<Core.Systems.InteractableSystem.Humanoid>()._faceTransform.LocalScale = new Vector3(FaceWidth, FaceWidth, 1f);
+        Transform face = body.Require<Core.Systems.InteractableSystem.Humanoid>()._faceTransform;
+        face.LocalScale = new Vector3(FaceWidth, FaceWidth, Heads.BlankDepth);
+        face.Parent!.LocalScale = new Vector3(HeadSize);
         return body;
     }
 

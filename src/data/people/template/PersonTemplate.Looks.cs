@@ -73,7 +73,7 @@ public static partial class PersonTemplate
     /// <summary>Hidden until the person is given a picture for a face. From behind there is only its outline.</summary>
     private static void AddFace(Humanoid person)
     {
-        SceneObject face = person._animator.Bone(HumanBone.Head)!.SceneObject.AddChild("Picture", Vector3.Up * 0.12f);
+        SceneObject face = person._animator.Bone(HumanBone.Head)!.SceneObject.AddChild("Picture", Vector3.Up * 0.092f);
         face.SetActive(false);
         face.Transform.LocalScale = new Vector3(FaceWidth, FaceWidth, 1f);
         person._faceTransform = face.Transform;
