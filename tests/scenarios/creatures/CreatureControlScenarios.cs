@@ -1,5 +1,6 @@
 namespace Tarnwick.Scenarios.Creatures;
 
+using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Gameplay.Entities.Creature.Base;
 using CodeBase.Gameplay.Entities.Creatures;
 using CodeBase.Gameplay.Entities.Props;
@@ -119,12 +120,16 @@ public sealed class CreatureControlScenarios
         Assert.InRange(Travel(game, ram, seconds: 0.5f), 0f, 0.1f);
         game.Press(Key.C);
 
-        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, ram.Transform.PointToWorld(new Vector3(1f, 0f, 1.6f)));
-        game.Run(0.3f);
-        game.LookAt(victim.RagdollAnimator.Anchor.Body.Position);
-        game.Press(MouseButton.Left);
-        game.RunUntil(() => victim.IsRagdollFalling, seconds: 0.5f);
-        game.Run(1f);
+        foreach (ResourceEntity kind in new[] { CharactersContent.Chef, Nibbet })
+        {
+            Being victim = game.Spawn<Being>(kind, ram.Transform.PointToWorld(new Vector3(1f, 0f, 1.6f)));
+            victim.Require<GraphOwner>().Stop();
+            game.Run(0.3f);
+            game.LookAt(victim.RagdollAnimator.Anchor.Body.Position);
+            game.Press(MouseButton.Left);
+            game.RunUntil(() => victim.RagdollAnimator.IsDown, seconds: 0.5f);
+            game.Run(1f);
+        }
 
         // Knocked over in mid-attack, it must still be able to move once it is up.
         game.Press(MouseButton.Left);

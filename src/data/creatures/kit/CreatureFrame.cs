@@ -123,7 +123,7 @@ internal sealed class CreatureFrame
         _jumpForce = Species.Mass * JumpSpeed,
         _impactToFall = Species.Mass * 0.15f,
         _needRelaxAfterFall = true,
-        _ragdollFallMask = GameLayers.Things,
+        _ragdollFallMask = GameLayers.Things | LayerMask.Of(Layers.Ragdoll),
         _floorMask = GameLayers.Placement,
         _pressureForce = Species.Mass * 4f,
         _raycastFloorRadius = 0.6f,

@@ -58,6 +58,8 @@ public sealed partial class CreatureBiter : Component
         if (!GrabBeing.IsAlive())
             return;
 
+        // Whoever this kills may go off, and be gone from the jaws.
+        TorsoOf(GrabBeing).ForEach(bone => PaintBite(bone.SceneObject));
         GrabBeingHealthContainer?.DecreaseHealthCount(Damage.ToPoints(BiteDamageParameters.DamageCount));
         if (GrabBeing is Humanoid person)
         {
@@ -67,8 +69,6 @@ public sealed partial class CreatureBiter : Component
             if (person.IsDead)
                 person.Kill();
         }
-
-        TorsoOf(GrabBeing).ForEach(bone => PaintBite(bone.SceneObject));
     }
 
     private void SavageWhatIsTouched()
