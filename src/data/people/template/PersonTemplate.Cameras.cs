@@ -27,7 +27,7 @@ public static partial class PersonTemplate
             new FramingStage { Distance = 3.6f, Damping = 0.02f });
 
         // Raised along the view, as an offset on the hips would lie down with them.
-        person.RagdollCamera.SceneObject.Add(new OffsetStage { Offset = Vector3.Up * 0.8f });
+        person.RagdollCamera.SceneObject.Add(new OffsetStage { Offset = Vector3.Up });
         person.FPVCamera = AddCamera(
             person, "First person", person._animator.Bone(HumanBone.Head)!, 72f,
             new ThirdPersonStage { Distance = 0f, Damping = 0.02f, KeepsOutOfWalls = false });
