@@ -19,7 +19,7 @@ public static class SpawnRoom
     /// <summary>How far from it the last places are. Aircraft that were spawned before may fill half of it.</summary>
     private const float Farthest = 30f;
 
-    /// <summary>The cosine of how far from the middle of the view a place is still seen well.</summary>
+    /// <summary>The cosine of how far aside a place is still seen well.</summary>
     private const float Seen = 0.75f;
 
     /// <summary>In which directions the places lie, where 0 is towards the player.</summary>
@@ -52,7 +52,7 @@ public static class SpawnRoom
                     || !Cast.Box(middle, box.Extents, turn, Vector3.Down, out _, Drop, obstacles, Triggers.Ignore))
                     continue;
 
-                if (Vector3.Dot((middle - eye).Normalized, view) > Seen)
+                if (Vector3.Dot((middle - eye).Horizontal.Normalized, view.Horizontal.Normalized) > Seen)
                     return place;
                 unseen ??= place;
             }
