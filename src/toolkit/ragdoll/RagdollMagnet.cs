@@ -23,7 +23,7 @@ public sealed class RagdollMagnet : Component
     public float ReelSpeed { get; set; } = 6f;
 
     /// <summary>How hard the rope pulls, in multiples of the ragdoll's weight for each metre that it is stretched.</summary>
-    public float Stiffness { get; set; } = 12f;
+    public float Stiffness { get; set; } = 4f;
 
     protected override void WhenEnabled() => Transform.StaysInWorld = true;
 

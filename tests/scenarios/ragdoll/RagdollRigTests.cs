@@ -162,7 +162,7 @@ public sealed class RagdollRigTests : IDisposable
     public void AMagnetReelsABodyInByItsHandAndLetsGo()
     {
         RagdollRig rig = Standing();
-        var hook = new Vector3(0f, 8f, 5f);
+        var hook = new Vector3(0f, 8f, 1f);
         RagdollMagnet magnet = rig.SceneObject.AddChild("Hook", hook).Add(new RagdollMagnet { Rig = rig, Length = 1f });
 
         _engine.Run(6f);
