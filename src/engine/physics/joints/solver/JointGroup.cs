@@ -12,8 +12,11 @@ internal sealed unsafe class JointGroup
 {
     private const int LockAttempts = 64;
 
-    /// <summary>The most that is closed at a time, beyond what turning can open: a joint made across a gap draws in.</summary>
-    private const float MaxClosing = 0.25f;
+    /// <summary>
+    /// The most that is closed at a time, beyond what turning can open: a joint made across a gap draws in. It is more than anything
+    /// that carries a body, such as snapping jaws, moves in a step.
+    /// </summary>
+    private const float MaxClosing = 1f;
 
     /// <summary>In metres and radians a second. Over a sub-step that is a twentieth of a millimetre.</summary>
     private static readonly SpatialVector NextToNothing = new(new Vector3(0.005f), new Vector3(0.05f));
