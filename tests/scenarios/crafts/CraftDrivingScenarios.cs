@@ -237,8 +237,10 @@ public sealed class CraftDrivingScenarios
         for (int i = 0; i < 7; i++)
             game.Bystander(seat.Transform.PointToWorld(new(i % 3 - 1f, 0f, 12f + 3f * i)) with { Y = 0f });
 
+        // Its speed at any one moment says more about how long ago it struck somebody.
+        Vector3 start = seat.Transform.Position;
         game.Hold(Key.W, 5.5f);
-        Assert.InRange(seat.Rigidbody!.Velocity.Length(), 9f, 20f);
+        Assert.InRange(Vector3.Distance(start, seat.Transform.Position), 34.5f, 50f);
     }
 
     [Fact]

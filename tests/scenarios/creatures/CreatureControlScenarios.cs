@@ -69,6 +69,7 @@ public sealed class CreatureControlScenarios
 
         // The slasher runs on as well, and stays with whom it meets.
         gnasher.DestroySelf();
+        victim.DestroySelf();
         Creature shardling = TakeOver<Creature>(game, Shardling);
         Travel(game, shardling, seconds: 1f);
         game.KeyDown(Key.W);
@@ -196,9 +197,9 @@ public sealed class CreatureControlScenarios
     private static T TakeOver<T>(PlayedGame game, ResourceEntity kind) where T : InteractableObject
     {
         T body = game.Spawn<T>(kind, Field);
-        game.FlyTo(Field + new Vector3(0f, 2f, -5f), body.Require<RagdollRig>().Anchor.Body.WorldCenterOfMass);
+        game.EnterSandboxMode();
         game.Press(Key.V);
-        game.LookAt(body.Require<RagdollRig>().Anchor.Body.WorldCenterOfMass);
+        game.FlyTo(Field + new Vector3(0f, 2f, -5f), body.Require<RagdollRig>().Anchor.Body.WorldCenterOfMass);
         game.Press(Key.G);
         game.Run(0.5f);
         Assert.Same(body, game.Controlled);
