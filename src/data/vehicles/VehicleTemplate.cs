@@ -43,8 +43,11 @@ public static class VehicleTemplate
             Yaw = new OrbitAxis { RecenterDelay = 1f, RecenterTime = 0.3f },
             Pitch = new OrbitAxis { Min = -20f, Max = 75f, Center = pitch, RecenterDelay = 1f },
         });
-        view.Add(new FramingStage { TrackedOffset = Vector3.Up * height, Distance = distance, Damping = 0.04f });
-        return AddCamera(view, root.Transform, fieldOfView: 54f);
+
+        // Halfway up, so that a vehicle on its roof is framed like one on its wheels.
+        Vector3 half = Vector3.Up * (height / 2f);
+        view.Add(new FramingStage { TrackedOffset = half, Distance = distance, Damping = 0.04f });
+        return AddCamera(view, root.AddChild("TPVCameraTarget", half).Transform, fieldOfView: 54f);
     }
 
     /// <summary>The view from a point in the vehicle, which rolls and turns with it.</summary>

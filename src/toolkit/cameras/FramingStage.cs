@@ -7,7 +7,7 @@ public sealed class FramingStage : CameraStage
 
     public override CameraStep Step => CameraStep.Place;
 
-    /// <summary>Metres from the target, along its own axes.</summary>
+    /// <summary>Metres from the target, along the world's axes, so that it stays above one that lies down or rolls over.</summary>
     public Vector3 TrackedOffset { get; set; }
 
     public float Distance { get; set; } = 4f;
@@ -22,12 +22,9 @@ public sealed class FramingStage : CameraStage
         if (!camera.Follow.IsAlive())
             return;
 
-        Vector3 tracked = camera.Follow.Position + camera.Follow.Rotation * TrackedOffset;
+        Vector3 tracked = camera.Follow.Position + TrackedOffset;
         state.Position = _lag.Follow(tracked, Damping, deltaTime) - state.Rotation * Vector3.UnitZ * Distance;
-
-        // The tracked point of a target that lies on its back may be under the ground.
-        float lowest = camera.Follow.Position.Y + MathF.Abs(TrackedOffset.Y) / 2f;
-        state.Anchor = KeepsOutOfWalls ? tracked with { Y = MathF.Max(tracked.Y, lowest) } : null;
+        state.Anchor = KeepsOutOfWalls ? tracked : null;
     }
 
     public override void Restart(VirtualCamera camera) => _lag.Restart();

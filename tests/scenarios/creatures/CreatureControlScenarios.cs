@@ -153,7 +153,7 @@ public sealed class CreatureControlScenarios
         game.Look(yaw: 180f);
         game.Press(Key.E);
         game.Run(1f);
-        game.LookAt(game.View.Position + new Vector3(0f, 3f, -10f));
+        game.LookAt(game.View.Position + new Vector3(0f, 60f, -90f));
 
         // It has wandered to any heading, and first has to come round.
         game.KeyDown(Key.W);

@@ -139,6 +139,11 @@ public sealed class WalkingScenarios
         Assert.InRange(player.Animator.Bone(HumanBone.Head)!.Position.Y, 0f, 0.8f);
         game.Picture("down");
 
+        game.Look(pitch: -30f);
+        game.Run(0.3f);
+        game.Picture("down-looking-up");
+        Assert.False(player._skinMeshRenderer!.IsShadowOnly, "The ground presses the camera into the body.");
+
         WaitUntilUp(game, player);
         Assert.True(player.FreeLookCamera.IsRunning);
         Assert.True(Travel(game, Key.S, seconds: 1.5f).Length() > 3f);

@@ -203,10 +203,8 @@ internal sealed class CreatureFrame
         SceneObject owner = Root.AddChild("Camera");
         owner.SetActive(false);
         owner.Add(new OrbitAim());
-        owner.Add(new FramingStage { Distance = 2f + 2.2f * Height, Damping = 0.12f });
-
-        // Raised along the view, as an offset on the hips would roll over with them.
-        owner.Add(new OffsetStage { Offset = Vector3.Up * (0.4f + 0.6f * Height) });
+        Vector3 rise = Vector3.Up * (0.4f + 0.6f * Height);
+        owner.Add(new FramingStage { TrackedOffset = rise, Distance = 2f + 2.2f * Height, Damping = 0.12f });
         return owner.Add(new VirtualCamera { Follow = Ragdoll.Anchor.Dummy, FieldOfView = 60f, Priority = 10 });
     }
 }

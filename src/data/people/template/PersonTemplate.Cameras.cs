@@ -24,10 +24,7 @@ public static partial class PersonTemplate
             person, "Flight", root, 70f, new FramingStage { TrackedOffset = Vector3.Up * 1.7f, Distance = 4f, Damping = 0.025f });
         person.RagdollCamera = AddCamera(
             person, "Ragdoll", person.RagdollAnimator.Anchor.Dummy, 60f,
-            new FramingStage { Distance = 3.6f, Damping = 0.02f });
-
-        // Raised along the view, as an offset on the hips would lie down with them.
-        person.RagdollCamera.SceneObject.Add(new OffsetStage { Offset = Vector3.Up });
+            new FramingStage { TrackedOffset = Vector3.Up * 0.8f, Distance = 3.6f, Damping = 0.02f });
         person.FPVCamera = AddCamera(
             person, "First person", person._animator.Bone(HumanBone.Head)!, 72f,
             new ThirdPersonStage { Distance = 0f, Damping = 0.02f, KeepsOutOfWalls = false });
