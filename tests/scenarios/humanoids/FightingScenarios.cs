@@ -169,5 +169,14 @@ public sealed class FightingScenarios
         Assert.DoesNotContain(hero.RagdollRigidbodies, body => !body.IsKinematic);
         gym.Engine.RunUntil(() => carried.IsGettingUp, 15f);
         Assert.InRange(carried.Transform.Position.Z - hero.Transform.Position.Z, 12f, 80f);
+
+        // A landing cuts the clip short, but not the throw.
+        Humanoid other = gym.Person(hero.Transform.Position + Vector3.Forward);
+        hero.GrabCharacter(other);
+        hero.TakeOff();
+        gym.Engine.Run(0.5f);
+        hero.Throw();
+        hero.Land();
+        Assert.False(other.IsGrabbed);
     }
 }

@@ -80,7 +80,7 @@ public partial class Humanoid
     private void OnEnableCarrying()
     {
         Prepare(_throwAction);
-        _throwAction.ClipTransition.Interrupted += ShowCarrying;
+        _throwAction.ClipTransition.Interrupted += OpenHand;
         AnimationPlayer.Listen(_throwReleaseEvent, OpenHand);
     }
 
@@ -88,7 +88,7 @@ public partial class Humanoid
     {
         UngrabCharacter();
         _throwAction.Dispose();
-        _throwAction.ClipTransition.Interrupted -= ShowCarrying;
+        _throwAction.ClipTransition.Interrupted -= OpenHand;
         AnimationPlayer.StopListening(_throwReleaseEvent, OpenHand);
     }
 
