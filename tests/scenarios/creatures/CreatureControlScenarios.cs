@@ -174,6 +174,25 @@ public sealed class CreatureControlScenarios
     }
 
     [Fact]
+    public void WhoeverIsLetGoAtAWallStaysOnThisSideOfIt()
+    {
+        using var game = PlayedGame.StartIn();
+        Creature gnasher = TakeOver<Creature>(game, Gnasher);
+        var ahead = new Pose(gnasher.Transform.Position, Quaternion.FromAngles(0f, game.View.Angles.Y, 0f));
+        Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Chef, ahead * (Vector3.Forward * 2.6f));
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => gnasher.Biter!.GrabMainJoint is not null);
+
+        var wall = new SceneObject("Wall") { Layer = Layers.Wall };
+        wall.Transform.SetPose(ahead * (Vector3.Forward * 7f), ahead.Rotation);
+        wall.Add(new BoxCollider { Size = new Vector3(30f, 8f, 0.3f) });
+        game.Hold(Key.W, seconds: 2f);
+        game.Press(Key.G);
+        game.Run(1f);
+        Assert.InRange(wall.Transform.PointToLocal(victim.RagdollAnimator.Anchor.Body.Position).Z, -2f, -0.2f);
+    }
+
+    [Fact]
     public void LosingTheBodyGivesThePlayerTheirOwnBackAndLeavesNoCamera()
     {
         using var game = PlayedGame.StartIn();

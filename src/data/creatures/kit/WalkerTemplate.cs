@@ -64,7 +64,7 @@ internal sealed class WalkerTemplate
             DamageSensor = Feeler("Damage sensor", center, radius, GameLayers.Bones | GameLayers.Things),
             GrabRigidbody = Frame.Root.AddChild("Grip").Add(new Body { IsKinematic = true }),
             GrabReferenceTransform = hold,
-            GrabReleaseTransform = Frame.Root.AddChild("Release", center + Vector3.Forward * (radius / 2f)).Transform,
+            GrabReleaseTransform = Frame.Root.AddChild("Release", center - Vector3.Forward * (radius / 2f)).Transform,
             GrabTransformSetter = hold.SceneObject.Add(new LateUpdateTransformSetter { IsEnabled = false, Items = [openJaw] }),
             BiteDamageParameters = new DamageParameters { _damageCount = damage, _damageType = DamageType.Cut },
             MaterialTypeToDecalDictionary = { [PaintMaterialType.Skin] = ToothMarks },
