@@ -70,12 +70,16 @@ public sealed class LocationSaveScenarios
         pile.ForEach(EntityRemoval.Remove);
         game.RunFrames();
         places.ForEach(place => game.Spawn(Breakables.Crate, place));
+        InteractableObject parked = Assert.Single(PlayedGame.EntitiesOf(Cars.Sports.ID));
+        EntityRemoval.Remove(parked);
+        game.Spawn(Cars.Hatchback, parked.Root.Position + parked.Root.Forward * 1.5f);
         game.Run(1f);
 
         game.Service<SceneHandler>().MakeSave("Pile");
         game.LoadSave("Pile");
         game.Run(2f);
         Assert.Equal(places.Count, PlayedGame.EntitiesOf(Breakables.Crate.ID).Count);
+        Assert.Empty(PlayedGame.EntitiesOf(Cars.Sports.ID));
     }
 
     [Fact]
@@ -84,6 +88,7 @@ public sealed class LocationSaveScenarios
         using var game = PlayedGame.StartIn("Town", furnished: true);
         List<InteractableObject> own = OwnThings();
         own.ForEach(thing => game.Spawn(SpawnerGuns.Duck, thing.Root.Position + Vector3.Up * (thing.Bounds.Size.Y + 0.1f)));
+        game.Spawn(Cars.Hatchback, PlayedGame.EntitiesOf(Cars.Taxi.ID)[0].Root.Position + Vector3.Up * 2.5f);
         game.Run(2f);
 
         game.Service<SceneHandler>().MakeSave("Ducks");

@@ -1,5 +1,6 @@
 namespace CodeBase.Infrastructure.Services;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Gameplay.Sandbox;
@@ -30,8 +31,16 @@ public sealed partial class SceneHandler
 
     /// <summary>The location's own things are back whenever it is entered, even where the player had put others of the kind in their place.</summary>
     private static bool IsDouble(InteractableObject own, InteractableObject restored) =>
-        own.IsAlive() && (own.ResourceID == restored.ResourceID || (own is BuildingPart && restored is BuildingPart))
-        && Vector3.Distance(own.Root.Position, restored.Root.Position) < SamePlace;
+        own.IsAlive() && (own is Vehicle && restored is Vehicle
+            ? IsStuckIn(own, restored)
+            : (own.ResourceID == restored.ResourceID || (own is BuildingPart && restored is BuildingPart))
+                && Vector3.Distance(own.Root.Position, restored.Root.Position) < SamePlace);
+
+    /// <summary>Whether the middle of a part is inside the other vehicle: two that lean on each other or are stacked do not get so deep.</summary>
+    private static bool IsStuckIn(InteractableObject own, InteractableObject restored) =>
+        restored.GetAllInChildren<Collider>().Where(part => !part.IsTrigger)
+            .SelectMany(part => Overlap.Sphere(part.Bounds.Center, 0.01f, triggers: Triggers.Ignore))
+            .Any(solid => solid.Transform.IsWithin(own.Transform));
 
     /// <summary>The map's own pieces carry nothing: what hangs under one, as a spawner's output does, is cleared by itself.</summary>
     private static InteractableObject? CarrierOf(InteractableObject entity) =>
