@@ -19,6 +19,9 @@ internal static class TownScenery
     private const float HalfWorld = 760;
     private const char StuntPark = 'K';
 
+    /// <summary>How far grass and sand lie above solid ground: enough to be told apart from high up, but not to hide a sword.</summary>
+    private const float Layer = 0.018f;
+
     // North is up. Houses, Shops, Towers, Park, the sQuare, and the stunt parK.
     private static readonly string[] Plan =
     [
@@ -67,8 +70,10 @@ internal static class TownScenery
             _ => Square(random),
         };
         Outline plan = Outline.Rectangle(BlockSize, BlockSize).Round(3);
-        Shape pavement = Loft([plan.AtY(-0.1f), plan.AtY(0), plan.Inset(0.15f).AtY(Kerb)], 20).Matte(White).Floor()
-                         + Sheet(plan.Inset(0.45f)).At(0, Kerb + 0.025f, 0).Paint(Concrete, Finishes.Paved);
+        Vector3[] bed = plan.Inset(0.5f).AtY(Kerb - PaintLift);
+        Shape pavement = Loft([plan.AtY(-0.1f), plan.AtY(0), plan.Inset(0.15f).AtY(Kerb), plan.Inset(0.45f).AtY(Kerb), bed], 20)
+                             .Matte(White).Floor()
+                         + Sheet(plan.Inset(0.45f)).At(0, Kerb, 0).Paint(Concrete, Finishes.Paved);
 
         // Near the kerb, as a tank would get stuck between a post and the shops.
         float edge = BlockSize / 2 - 0.5f;
@@ -82,11 +87,11 @@ internal static class TownScenery
         (Marking(3, 0.12f, Yellow).Row(6, 5.4f, 0, 0).At(0, 0, -RoadWidth / 2 + 0.06f) + Marking(32, 0.12f, White).At(0, 0, -0.6f)
          + Marking(2.8f, 0.55f, White).Row(5, 0, 0, 1.1f).At(BlockSize / 2 - 3.5f, 0, -3.25f).MirrorX()).At(0, 0, -BlockSize / 2);
 
-    private static Shape Lawn() => Sheet(Outline.Rectangle(38, 38).Round(2)).At(0, 0.05f, 0).Paint(Grass, Finishes.Lawn);
+    private static Shape Lawn() => Sheet(Outline.Rectangle(38, 38).Round(2)).At(0, Layer, 0).Paint(Grass, Finishes.Lawn);
 
     // Hedges, as a car could mount a fence, or be caught between it and the house.
     private static Shape Houses(Random random) => Lawn() + Merge(Enumerable.Range(0, 4).Select(side =>
-        (Buildings.House(random).At(-8.5f, 0, -10) + Marking(1.6f, 5, Sand).At(-8.5f, 0.05f, -16.5f)
+        (Buildings.House(random).At(-8.5f, 0, -10) + Marking(1.6f, 5, Sand).At(-8.5f, Layer, -16.5f)
          + Nature.Tree(random).At(1.5f, 0, -15) + Nature.Bush(random).Row(6, 1.3f, 0, 0).At(-13.2f, 0, -18.4f)
          + Nature.Bush(random).Row(6, 1.3f, 0, 0).At(-3.8f, 0, -18.4f)).Yaw(side * 90)));
 
@@ -112,14 +117,14 @@ internal static class TownScenery
 
     private static Shape Park(Random random) =>
         Lawn()
-        + (Hoop(10, 2.2f, Sand) + Marking(2.2f, 9.2f, Sand).At(0, 0.01f, 14.4f).Around(4) + Disc(6, Water).Gloss(Water)).At(0, 0.05f, 0)
+        + (Hoop(10, 2.2f, Sand) + Marking(2.2f, 9.2f, Sand).At(0, 0.01f, 14.4f).Around(4) + Disc(6, Water).Gloss(Water)).At(0, Layer, 0)
         + Bench.At(0, 0, 10.8f).Yaw(45).Around(4)
         + Merge(Enumerable.Range(0, 12).Select(i => (i % 3 == 1 ? Nature.Fir(random) : Nature.Tree(random))
             .At(0, 0, i % 3 == 1 ? 20 : random.Between(13, 17)).Yaw(i * 30 + 15)))
         + Merge(Enumerable.Range(0, 7).Select(i => Nature.Boulder(random).Scale(0.5f).At(0, 0, 6).Yaw(i * 47)));
 
     private static Shape Square(Random random) =>
-        Sheet(Outline.Circle(12, 40)).At(0, 0.05f, 0).Paint(Sand, Finishes.Paved) + Hoop(12.6f, 0.6f, Brick).At(0, 0.025f, 0)
+        Sheet(Outline.Circle(12, 40)).At(0, Layer, 0).Paint(Sand, Finishes.Paved) + Hoop(12.6f, 0.6f, Brick)
         + Fountain.Stonework + Bench.At(0, 0, 8.5f).Yaw(45).Around(4)
         + (Platform(11, 1.2f, 11, Cream) + Buildings.ClockTower().At(0, 1.2f, 0)
            + Stairs(6, 1.2f, Concrete).At(0, 0, -5.5f - StairLength(1.2f))).At(-13, 0, 14)
@@ -129,7 +134,7 @@ internal static class TownScenery
     private static Shape Stunts()
     {
         const float Size = BlockSize + Pitch;
-        return Sheet(Outline.Rectangle(Size, Size).Round(4)).At(0, 0.04f, 0).Paint(Concrete.Lighter(0.1f), Finishes.Panelled)
+        return Sheet(Outline.Rectangle(Size, Size).Round(4)).At(0, Layer, 0).Paint(Concrete.Lighter(0.1f), Finishes.Panelled)
                + Gate("STUNT PARK", 13, 5.5f, Red).Yaw(90).At(-Size / 2 + 1, 0, 28)
                + (Jump(9, 3.2f, 12, 14, Orange, hasGap: true) + StuntRing(3.6f, 7, Red)).Yaw(90).At(-2, 0, 28)
                + Jump(8, 1.6f, 7, 8, Teal, hasGap: false).At(-32, 0, -2)
@@ -138,7 +143,7 @@ internal static class TownScenery
                + CurvedRamp(16, 5, 82, Purple).At(0, 0, 5).MirrorZ().Yaw(90).At(-28, 0, -38)
                + (Ramp(9, 9, 32, Red) + Platform(9, 9, 8, Red).At(0, 0, 36) + Flag(Yellow).At(4, 9, 39.5f).MirrorX()).Yaw(180).At(34, 0, -8)
                + CurvedRamp(9, 16, 28, Lime).At(34, 0, 2)
-               + StairTower(6, Yellow, Slate).Yaw(180).At(10, 0, -36) + Target(7).At(10, 0.04f, -20)
+               + StairTower(6, Yellow, Slate).Yaw(180).At(10, 0, -36) + Target(7).At(10, Layer, -20)
                + Container(Blue).At(4, 0, 4) + Container(Red).At(6.7f, 0, 4) + Container(Green).Yaw(8).At(5.4f, 2.6f, 4)
                + Container(Orange).Yaw(70).At(14, 0, 6)
                + Merge(new[] { Red, Yellow, Teal, Blue, Orange }.Select((color, i) => Flag(color).At(-Size / 2 + 1, 0, 14 - i * 14)));
