@@ -24,8 +24,6 @@ public sealed class FlyingMovement : Component, IMovement
     [Authored] internal MovementMode _movementMode;
 
     private Vector2 _targetInput;
-    private Vector3 _lastPosition;
-    private int _lastContactStep = -1;
 
     /// <summary>The body touched scenery.</summary>
     public event Action? Landed;
@@ -78,12 +76,9 @@ public sealed class FlyingMovement : Component, IMovement
         _rigidbody.AddForce(Vector3.Up * _boostForce, ForceKind.Impulse);
     }
 
-    /// <summary>Sets the body upright and, unless it keeps its speed, down where it has just touched. Gravity stays off.</summary>
+    /// <summary>Sets the body upright, where it is: moved to what it touched, it would come out on top of a roof. Gravity stays off.</summary>
     public void Deactivate(bool saveVelocity)
     {
-        if (!saveVelocity && _lastContactStep == Clock.StepCount)
-            _rigidbody.Position = _lastPosition;
-
         _rigidbody.Rotation = Quaternion.FromAngles(0f, _rigidbody.Rotation.Angles.Y, 0f);
         if (!saveVelocity && !_rigidbody.IsKinematic)
             _rigidbody.Velocity = _rigidbody.AngularVelocity = Vector3.Zero;
@@ -118,7 +113,6 @@ public sealed class FlyingMovement : Component, IMovement
         if (!IsRunning)
             return;
 
-        (_lastPosition, _lastContactStep) = (contact.Point, Clock.StepCount);
         if (contact.Collider.GetInParents<IDemolishionable>() is { } obstacle)
             SmashThrough(obstacle, contact);
         else if (!BlockLandingIsEnabled)
