@@ -92,8 +92,8 @@ public sealed partial class SpawnerTool : PlacingTool
         RayHit aimed = ViewRay.HitOrGroundAhead(Reach, _propsLayerMask);
 
         // From the side, the ground of a flat scene is seen cut open. Whoever looks at that means the top.
-        RayHit wanted = Depth is not null && aimed is { Body: null, Normal.Y: < 0.5f }
-            ? aimed with { Point = aimed.Point with { Y = ViewRay.Current.Origin.Y }, Normal = Vector3.Up }
+        RayHit wanted = Depth is not null && aimed.Normal.Y < 0.5f
+            ? new RayHit { Point = aimed.Point with { Y = ViewRay.Current.Origin.Y }, Normal = Vector3.Up }
             : aimed;
         ghost.Position = SpawnRoom.Find(EntityBounds, wanted, SpawnRotation, _propsLayerMask, Depth);
         return aimed;
