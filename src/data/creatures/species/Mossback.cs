@@ -30,7 +30,7 @@ internal sealed class Mossback : Species
         .AddPair("foot_r", "shin_r", 0.29f, 0.1f, -0.54f).AddLimbs("foot_r", Vector3.Forward, isLeg: true);
 
     /// <summary>It butts with all its weight.</summary>
-    public override KeyPose Gesture(KeyPose pose, float rearing) => pose.Shift(Hips, 0f, 0f, MathF.Max(-rearing, 0f));
+    public override KeyPose Gesture(KeyPose pose, float rearing) => pose.Shift(Hips, 0f, 0f, MathF.Max(-1.5f * rearing, 0f));
 
     protected override SkinBuilder Model(SkinBuilder skin) => skin
         .Along(Flesh((0.92f, -0.52f, 0.74f, 0.72f), (0.9f, -0.1f, 0.92f, 0.86f), (1f, 0.3f, 0.95f, 1.02f), (1.06f, 0.55f, 0.66f, 0.7f))
