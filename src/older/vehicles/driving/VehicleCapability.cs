@@ -60,6 +60,7 @@ public abstract class VehicleCapability : Capability, IVehicle
             return;
 
         OutDriver(driver);
+        driver.UnpinAndSetVelocity(Rigidbody.Velocity);
         driver.KnockOut(this, DriverData.KnockOutDirection.Forward);
         ReportKnockOut(driver);
     }
