@@ -162,11 +162,12 @@ public sealed class RagdollRigTests : IDisposable
     public void AMagnetReelsABodyInByItsHandAndLetsGo()
     {
         RagdollRig rig = Standing();
-        var hook = new Vector3(0f, 8f, 1f);
+        var hook = new Vector3(0f, 8f, 5f);
         RagdollMagnet magnet = rig.SceneObject.AddChild("Hook", hook).Add(new RagdollMagnet { Rig = rig, Length = 1f });
 
-        _engine.Run(6f);
-        Assert.InRange(Vector3.Distance(hook, rig.Bone(HumanBone.RightHand)!.Source.Position), 0.3f, 1.4f);
+        // Once the swing has died down, the rope carries the weight alone.
+        _engine.Run(10f);
+        Assert.Equal(magnet.Length + 1f / magnet.Stiffness, Vector3.Distance(hook, rig.Bone(HumanBone.RightHand)!.Source.Position), 0.15f);
 
         magnet.IsEnabled = false;
         _engine.Run(3f);
