@@ -79,16 +79,16 @@ public static class AirClips
 
     private static MotionClip MakeLand()
     {
-        KeyPose down = Rest.Hips(0.02f, -0.55f, -0.1f, lean: 42, twist: -12).Back(lean: 30, twist: -14).Head(nod: 4)
-            .Foot(Left, -0.24f, 0.16f, yaw: -18).Foot(Right, 0.16f, -0.44f, heel: 68)
-            .Hand(Right, 0.14f, 0.14f, 0.36f).Arm(Left, -52, 42, 16).Grip(1f);
-        KeyPose rising = down.Hips(-0.06f, -0.2f, 0.02f, lean: 20).Back(lean: 12).Head(nod: -18).Arms(4, 16, 34)
+        KeyPose down = Rest.Hips(0.02f, -0.55f, -0.34f, lean: 42, twist: -12).Back(lean: 30, twist: -14).Head(nod: 4)
+            .Foot(Left, -0.24f, -0.08f, yaw: -18).Foot(Right, 0.16f, -0.68f, heel: 68)
+            .Hand(Right, 0.14f, 0.14f, 0.12f).Arm(Left, -52, 42, 16).Grip(1f);
+        KeyPose rising = down.Hips(-0.06f, -0.2f, -0.14f, lean: 20).Back(lean: 12).Head(nod: -18).Arms(4, 16, 34)
             .Foot(Right, 0.14f, -0.24f, heel: 35, lift: 0.05f);
-        return new Timeline(down.Hips(0, -0.3f, -0.1f, lean: 20).Back(lean: 10).Hand(Right, 0.3f, 0.9f, 0.3f))
+        return new Timeline(down.Hips(0, -0.3f, -0.22f, lean: 20).Back(lean: 10).Hand(Right, 0.3f, 0.9f, 0.2f))
             .At(0.1f, down)
             .At(0.5f, down.Head(nod: -44))
             .At(0.8f, rising)
-            .At(0.95f, Stand.Hips(0.02f, -0.07f, 0, lean: 6).Foot(Left, -0.18f, 0.08f, yaw: -12, lift: 0.04f))
+            .At(0.95f, Stand.Hips(0.02f, -0.07f, 0, lean: 6).Foot(Left, -0.18f, 0, yaw: -12, lift: 0.04f))
             .At(1.12f, Stand)
             .Draft("Land").Event(PersonEvents.Step, 0.08f).Bake();
     }

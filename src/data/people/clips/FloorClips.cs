@@ -10,10 +10,10 @@ using static Tarnwick.Data.Posing.Gait;
 public static class FloorClips
 {
     private static readonly KeyPose Squatting =
-        Stand.Hips(0, -0.5f, -0.2f, lean: 36).Back(lean: 24).Head(nod: -30).Hands(0.24f, 0.55f, 0.4f);
+        Stand.Hips(0, -0.5f, -0.25f, lean: 36).Back(lean: 24).Head(nod: -30).Hands(0.24f, 0.55f, 0.4f);
 
     private static readonly KeyPose Rising =
-        Stand.Hips(0, -0.2f, -0.13f, lean: 30).Back(lean: 16).Head(nod: -22).Hands(0.2f, 0.68f, 0.2f, flare: 25);
+        Stand.Hips(0, -0.2f, -0.18f, lean: 30).Back(lean: 16).Head(nod: -22).Hands(0.2f, 0.68f, 0.2f, flare: 25);
 
     /// <summary>From face down with the head forward: a push-up, a knee, a foot, and up.</summary>
     public static MotionClip GetUpProne => field ??= MakeGetUpProne();
