@@ -14,6 +14,9 @@ internal static class Structures
     /// <summary>How far paint floats over what it is painted on: enough not to flicker, too little to see.</summary>
     public const float PaintLift = 0.025f;
 
+    /// <summary>How far grass, sand and the like lie above solid ground: enough to be told apart from high up, but not to hide a sword.</summary>
+    public const float Layer = 0.018f;
+
     private const float RailHeight = 1.05f;
     private const float StoreyHeight = 3;
 
@@ -38,7 +41,7 @@ internal static class Structures
     /// <summary>A block with a pale top to stand on.</summary>
     public static Shape Platform(float width, float height, float length, Color color) =>
         Block(width, height, length).Paint(color, Finishes.Panelled).Floor()
-        + Sheet(width - 0.5f, length - 0.5f).At(0, height + PaintLift, 0).Paint(color.Lighter(0.55f), Finishes.Panelled);
+        + Sheet(width - 0.5f, length - 0.5f).At(0, height + Layer, 0).Paint(color.Lighter(0.55f), Finishes.Panelled);
 
     public static Shape Ramp(float width, float height, float length, Color color)
     {

@@ -19,9 +19,6 @@ internal static class TownScenery
     private const float HalfWorld = 760;
     private const char StuntPark = 'K';
 
-    /// <summary>How far grass and sand lie above solid ground: enough to be told apart from high up, but not to hide a sword.</summary>
-    private const float Layer = 0.018f;
-
     // North is up. Houses, Shops, Towers, Park, the sQuare, and the stunt parK.
     private static readonly string[] Plan =
     [
