@@ -273,6 +273,18 @@ public sealed class MovingScenarios
     }
 
     [Fact]
+    public void HangsClearOfTheGroundFromALowHold()
+    {
+        using var gym = new Gym();
+        gym.Yard.Block(new Vector3(0f, 2f, 3f), new Vector3(4f, 4f, 1f));
+        Humanoid climber = gym.Person(options: Gym.Plain with { HasRope = true });
+        gym.Yard.Look(Vector3.Up * 1.7f, new Vector3(0f, 3.5f, 2.5f));
+        climber.Require<RopeSwingTest>().ShotWeb();
+        gym.Engine.Run(5f);
+        Assert.InRange(climber.RagdollAnimator.Anchor.Body.Position.Y, 0.7f, 1.5f);
+    }
+
+    [Fact]
     public void FollowsARouteRoundAWallAndDropsOneThatComesTooLate()
     {
         using var gym = new Gym();

@@ -145,7 +145,7 @@ public static partial class PersonTemplate
             Humanoid = person,
             RagdollAnimator = person.RagdollAnimator,
             BodyAnimator = person._animator,
-            RopeAttacher = rope.Add(new RagdollMagnet { IsEnabled = false, Rig = person.RagdollAnimator, Length = 3f, ReelSpeed = 5f }),
+            RopeAttacher = rope.Add(new RagdollMagnet { IsEnabled = false, Rig = person.RagdollAnimator, ReelSpeed = 5f }),
             LineRend = rope.Add(new LineVisual { IsEnabled = false, Width = 0.03f, StartColor = Palette.Sand, EndColor = Palette.Sand }),
             LeftHandToRightHandPushPower = 0.6f,
             CatchLayer = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall),

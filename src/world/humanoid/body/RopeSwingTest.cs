@@ -15,6 +15,11 @@ public sealed class RopeSwingTest : Component
     private const float FallingMuscles = 0.9f;
     private const float FlailingSpeed = 3f;
     private const float HandDrag = 1.25f;
+    private const float ShortestRope = 0.5f;
+    private const float LongestRope = 3f;
+
+    /// <summary>From the end of the rope down to the feet of whoever hangs from it by a hand.</summary>
+    private const float HangingHeight = 2.4f;
 
     [Authored] internal Callback _attached = new();
 
@@ -56,6 +61,10 @@ public sealed class RopeSwingTest : Component
         (_isShooting, IsAttached) = (false, true);
         RagdollAnimator.FallingPose.IsEnabled = false;
         RopeAttacher.IsEnabled = LineRend.IsEnabled = true;
+
+        // A low hold still lifts the feet off the ground, and never the hand up into an awning.
+        float room = hit.Point.Y - Transform.Position.Y - HangingHeight * Humanoid.Scale;
+        RopeAttacher.Length = Math.Clamp(room, ShortestRope, LongestRope);
         RopeAttacher.Transform.SetPose(hit.Point, Quaternion.Looking(view.Forward.Horizontal));
         Humanoid.KeepDown(this);
         Humanoid.AnimationPlayer.FadeTo("Attached", fadeSeconds: 1f);
