@@ -35,7 +35,7 @@ public sealed partial class BuildTool
             _ghost.Transform.Position = hit.Point;
         else if (part.BuildType == BuildType.Universal)
             _ghost.Transform.SetPose(hit.Point, Quaternion.Looking(hit.Normal) * BuildSnapping.Tipped);
-        else if (hit.TryFindGround(Clearance, _floorMask, out RayHit ground))
+        else if (ViewRay.TryFindGround(hit.PointOff(Clearance), _floorMask, out RayHit ground))
             _ghost.Transform.SetPose(ground.Point, Quaternion.FromAngles(_rotateOffset));
     }
 }

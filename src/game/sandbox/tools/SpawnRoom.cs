@@ -8,57 +8,56 @@ using Tarnwick.Engine.Physics;
 public static class SpawnRoom
 {
     /// <summary>The gap that is left below it.</summary>
-    private const float Skin = 0.01f;
+    private const float Gap = 0.01f;
 
-    /// <summary>How far it may fall. The edge of a kerb slopes like a ramp, but a car put there as on a ramp would hang higher.</summary>
-    private const float Drop = 0.4f;
+    /// <summary>How uneven the ground below its feet may be: no more than at a kerb.</summary>
+    private const float Uneven = 0.25f;
 
-    /// <summary>How much further from what is aimed at each next place is.</summary>
-    private const float Step = 0.25f;
-
-    /// <summary>How far from it the last places are. Aircraft that were spawned before may fill half of it.</summary>
-    private const float Farthest = 30f;
-
-    /// <summary>The cosine of how far aside a place is still seen well.</summary>
-    private const float Seen = 0.75f;
-
-    /// <summary>In which directions the places lie, where 0 is towards the player.</summary>
-    private static readonly float[] Fan = [0f, 45f, -45f, 90f, -90f, 135f, -135f, 180f];
+    /// <summary>Where its feet are, halfway to its corners.</summary>
+    private static readonly Vector3[] Feet = [new(0.5f, 0f, 0.5f), new(0.5f, 0f, -0.5f), new(-0.5f, 0f, 0.5f), new(-0.5f, 0f, -0.5f)];
 
     /// <summary>
-    /// The nearest place with room for a box around what is aimed at: before the player if there is one, or else beside or behind them.
-    /// A loose thing is stood on only if it is aimed at. Inside a solid block there may be no place: it then stands where a person could.
+    /// The places lie on a spiral around what is aimed at, each so much further out and so many degrees on. Aircraft that were spawned
+    /// before may fill half of it.
+    /// </summary>
+    private const int Places = 2500;
+    private const float Widening = 0.015f;
+    private const float Turning = 137.5f;
+
+    /// <summary>How far the spiral leans away from the player, so that places behind them come last.</summary>
+    private const float Lean = 0.6f;
+
+    /// <summary>
+    /// The nearest place with room for a box around what is aimed at. A loose thing is stood on only if it is aimed at.
+    /// Inside a solid block there may be no place: it then stands where a person could.
     /// </summary>
     /// <param name="depth">Of the one plane in which a flat scene has room.</param>
     public static Vector3 Find(Bounds box, RayHit aimed, Quaternion turn, LayerMask obstacles, float? depth = null)
     {
         LayerMask floors = obstacles.Without(Layers.Ragdoll, Layers.StableRagdoll);
-        (Vector3 eye, Vector3 view) = (ViewRay.Current.Origin, ViewRay.Current.Direction);
-        Vector3? unseen = null;
-        for (float way = 0f; way < Farthest; way += Step)
+        Ray view = ViewRay.Current;
+        Vector3 start = aimed.PointOff(Reach(aimed.Normal)), lean = view.Direction.Horizontal.Normalized * Lean;
+        for (int place = 0; place < Places; place++)
         {
-            foreach (float angle in Fan)
-            {
-                Vector3 point = aimed.Point + Quaternion.Around(Vector3.Up, view.Yaw + angle) * Vector3.Back * way;
-                RayHit spot = aimed with { Point = point with { Z = depth ?? point.Z } };
-                if (!spot.TryFindGround(Reach(spot.Normal), floors, out RayHit ground)
-                    || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
-                    continue;
+            Vector3 way = Quaternion.Around(Vector3.Up, place * Turning) * Vector3.Forward + lean;
+            Vector3 above = start + way * (place * Widening);
+            if (!ViewRay.TryFindGround(above with { Z = depth ?? above.Z }, floors, out RayHit ground)
+                || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
+                continue;
 
-                Vector3 middle = ground.Point + ground.Normal * (Reach(ground.Normal) + Skin);
-                Vector3 place = middle - turn * box.Center;
-                if (box.Contains(turn.Inverted * (eye - place))
-                    || Overlap.Box(middle, box.Extents, turn, obstacles, Triggers.Ignore).Length > 0
-                    || !Cast.Box(middle, box.Extents, turn, Vector3.Down, out _, Drop, obstacles, Triggers.Ignore))
-                    continue;
-
-                if (Vector3.Dot((middle - eye).Horizontal.Normalized, view.Horizontal.Normalized) > Seen)
-                    return place;
-                unseen ??= place;
-            }
+            Vector3 middle = ground.Point + ground.Normal * (Reach(ground.Normal) + Gap);
+            Vector3 spot = middle - turn * box.Center;
+            if (!box.Contains(turn.Inverted * (view.Origin - spot))
+                && Overlap.Box(middle, box.Extents, turn, obstacles, Triggers.Ignore).Length == 0
+                && Feet.All(foot => IsLevel(middle + turn * (box.Extents * foot), ground)))
+                return spot;
         }
 
-        return unseen ?? StandingRoom.Near(aimed.Point);
+        return StandingRoom.Near(aimed.Point);
+
+        bool IsLevel(Vector3 foot, RayHit ground) =>
+            Cast.Ray(foot, Vector3.Down, out RayHit below, mask: floors, triggers: Triggers.Ignore)
+            && MathF.Abs(Vector3.Dot(below.Point - ground.Point, ground.Normal)) < Uneven;
 
         float Reach(Vector3 normal) => Vector3.Dot(box.Extents, Vector3.Abs(turn.Inverted * normal));
     }

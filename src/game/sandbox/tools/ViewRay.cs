@@ -57,16 +57,14 @@ public static class ViewRay
         return hit.IsHit ? hit : new RayHit { Point = Current.PointAt(ArmsLength) };
     }
 
-    /// <summary>
-    /// What a thing stands on that is put so far off the surface that was hit: that surface or, at a side or an underside, the ground.
-    /// None below where nobody can see, such as inside a hill.
-    /// </summary>
-    public static bool TryFindGround(this RayHit hit, float distance, LayerMask mask, out RayHit ground)
-    {
-        Vector3 above = hit.Point + (hit.Normal with { Y = MathF.Max(hit.Normal.Y, -StepDown) }) * distance;
-        return !Cast.Line(Current.Origin, above, out ground, mask, Triggers.Ignore)
-            && Cast.Ray(above, Vector3.Down, out ground, mask: mask, triggers: Triggers.Ignore);
-    }
+    /// <summary>The point so far off the surface that was hit.</summary>
+    public static Vector3 PointOff(this RayHit hit, float distance) =>
+        hit.Point + (hit.Normal with { Y = MathF.Max(hit.Normal.Y, -StepDown) }) * distance;
+
+    /// <summary>What a thing stands on that is put there. Nothing where the scenery hides it, such as inside a hill.</summary>
+    public static bool TryFindGround(Vector3 above, LayerMask mask, out RayHit ground) =>
+        !Cast.Line(Current.Origin, above, out ground, mask.Without(Layers.PhysicalObject), Triggers.Ignore)
+        && Cast.Ray(above, Vector3.Down, out ground, mask: mask, triggers: Triggers.Ignore);
 
     /// <summary>The component on what was hit or above it.</summary>
     public static T? Owner<T>(this RayHit hit) where T : class => hit.IsHit ? hit.Collider.GetInParents<T>() : null;
