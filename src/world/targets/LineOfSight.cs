@@ -26,7 +26,7 @@ public sealed class LineOfSight : ISensorFilter
 
             // A driver is seen with the vehicle that carries them.
             bool isTarget = seen is not null
-                && (obstacle.IsWithin(seen) || (hit.Collider.Body is { } body && seen.IsWithin(body.Transform)));
+                && (obstacle.IsWithin(seen) || (obstacle.GetInParents<IAimTarget>() is Component ride && seen.IsWithin(ride.Transform)));
             if (!isTarget && !obstacle.IsWithin(Viewer))
                 return false;
         }
