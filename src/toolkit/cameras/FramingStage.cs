@@ -23,11 +23,6 @@ public sealed class FramingStage : CameraStage
             return;
 
         Vector3 tracked = camera.Follow.Position + TrackedOffset;
-
-        // Halfway there is still within the target, but above a large one may be a ceiling.
-        if (KeepsOutOfWalls)
-            tracked = WallGuard.Reach(tracked - TrackedOffset / 2f, tracked, camera.Follow);
-
         state.Position = _lag.Follow(tracked, Damping, deltaTime) - state.Rotation * Vector3.UnitZ * Distance;
         state.Anchor = KeepsOutOfWalls ? tracked : null;
     }

@@ -26,15 +26,11 @@ internal sealed class WallGuard
         for (int i = 0; i < count; i++)
         {
             if (Blocks(Overlaps[i], target))
-                return Reach(free, position, target);
+                return Maths.Lerp(free, position, FreeShare(free, position, target));
         }
 
         return position;
     }
-
-    /// <summary>Goes from a place known to be free towards <paramref name="position"/>, as far as the first wall.</summary>
-    public static Vector3 Reach(Vector3 free, Vector3 position, Transform? target) =>
-        Maths.Lerp(free, position, FreeShare(free, position, target));
 
     public void Restart() => _share = 1f;
 

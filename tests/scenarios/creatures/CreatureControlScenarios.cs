@@ -193,6 +193,18 @@ public sealed class CreatureControlScenarios
     }
 
     [Fact]
+    public void UnderALowCeilingTheViewStaysClearOfIt()
+    {
+        using var game = PlayedGame.StartIn();
+        TakeOver<Creature>(game, Gnasher);
+        var ceiling = new SceneObject("Ceiling") { Layer = Layers.Wall };
+        ceiling.Add(new BoxCollider { Center = Field + Vector3.Up * 3.1f, Size = new Vector3(60f, 0.2f, 60f) });
+        game.Look(pitch: 5f - Maths.DeltaAngle(0f, game.View.Angles.X));
+        game.Hold(Key.W, seconds: 1f);
+        Assert.InRange(game.View.Position.Y, 2f, 2.8f);
+    }
+
+    [Fact]
     public void LosingTheBodyGivesThePlayerTheirOwnBackAndLeavesNoCamera()
     {
         using var game = PlayedGame.StartIn();

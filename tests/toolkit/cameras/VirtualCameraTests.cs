@@ -99,16 +99,6 @@ public sealed class VirtualCameraTests : IDisposable
     }
 
     [Fact]
-    public void UnderALowCeilingTheViewStaysInTheRoom()
-    {
-        Blocks.Box(new Vector3(0f, 1.3f, 0f), new Vector3(20f, 0.2f, 20f));
-        Orbit();
-        _engine.RunFrames();
-        Assert.InRange(_main.Position.Y, 0.8f, 1f);
-        Assert.Equal(-4f, _main.Position.Z, 0.01f);
-    }
-
-    [Fact]
     public void AnExtensionAddedLateHasTheLastWordAndAShakeDiesAway()
     {
         VirtualCamera camera = Orbit();

@@ -203,8 +203,10 @@ internal sealed class CreatureFrame
         SceneObject owner = Root.AddChild("Camera");
         owner.SetActive(false);
         owner.Add(new OrbitAim());
-        Vector3 rise = Vector3.Up * (0.4f + 0.6f * Height);
-        owner.Add(new FramingStage { TrackedOffset = rise, Distance = 2f + 2.2f * Height, Damping = 0.12f });
+        owner.Add(new FramingStage { TrackedOffset = Vector3.Up * 0.8f, Distance = 2f + 2.2f * Height, Damping = 0.12f });
+
+        // Raised along the view, as straight above a large creature may be a ceiling.
+        owner.Add(new OffsetStage { Offset = Vector3.Up * (0.6f * Height - 0.4f) });
         return owner.Add(new VirtualCamera { Follow = Ragdoll.Anchor.Dummy, FieldOfView = 60f, Priority = 10 });
     }
 }
