@@ -16,7 +16,6 @@ internal static partial class Autopilot
 
     /// <summary>Where an aeroplane that has taken off begins to turn, as there may be a mountain ahead.</summary>
     private const float FirstTurnHeight = 25f;
-    private const float ClimbStep = 14f;
     private const float SharpestTurn = 35f;
     private const float LegLength = 600f;
     private const float AttackHeight = 46f;
@@ -92,19 +91,12 @@ internal static partial class Autopilot
         + VectorUtility.MakeDirectionFromYaw(Maths.MoveTowardsAngle(body.Forward.Yaw, (-body.Position).Yaw, SharpestTurn)) * LegLength;
 
     /// <summary>
-    /// The goal is kept a little overhead, and the height guard is off until the end: aiming for the full height, or pulling
-    /// straight up from the runway, would stall the aeroplane.
+    /// The height guard is off until the end: aiming for the full height, or pulling straight up from the runway, would stall the aeroplane.
     /// </summary>
-    private static GraphNode Climb(AircraftPathFollower follower)
-    {
-        Variable<float> goal = new();
-        return InOrder(
-            Do(() => follower.MinHeight = float.NegativeInfinity),
-            Race(
-                Forever(Do(() => goal.Value = MathF.Min(follower.PathBeginPosition.Y + ClimbStep, FirstTurnHeight))),
-                new AircraftReachHeight { _pathFollower = follower, _targetWorldHeight = goal }),
-            Do(() => follower.MinHeight = SafeHeight));
-    }
+    private static GraphNode Climb(AircraftPathFollower follower) => InOrder(
+        Do(() => follower.MinHeight = float.NegativeInfinity),
+        new AircraftReachHeight { _pathFollower = follower, _targetWorldHeight = FirstTurnHeight },
+        Do(() => follower.MinHeight = SafeHeight));
 
     private static GraphNode FlyHelicopter(GraphOwner owner)
     {
