@@ -6,6 +6,7 @@ using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Audio;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Engine.Rendering;
+using Tarnwick.Toolkit.Ragdolls;
 
 /// <summary>Throws whatever steps on it.</summary>
 public sealed class JumpPad : BuildingPart
@@ -41,10 +42,11 @@ public sealed class JumpPad : BuildingPart
         if (entity is Being { IsInitialized: true } being and not Humanoid { IsDriving: true })
         {
             being.RagdollAnimator.Fall();
-            being.RagdollAnimator.PushAll(push);
             (being as Humanoid)?.PlayRandomScaryToFallClip();
         }
 
+        // Bones that lagged behind would step on the pad again.
+        entity.Get<RagdollRig>()?.PushAll(push);
         entity.Get<Body>()?.AddForceAt(push, _pushPoint.Position, ForceKind.VelocityChange);
         _audioSource?.PlayOnce(_clip);
         _pushParticles?.Play();
