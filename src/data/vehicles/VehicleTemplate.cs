@@ -62,7 +62,7 @@ public static class VehicleTemplate
             Pitch = new OrbitAxis { Min = -50f, Max = 60f, Value = pitch, Center = pitch, IsRecentering = true },
         });
         view.Add(new FollowStage());
-        return AddCamera(view, target.Transform, fieldOfView);
+        return AddCamera(view, target.Transform, fieldOfView, near: 0.05f);
     }
 
     /// <summary>
@@ -90,10 +90,10 @@ public static class VehicleTemplate
             node.SceneObject.Layer = Layers.PhysicalObject;
     }
 
-    private static VirtualCamera AddCamera(SceneObject view, Transform followed, float fieldOfView)
+    private static VirtualCamera AddCamera(SceneObject view, Transform followed, float fieldOfView, float near = 0.1f)
     {
         view.SetActive(false);
         view.Add<CameraSensitivity>();
-        return view.Add(new VirtualCamera { Follow = followed, FieldOfView = fieldOfView });
+        return view.Add(new VirtualCamera { Follow = followed, FieldOfView = fieldOfView, Near = near });
     }
 }

@@ -68,7 +68,7 @@ public sealed class CameraDirector : Component
         _camera?.FieldOfView = view.FieldOfView;
 
         // From high up nothing is near, and the depths of far things need telling apart.
-        _camera?.Near = Maths.Clamp(view.Position.Y / 500f, view.Near ?? 0.1f, 0.4f);
+        _camera?.Near = Maths.Clamp(view.Position.Y / 500f, view.Near, 4f * view.Near);
     }
 
     private void BeginBlend(in CameraState from, in CameraState to)

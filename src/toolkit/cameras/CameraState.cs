@@ -6,9 +6,7 @@ public struct CameraState
     public Vector3 Position;
     public Quaternion Rotation;
     public float FieldOfView;
-
-    /// <summary>The near plane down by the ground, for a view that has its own.</summary>
-    public float? Near;
+    public float Near;
 
     /// <summary>A point on the target that must stay in sight. A stage sets it to have the camera kept out of walls.</summary>
     public Vector3? Anchor;

@@ -34,6 +34,9 @@ public sealed class VirtualCamera : Component
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60f;
 
+    /// <summary>The near plane down by the ground. It is up to four times as far from high up.</summary>
+    public float Near { get; set; } = 0.1f;
+
     /// <returns>Null when the camera has no such stage.</returns>
     public T? Stage<T>()
         where T : CameraStage => Get<T>();
@@ -51,7 +54,7 @@ public sealed class VirtualCamera : Component
 
     internal CameraState Evaluate(float deltaTime)
     {
-        var state = new CameraState { Position = Transform.Position, Rotation = Transform.Rotation, FieldOfView = FieldOfView };
+        var state = new CameraState { Position = Transform.Position, Rotation = Transform.Rotation, FieldOfView = FieldOfView, Near = Near };
         CollectStages();
         Run(CameraStep.Turn, ref state, deltaTime);
         Run(CameraStep.Place, ref state, deltaTime);

@@ -29,6 +29,9 @@ public static partial class PersonTemplate
             person, "First person", person._animator.Bone(HumanBone.Head)!, 72f,
             new ThirdPersonStage { Distance = 0f, Damping = 0.02f, KeepsOutOfWalls = false });
 
+        // The own shoulders are close, and so is the ground to someone who lies on their face.
+        person.FPVCamera.Near = 0.03f;
+
         // Along the view, as eyes that look down come forward, past the own neck.
         person.FPVCamera.SceneObject.Add(new OffsetStage { Offset = Vector3.Up * 0.11f });
     }

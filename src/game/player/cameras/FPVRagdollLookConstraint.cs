@@ -5,9 +5,6 @@ public sealed class FPVRagdollLookConstraint : CameraExtension
 {
     private const float DepthInSkull = 0.04f;
 
-    /// <summary>The own shoulders are close, and so is the ground to someone who lies on their face.</summary>
-    private const float Near = 0.03f;
-
     public float MaxAngleDegrees = 3f;
 
     private Transform? _headBone;
@@ -23,7 +20,6 @@ public sealed class FPVRagdollLookConstraint : CameraExtension
 
     public override void Apply(VirtualCamera camera, ref CameraState state, float deltaTime)
     {
-        state.Near = Near;
         if (!_headBone.IsAlive())
             return;
 
