@@ -11,9 +11,9 @@ public static class SpawnRoom
     private const float Gap = 0.01f;
 
     /// <summary>How uneven the ground below its feet may be: no more than at a kerb.</summary>
-    private const float Uneven = 0.25f;
+    private const float Uneven = 0.2f;
 
-    /// <summary>Where its feet are, halfway to its corners.</summary>
+    /// <summary>Where its feet are, halfway to its corners. All stand on the same thing, not half on a car's bonnet.</summary>
     private static readonly Vector3[] Feet = [new(0.5f, 0f, 0.5f), new(0.5f, 0f, -0.5f), new(-0.5f, 0f, 0.5f), new(-0.5f, 0f, -0.5f)];
 
     /// <summary>
@@ -57,6 +57,7 @@ public static class SpawnRoom
 
         bool IsLevel(Vector3 foot, RayHit ground) =>
             Cast.Ray(foot, Vector3.Down, out RayHit below, mask: floors, triggers: Triggers.Ignore)
+            && below.Body == ground.Body
             && MathF.Abs(Vector3.Dot(below.Point - ground.Point, ground.Normal)) < Uneven;
 
         float Reach(Vector3 normal) => Vector3.Dot(box.Extents, Vector3.Abs(turn.Inverted * normal));
