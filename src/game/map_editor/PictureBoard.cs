@@ -1,5 +1,6 @@
 namespace CodeBase.Gameplay.MapEditor;
 
+using CodeBase.Gameplay.Sandbox;
 using Tarnwick.Engine.Rendering;
 using Tarnwick.Engine.UI;
 
@@ -10,10 +11,5 @@ public sealed class PictureBoard : Component
 
     public Sprite? Picture { get; set; }
 
-    protected override void EachFrame()
-    {
-        Texture? texture = Picture?.Texture;
-        _board.IsEnabled = texture is not null;
-        _board.OwnMaterial().Texture = texture;
-    }
+    protected override void EachFrame() => _board.ShowPicture(Picture?.Texture);
 }

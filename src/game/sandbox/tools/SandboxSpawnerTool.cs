@@ -142,12 +142,7 @@ public sealed partial class SandboxSpawnerTool : SandboxTool
     }
 
     /// <summary>Asked each frame, since a picture may be rendered some time after its icon has loaded.</summary>
-    private void ShowIcon()
-    {
-        Texture? picture = _icon?.Texture;
-        _itemIconRenderer.OwnMaterial().Texture = picture;
-        _itemIconRenderer.IsEnabled = picture is not null;
-    }
+    private void ShowIcon() => _itemIconRenderer.ShowPicture(_icon?.Texture);
 
     private void Catch(Humanoid? humanoid)
     {

@@ -151,9 +151,7 @@ public sealed partial class VehicleBuildingSpawnTool : VehicleBuildingTool
         if (_lineRenderer is { } line)
             (line.IsEnabled, line.Points[0], line.Points[1]) = (isShown, foot, top);
 
-        Texture? picture = isShown ? _icon?.Texture : null;
-        _itemIconRenderer.IsEnabled = picture is not null;
-        _itemIconRenderer.OwnMaterial().Texture = picture;
+        _itemIconRenderer.ShowPicture(isShown ? _icon?.Texture : null);
 
         // Placed in the world, as the ghost's root turns over with the part.
         _itemIconRenderer.Transform.Position = top;
