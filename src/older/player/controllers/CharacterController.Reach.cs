@@ -21,7 +21,10 @@ public sealed partial class CharacterController
     private void Throw()
     {
         if (IsThirdPerson && character.IsBalanced)
+        {
             WatchFromBehind();
+            Camera.Target.Position = AimPoint;
+        }
 
         character.Throw();
     }

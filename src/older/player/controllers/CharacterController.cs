@@ -24,6 +24,8 @@ public sealed partial class CharacterController(
 
     private bool IsInCombat => character.CurentCharacterStandMode == CharacterStandMode.Combat;
 
+    private Vector3 AimPoint => Body.Require<Game.Character.CharacterCombat>().FindAimPoint(Camera.Camera.Transform);
+
     public override void Init()
     {
         character.ApplyCharacterSetup(CharacterStandMode.FullRelax, CharacterMoveMode.Directional);
@@ -119,7 +121,7 @@ public sealed partial class CharacterController(
     /// <summary>The camera looks past the body's shoulder, and whoever stands close is well to the side of that line.</summary>
     private void FaceAim()
     {
-        Vector3 aim = Body.Require<Game.Character.CharacterCombat>().FindAimPoint(Camera.Camera.Transform);
+        Vector3 aim = AimPoint;
         if (MathF.Abs(Maths.DeltaAngle(character.TargetRoot.Angles.Y, (aim - character.TargetRoot.Position).Yaw)) <= BlowSpread)
             return;
 
