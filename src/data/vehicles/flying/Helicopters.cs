@@ -43,7 +43,7 @@ internal static class Helicopters
     public static SceneObject Civil(string name)
     {
         (SceneObject root, Helicopter helicopter) = Airframe(name, HelicopterModels.Civil, AimTargetTag.Civilian);
-        return VehicleTemplate.Complete(root, helicopter).WithAutopilot().SceneObject;
+        return Complete(root, helicopter);
     }
 
     public static SceneObject Armed(string name)
@@ -63,7 +63,15 @@ internal static class Helicopters
         helicopter.TargetSensor = Lookout.AddTo(root, V(0, 1f, 2f), range: 90f);
         helicopter.AimAllowedTargetTags = Autopilot.Quarry;
         helicopter._shootables = [ChinGun(turret), Launcher(root, helicopter, side: -1f), Launcher(root, helicopter, side: 1f)];
-        return VehicleTemplate.Complete(root, helicopter).WithAutopilot().SceneObject;
+        return Complete(root, helicopter);
+    }
+
+    /// <summary>Its room takes in the whole circle of the blades, which could not start to turn beside a wall.</summary>
+    private static SceneObject Complete(SceneObject root, Helicopter helicopter)
+    {
+        VehicleTemplate.Complete(root, helicopter).WithAutopilot();
+        helicopter.Bounds = helicopter.Bounds.Including(HelicopterModels.Hub + Vector3.Forward * HelicopterModels.RotorRadius);
+        return helicopter.SceneObject;
     }
 
     /// <summary>All that flies, without the seat, the views and the entity.</summary>
