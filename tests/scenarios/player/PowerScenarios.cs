@@ -1,11 +1,13 @@
 namespace Tarnwick.Scenarios;
 
+using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Infrastructure.Services;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Props;
+using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 
@@ -109,5 +111,21 @@ public sealed class PowerScenarios
         (Vector3 feet, Vector3 dive) = (hero.Transform.Position, hero.Rigidbody.Velocity);
         barrel.Rigidbody!.Position = feet - dive * (feet.Y / dive.Y);
         game.RunUntil(() => !barrel.IsAlive(), seconds: 1f);
+    }
+
+    [Scenario("powers-dive")]
+    public void ADiveOntoACarLeavesBothWhole()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
+        Vehicle taxi = game.Spawn<Vehicle>(Cars.Taxi, Site + Vector3.Forward * 9f, yaw: 90f);
+        game.Press(Key.E);
+        game.Run(1.5f);
+        game.Look(pitch: 40f);
+        hero.RagdollAnimator.Teleport(taxi.Transform.Position + new Vector3(0f, 4f, -5f), Quaternion.Identity);
+        game.KeyDown(Key.W);
+        game.RunUntil(() => hero.IsRagdollFalling, seconds: 2f);
+        game.Run(0.5f);
+        Assert.False(taxi.IsExploded || hero.IsDead);
     }
 }

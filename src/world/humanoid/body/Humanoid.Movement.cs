@@ -2,6 +2,7 @@ namespace Core.Systems.InteractableSystem;
 
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Entities.Creatures;
+using CodeBase.Gameplay.Entities.Props;
 using Game.ExplosionSystem;
 using Tarnwick.Engine.Physics;
 
@@ -132,8 +133,8 @@ public partial class Humanoid
     /// <summary>Coming down on a body is no landing, but a barrel goes up all the same. The movements hear of it after this.</summary>
     protected override void WhenContactBegins(Contact contact)
     {
-        if (MovementType == MovementType.Flying && contact.Body is not null && contact.RelativeVelocity.Normalized.Y > FlattestDive)
-            SetOffExplosivesAt(contact.Point);
+        if (MovementType == MovementType.Flying && contact.RelativeVelocity.Normalized.Y > FlattestDive)
+            contact.Body?.Get<ExplosiveBarrel>()?.Explode();
     }
 
     private void OnEnableMovement()
@@ -172,12 +173,7 @@ public partial class Humanoid
                 _rigidbody.Smash(part);
         }
 
-        SetOffExplosivesAt(feet);
-    }
-
-    private void SetOffExplosivesAt(Vector3 point)
-    {
-        foreach (Collider near in Overlap.Sphere(point, LandingCrushRadius, _landLayerMaskObjects, Triggers.Ignore))
+        foreach (Collider near in Overlap.Sphere(feet, LandingCrushRadius, _landLayerMaskObjects, Triggers.Ignore))
             near.IfAlive()?.GetInParents<IExplodeable>()?.Explode();
     }
 
