@@ -22,7 +22,7 @@ public abstract class VehicleCapability : Capability, IVehicle
     public Transform TargetRoot { get; set; } = null!;
     public bool Detectable { get; set; }
     public List<TargetTag> TargetTags { get; set; } = [];
-    public IDriver? CurrentDriver { get; private set; }
+    public IDriver? CurrentDriver { get => field.IfAlive(); private set; }
 
     public override void Init(IInteractable initData)
     {
