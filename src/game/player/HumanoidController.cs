@@ -22,9 +22,6 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
     /// <summary>Of a body that stands upright. The chest itself leans into a blow, past whoever is touched.</summary>
     private static readonly Vector3 Shoulders = new(0f, 1.5f, 0f);
 
-    /// <summary>Not the ground: the crosshair lies on it, well to the side, while a giant kicks whoever is at his feet.</summary>
-    private readonly LayerMask _blowMask = LayerMask.Of(Layers.Ragdoll, Layers.PhysicalObject, Layers.StableRagdoll, Layers.Wall);
-
     private readonly LayerMask _layerMask =
         LayerMask.Of(Layers.Ragdoll, Layers.PhysicalObject, Layers.StableRagdoll, Layers.Wall, Layers.Floor);
 
@@ -144,7 +141,7 @@ public sealed partial class HumanoidController : EntityController<Humanoid>
         float start = Vector3.Dot(Humanoid.Animator.Transform.PointToWorld(Shoulders) - view.Position, view.Forward);
         Transform? load = (Humanoid.CurrentGrabbedObject as GravityGun)?.Load ?? Humanoid.GrabbedHumanoid?.Transform;
         RayHit[] hits = Humanoid.IsDealingBlow
-            ? Cast.SphereAll(view.PointToWorld(Vector3.Forward * (start - 2f * girth)), girth, view.Forward, range, _blowMask, Triggers.Ignore)
+            ? Cast.SphereAll(view.PointToWorld(Vector3.Forward * (start - 2f * girth)), girth, view.Forward, range, _layerMask, Triggers.Ignore)
             : Cast.RayAll(view.Position + view.Forward * start, view.Forward, range, _layerMask, Triggers.Ignore);
         RayHit hit = Array.Find(
             hits,
