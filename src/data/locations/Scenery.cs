@@ -21,7 +21,7 @@ public sealed class Scenery
 
     public static Scenery Town { get; } = new("Town", TownScenery.Model)
     {
-        Start = new Pose(new Vector3(0, 0.15f, -18), Quaternion.Identity),
+        Start = new Pose(new Vector3(-9, 0.15f, -18), Quaternion.Identity),
         CardView = View(from: new(24, 15, -31), at: new(-4, 11, 20)),
         RegionSize = 112,
         AddEffects = TownScenery.AddEffects,

@@ -16,7 +16,9 @@ internal sealed class MapWatch : Component
         if (editor is { IsInPlaymode: false })
         {
             List<Piece> before = _built;
-            _built = Scene.FindAll<InteractableObject>().ConvertAll(
+
+            // An entity without an id is part of another, such as a mace's arm, which never stops turning.
+            _built = Scene.FindAll<InteractableObject>().FindAll(entity => entity.ResourceID != "").ConvertAll(
                 entity => new Piece(entity, entity.SceneObject.Name, entity.Root.Pose, entity is BuildingPart { IsDemolished: true }));
             if (_playedIn == editor)
                 Assert.Equal(before.ToHashSet(), [.. _built]);
