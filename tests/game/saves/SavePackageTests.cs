@@ -1,6 +1,7 @@
 namespace Tarnwick.Gameplay.Tests;
 
 using System.IO.Compression;
+using CodeBase.Gameplay.Crafts;
 using CodeBase.Infrastructure.Services;
 using Tarnwick.Engine.UI;
 using Tarnwick.Toolkit.UI;
@@ -104,6 +105,7 @@ public sealed class SavePackageTests : IDisposable
     public void AFolderThatACrashCaughtBeingReplacedIsPutBack()
     {
         LocationSaveFile save = Save("Tower");
+        _files.CreateVehicleSaveFile(new VehicleCraftSaveData("Import truck", [], []));
         Dictionary<string, string> before = Snapshot();
 
         // Never disposed, and without the new folder: what a crash between the two moves leaves.

@@ -27,7 +27,7 @@ public sealed class SavePackage : IDisposable
     /// <summary>Puts back any folder below the root that a crash caught half-way through <see cref="MoveTo"/>, and clears up.</summary>
     public static void RecoverFromCrash(string root)
     {
-        foreach (string workplace in Directory.Exists(root) ? Directory.GetDirectories(root, WorkplacePrefix + "*") : [])
+        foreach (string workplace in Directory.Exists(root) ? Directory.GetDirectories(root).Where(IsWorkplace) : [])
         {
             string replaced = Path.Combine(workplace, ReplacedFolder), note = Path.Combine(workplace, DestinationNote);
             string? path = File.Exists(note) ? Path.Combine(root, File.ReadAllText(note)) : null;
@@ -121,6 +121,10 @@ public sealed class SavePackage : IDisposable
         archive.Entries is [{ FullName: var first }, ..] && archive.Entries.All(entry => entry.FullName.Contains('/'))
             ? first[..(first.IndexOf('/') + 1)]
             : "";
+
+    /// <summary>By its whole name, as a player's own "Import truck" may lie beside it.</summary>
+    private static bool IsWorkplace(string folder) =>
+        Path.GetFileName(folder).Split(WorkplacePrefix) is ["", var id] && Guid.TryParse(id, out _);
 
     private static void Check(ZipArchive archive)
     {
