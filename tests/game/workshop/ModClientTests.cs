@@ -90,8 +90,8 @@ public sealed class ModClientTests
         Assert.Null(game.Finish(Client.Rate(mod, ModRating.Positive)));
         Assert.Equal("Dear diary", File.ReadAllText(victim));
 
-        Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(FileOf(mod, ""))!, "..", $"{long.MaxValue}"));
-        Mod next = game.Finish(Client.Publish(new ModDraft("More notes", Path.Combine(game.DataFolder, "Staged")))).Value!;
+        Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(FileOf(mod, ""))!, "..", $"{int.MaxValue}"));
+        Mod next = Publish("More notes");
         Assert.Equal(mod.Id + 1, next.Id);
 
         File.Delete(FileOf(mod, "files.zip"));
@@ -104,6 +104,12 @@ public sealed class ModClientTests
         string needs = string.Join(',', Enumerable.Range(1, 17)), listing = File.ReadAllText(FileOf(next, "mod.json"));
         AtomicFile.WriteText(FileOf(next, "mod.json"), listing.Replace("\"Dependencies\": []", $"\"Dependencies\": [{needs}]"));
         Assert.Equal(ModErrorCode.NeedsTooMuch, game.Finish(Client.Subscribe(next))?.Code);
+
+        // Whoever has the second one must not take the third for it.
+        Directory.Delete(FileOf(next, ""), recursive: true);
+        Assert.Equal(next.Id + 1, Publish("Other notes").Id);
+
+        Mod Publish(string name) => game.Finish(Client.Publish(new ModDraft(name, Path.Combine(game.DataFolder, "Staged")))).Value!;
     }
 
     [Fact]

@@ -28,7 +28,8 @@ public sealed record ModListing(long Id, string Name, ModUser Creator)
 
     public long ArchiveBytes { get; init; }
 
-    public long InstalledBytes { get; init; }
+    /// <summary>As its uploader states it, within what sums can take.</summary>
+    public long InstalledBytes { get; init => field = Math.Clamp(value, 0, int.MaxValue); }
 
     public long Downloads { get; init; }
 

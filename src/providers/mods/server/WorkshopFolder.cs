@@ -10,6 +10,7 @@ using Tarnwick.Engine.Rendering;
 internal sealed class WorkshopFolder(string root)
 {
     private const long FirstUploadId = 100_001;
+    private const long LastUploadId = 1_000_000_000;
     private const string ListingFile = "mod.json";
     private const string LogoFile = "logo.png";
     private const string ArchiveFile = "files.zip";
@@ -51,13 +52,13 @@ internal sealed class WorkshopFolder(string root)
         ModJson.Write(PlayerFile(id), player);
     }
 
-    /// <summary>Gives the mod the next free id.</summary>
+    /// <summary>Gives the mod a new id.</summary>
     public ModListing Add(ModListing listing, ModDraft draft)
     {
         string staging = Directory.CreateDirectory(Path.Combine(_mods, $"incoming-{Guid.NewGuid():N}")).FullName;
         try
         {
-            listing = listing with { Id = UploadIds().DefaultIfEmpty(FirstUploadId - 1).Max() + 1 };
+            listing = listing with { Id = NewId() };
             using (FileStream archive = File.Create(Path.Combine(staging, ArchiveFile)))
                 listing = Pack(listing, draft.Folder, archive);
 
@@ -75,9 +76,16 @@ internal sealed class WorkshopFolder(string root)
         }
     }
 
+    private static bool IsUpload(long id) => id is >= FirstUploadId and <= LastUploadId;
+
     private IEnumerable<long> UploadIds() => (Directory.Exists(_mods) ? Directory.GetDirectories(_mods) : [])
-        .Select(folder => int.TryParse(Path.GetFileName(folder), out int id) ? id : 0L)
-        .Where(id => id >= FirstUploadId);
+        .Select(folder => long.TryParse(Path.GetFileName(folder), out long id) ? id : 0L)
+        .Where(IsUpload);
+
+    /// <summary>One by which no player knows another mod, not even one that is no longer here.</summary>
+    private long NewId() => ReadPlayers()
+        .SelectMany(player => player.Downloaded.Concat(player.Subscriptions).Concat(player.Ratings.Keys).Concat(player.Reports.Keys))
+        .Where(IsUpload).Concat(UploadIds()).DefaultIfEmpty(FirstUploadId - 1).Max() + 1;
 
     private string FileOf(long id, string name) => Path.Combine(_mods, $"{id}", name);
 
