@@ -259,8 +259,11 @@ public sealed class StickmanEditing
         StickmanSave after = Assert.Single(StickmanDatabase.LoadSavesFromLocalDirectory());
         Assert.Equal(before.Entry.Id, after.Entry.Id);
         Assert.NotEqual(before.FaceTexture!.Pixels, after.FaceTexture!.Pixels);
-        Humanoid spawned = game.Finish(StickmanDatabase.TryRegisterAndCreate(after, default)).Stickman!;
-        Assert.Same(Creator.ActiveStickman!.FaceTexture, spawned.FaceTexture);
+
+        // Both are to be had at once by whoever got them from the workshop.
+        StickmanSave[] both = [before, after];
+        foreach (StickmanSave save in both.Concat(both))
+            Assert.Same(save.FaceTexture, game.Finish(StickmanDatabase.TryRegisterAndCreate(save, default)).Stickman!.FaceTexture);
     }
 
     [Fact]

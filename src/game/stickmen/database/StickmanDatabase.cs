@@ -49,13 +49,23 @@ public static partial class StickmanDatabase
         (template = Templates.GetValueOrDefault(id) is { IsCompletedSuccessfully: true } made ? made.GetAwaiter().GetResult() : null)
             is not null;
 
-    /// <summary>For an id that is registered already, that template stands and the other arguments are ignored.</summary>
+    /// <summary>
+    /// Of saves that share an id, such as two uploads of one stickman, the template is of the one that was registered last.
+    /// </summary>
     public static async Task<RegisterResult> Register(RegisterArgs args)
     {
-        if (TryGet(args.Id, out Humanoid? known))
-            Log.Warning($"Stickman {known!.MakeStickmanFullName()} duplicate registration attempt.");
-        else if (Templates.GetValueOrDefault(args.Id) is not { IsCompleted: false })
+        while (Templates.GetValueOrDefault(args.Id) is { IsCompleted: false } making)
+            await making;
+
+        if (TryGet(args.Id, out Humanoid? known) && (known!.StickmanName, known.FaceTexture) == (args.Name, args.FaceTexture))
+        {
+            Log.Warning($"Stickman {known.MakeStickmanFullName()} duplicate registration attempt.");
+        }
+        else
+        {
+            known?.SceneObject.Destroy();
             Templates[args.Id] = MakeTemplate(args);
+        }
 
         return new RegisterResult(await Templates[args.Id]);
     }
