@@ -64,7 +64,7 @@ public sealed partial class FileManagementService
         if (!location.Exists)
             return [];
 
-        IEnumerable<DirectoryInfo> folders = location.GetDirectories().OrderBy(folder => folder.Name);
+        IEnumerable<DirectoryInfo> folders = location.GetDirectories().OrderBy(folder => folder.Name, StringComparer.OrdinalIgnoreCase);
         return [.. folders.Select(GetLocationSaveFileFromFolder).OfType<LocationSaveFile>()];
     }
 

@@ -21,13 +21,18 @@ public static partial class StickmanDatabase
     public static List<string> GetAllStickmansSavesDirectoriesPaths() =>
         Directory.Exists(DirectoryPath) ? [.. Directory.GetDirectories(DirectoryPath).Order()] : [];
 
+    /// <summary>In order of name.</summary>
     public static List<StickmanSave> LoadSavesFromLocalDirectory()
     {
         if (!Directory.Exists(DirectoryPath))
             return [];
 
         Log.Info($"Scanning local stickman save directory {DirectoryPath}.");
-        List<StickmanSave> saves = [.. GetAllStickmansSavesDirectoriesPaths().Select(Scan).OfType<StickmanSave>()];
+        List<StickmanSave> saves =
+        [
+            .. GetAllStickmansSavesDirectoriesPaths().Select(Scan).OfType<StickmanSave>()
+                .OrderBy(save => save.Name, StringComparer.OrdinalIgnoreCase),
+        ];
         if (saves.Count > 0)
             Changed?.Invoke();
         return saves;
