@@ -17,7 +17,7 @@ public sealed class UICreateSavePanel : UIPanel
     /// <summary>True for a name that is taken.</summary>
     public Func<string, bool>? CheckDuplicate { get; set; }
 
-    public string SaveName => _saveNameField.Text;
+    public string SaveName => _saveNameField.Text.Trim();
 
     /// <summary>Empties the field: suggest a name afterwards.</summary>
     public override void Show()

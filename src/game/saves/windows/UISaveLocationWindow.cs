@@ -27,8 +27,9 @@ public sealed class UISaveLocationWindow : UIServiceWindow
         _inputField.Focus();
     }
 
-    private void SaveOrAsk(string name)
+    private void SaveOrAsk(string typed)
     {
+        string name = typed.Trim();
         if (_saver.HasSave(name))
             AskToReplace(name).Unawaited();
         else

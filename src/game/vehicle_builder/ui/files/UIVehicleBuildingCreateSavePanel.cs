@@ -40,8 +40,9 @@ public sealed class UIVehicleBuildingCreateSavePanel : UIBuilderPanel
         _saveNameField.Focus();
     }
 
-    private void Submit(string name)
+    private void Submit(string typed)
     {
+        string name = _saveNameField.Text = typed.Trim();
         _badNameNotice.SetActive(!FileNames.IsValid(name));
         if (_badNameNotice.IsActive)
             _saveNameField.Focus();
