@@ -45,6 +45,7 @@ public sealed class SavePackageTests : IDisposable
     [InlineData("Tower.zip", "Tower 2")]
     [InlineData("tower.zip", "tower 2")]
     [InlineData("Tower (1).zip", "Tower (1)")]
+    [InlineData("Vehicles.zip", "Vehicles")]
     [InlineData("Tower.twsave.png", "Tower 2")]
     public void AnImportNeverReplacesAnotherSaveOrTakesItsName(string file, string listedAs)
     {
@@ -87,7 +88,6 @@ public sealed class SavePackageTests : IDisposable
             ("plane.zip", "Tower" + Ending, """{ "LocationResourceID": "" }"""),
             ("Tower.zip", "Tower" + Ending, """{ "LocationResourceID": ".." }"""),
             ("Tower.zip", "Tower" + Ending, """{ "LocationResourceID": "VEHICLES" }"""),
-            ("MAP_EDITOR.zip", "Tower" + Ending, GoodSave),
         ];
 
         Save("Tower");

@@ -48,7 +48,7 @@ public sealed partial class FileManagementService
         string name = FileNames.FirstFree(wanted, other => Array.Exists(
             folders, folder => IsSameName(folder.Name, other) ? !Holds(folder, save) : Lists(folder, other + ending)));
 
-        string path = FileNames.Inside(parent, name, VehiclesFolder, MapEditorFolder);
+        string path = FileNames.Inside(parent, name);
         if (Array.Exists(folders, folder => !IsSameName(folder.Name, name) && Lists(folder, save.Name)))
             save.MoveTo(Path.Combine(package.Folder.FullName, name + ending));
 
