@@ -97,6 +97,7 @@ public sealed class QueryTests : PhysicsFixture
         Assert.Equal((leftTriangle, rightTriangle), (left.TriangleIndex, right.TriangleIndex));
         Near(new Vector3(18f, 1f, 0f), right.Point);
         Near(Vector3.Up, right.Normal);
+        Assert.True(Cast.Ray(new Vector3(3f * scale, 5f, 3f), Vector3.Down, out _), "It passed between the triangles.");
         Near(new Vector3(20f, 1f, 0f), sheet.ClosestPoint(new Vector3(30f, 5f, 0f)));
         Assert.Single(Overlap.Box(Vector3.Up, Vector3.One, Quaternion.Identity));
     }
