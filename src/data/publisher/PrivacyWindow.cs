@@ -19,7 +19,7 @@ internal static class PrivacyWindow
         Node portrait = Layout("Portrait", maxWidth: 440, maxHeight: 680, Ui.Column, out PrivacyWindowView portraitView);
         Node safeArea = Ui.Layer(landscape, portrait).Fill();
         Node<Canvas> screen = Ui.Screen("Privacy window", safeArea);
-        screen.Background(Theme.Scrim, 0f).With(new WithholdsKeys()).With(new PrivacyPolicyController
+        screen.OnBackdrop().With(new WithholdsKeys()).With(new PrivacyPolicyController
         {
             _safeAreaRect = safeArea.Rect,
             _canvasScaler = screen,

@@ -16,6 +16,10 @@ public static class NodeLooks
             return node;
         }
 
+        /// <summary>Hides what lies behind a screen, in place of dimming that.</summary>
+        public TNode OnBackdrop() => node.Background(Theme.Backdrop.Top, 0f)
+            .Adjusted(n => n.SceneObject.Require<Image>().BottomColor = Theme.Backdrop.Bottom);
+
         public TNode Rounded(float radius = Theme.FullRadius) => node.Adjusted(n => n.SceneObject.Require<Image>().CornerRadius = radius);
 
         public TNode Outlined(Color color, float width = 1f)

@@ -33,14 +33,6 @@ public sealed class WindowNode : Node
     /// <summary>For a window that the player has to answer or wait for: no cross, and Esc does nothing.</summary>
     public WindowNode WithoutCloseButton() => this.Adjusted(window => window.CloseButton.Hidden());
 
-    /// <summary>Hides what lies behind it, in place of dimming that.</summary>
-    public WindowNode OnBackdrop()
-    {
-        Image cover = SceneObject.Require<Image>();
-        (cover.Color, cover.BottomColor) = Theme.Backdrop;
-        return this;
-    }
-
     /// <summary>Draws it by its own order, in place of among its siblings.</summary>
     public WindowNode SortedAt(int order)
     {
