@@ -66,7 +66,7 @@ internal static class Garments
             .Belt(DarkWood, Brass, ArmourLift + 0.008f);
     }
 
-    public static void Rucksack(Tailor tailor) => tailor.Straps(Charcoal, 1.2f, ArmourLift).OnChest(
+    public static void Rucksack(Tailor tailor) => tailor.Straps(Charcoal, 1.2f, ArmourLift, areLoops: true).OnChest(
         (Box(0.3f, 0.4f, 0.17f, 0.05f).Matte(Red)
             + (Box(0.31f, 0.13f, 0.185f, 0.04f).At(0, 0.15f, -0.002f) + Box(0.2f, 0.15f, 0.06f, 0.02f).At(0, -0.08f, -0.1f))
                 .Matte(Red.Darker())

@@ -54,15 +54,19 @@ internal static class Trimmings
             return tailor;
         }
 
-        /// <summary>A strap over each shoulder, from the front of the body to its back.</summary>
-        public Tailor Straps(Color color, float from, float lift = OverOwnClothes)
+        /// <summary>A strap over each shoulder, from the front of the body to its back. A loop also goes on below the arm.</summary>
+        public Tailor Straps(Color color, float from, float lift = OverOwnClothes, bool areLoops = false)
         {
             const float Right = 0.08f;
+            const float Drop = 0.03f;
 
             BodyOutline torso = tailor.Physique.Torso;
             Vector3[] front = [.. Enumerable.Range(0, 7).Select(step => torso.Front(Right, Maths.Lerp(from, 1.485f, step / 6f), lift))];
             IEnumerable<Vector3> back = Enumerable.Reverse(front).Select(point => point with { Z = 2 * torso.At(point.Y).Z - point.Z });
             Vector3[] path = [.. front, V(Right, 1.51f + lift, -0.006f), .. back];
+            if (areLoops)
+                path = [V(Right, from - Drop, 0f), .. path, V(Right, from - Drop, 0f)];
+
             return tailor.OnTorso(Tube(path, 0.005f, 6).At(-Right, 0, 0).Scale(3.8f, 1, 1).At(Right, 0, 0).MirrorX().Matte(color));
         }
 
