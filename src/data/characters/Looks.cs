@@ -107,7 +107,7 @@ internal static partial class Looks
         Shoes = White,
         Soles = Teal,
         Gloves = Sky,
-        Details = tailor => tailor.Torso(0.88f, Waist, White, Trimmings.OverOwnClothes).Legs(0.7f, 0.95f, White, Trimmings.OverOwnClothes)
+        Details = tailor => tailor.Torso(0.93f, Waist, White, Trimmings.OverOwnClothes)
             .Panel((1.2f, 0.01f), (1.5f, 0.13f), Mint).Neckband(Charcoal)
             .OnFront((Box(0.05f, 0.016f, 0.006f) + Box(0.016f, 0.05f, 0.006f)).Matte(Green), -0.1f, 1.37f),
     });
