@@ -15,6 +15,7 @@ using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Impacts;
 using static Tarnwick.Data.Crafts.CraftParts;
 using static Tarnwick.Data.Modelling.Shapes;
+using static Tarnwick.Engine.Input.KeyNames;
 using CollidersContainer = Game.InteractiveSystem.CollidersContainer;
 
 /// <summary>The working parts of a craft. Their forces suit a craft of a dozen or two parts, at 15 kg each.</summary>
@@ -35,34 +36,36 @@ public static class CraftModules
     private static readonly PhysicsMaterial Tyre = new() { Friction = 1.5f, FrictionMix = MixRule.Multiply };
 
     public static ResourceEntity Wheel { get; } = Module(
-        UIVehicleBuildingQuickSpawnPanel.DefaultIds[2], "Wheel", "W and S turn it, the way its arrow points.",
+        UIVehicleBuildingQuickSpawnPanel.DefaultIds[2], "Wheel", $"{Printed("W and S")} turn it, the way its arrow points.",
         () => BuildWheel("Wheel", new MovingWheel(), Palette.Silver));
 
     public static ResourceEntity SteeringWheel { get; } = Module(
-        UIVehicleBuildingQuickSpawnPanel.DefaultIds[3], "Turning wheel", "Drives, and steers with A and D. Put it at the front.",
+        UIVehicleBuildingQuickSpawnPanel.DefaultIds[3], "Turning wheel",
+        $"Drives, and steers with {Printed("A and D")}. Put it at the front.",
         () => BuildWheel("Turning wheel", new TurningWheel { _turnForce = 5f }, Palette.Yellow));
 
     public static ResourceEntity Hover { get; } =
-        Module("a2d64f80b9e3415c8f17c5e0d3b96a24", "Hover", "T floats the craft. Put one under each corner.", BuildHover);
+        Module("a2d64f80b9e3415c8f17c5e0d3b96a24", "Hover", $"{Printed("T")} floats the craft. Put one under each corner.", BuildHover);
 
     public static ResourceEntity Turbine { get; } =
-        Module("f3708c5ad1b6492eb4e92a6c7d05f1b8", "Turbine", "Y lights it, and it pushes straight ahead.", BuildTurbine);
+        Module("f3708c5ad1b6492eb4e92a6c7d05f1b8", "Turbine", $"{Printed("Y")} lights it, and it pushes straight ahead.", BuildTurbine);
 
-    public static ResourceEntity Propeller { get; } =
-        Module("19c5b7e3a08f4d62973be4d1f6a2c850", "Propeller", "I starts it. It lifts, leans with W and S, and turns with A and D.",
-            BuildPropeller);
+    public static ResourceEntity Propeller { get; } = Module(
+        "19c5b7e3a08f4d62973be4d1f6a2c850", "Propeller",
+        $"{Printed("I")} starts it. It lifts, leans with {Printed("W and S")}, and turns with {Printed("A and D")}.", BuildPropeller);
 
     public static ResourceEntity Saw { get; } =
-        Module("6d2e90f4c8a7431ba5b1073f9e8d4c26", "Saw", "U spins it up. Mind your fingers.", BuildSaw);
+        Module("6d2e90f4c8a7431ba5b1073f9e8d4c26", "Saw", $"{Printed("U")} spins it up. Mind your fingers.", BuildSaw);
 
     public static ResourceEntity Balloon { get; } =
         Module("e48a1c6b35f940d78c60d2b7a9f3e515", "Air balloon", "Carries about six parts.", BuildBalloon);
 
-    public static ResourceEntity Hinge { get; } =
-        Module("83b6f2d9e1c04a57b7a45c8e0f61d3a9", "Turn chain", "G swings what is built on it through a right angle.", BuildHinge);
+    public static ResourceEntity Hinge { get; } = Module(
+        "83b6f2d9e1c04a57b7a45c8e0f61d3a9", "Turn chain", $"{Printed("G")} swings what is built on it through a right angle.",
+        BuildHinge);
 
     public static ResourceEntity Piston { get; } =
-        Module("2f9d47a0c6e5483d91c8b3f5a7e2d064", "Expand chain", "J pushes what is built on it a metre out.", BuildPiston);
+        Module("2f9d47a0c6e5483d91c8b3f5a7e2d064", "Expand chain", $"{Printed("J")} pushes what is built on it a metre out.", BuildPiston);
 
     public static IEnumerable<ResourceEntity> All => [Wheel, SteeringWheel, Hover, Turbine, Propeller, Saw, Balloon, Hinge, Piston];
 

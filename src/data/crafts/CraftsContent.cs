@@ -8,6 +8,7 @@ using Tarnwick.Data.Locations;
 using Tarnwick.Data.Menus;
 using Tarnwick.Data.People.Clips;
 using Tarnwick.Engine.Rendering;
+using static Tarnwick.Engine.Input.KeyNames;
 
 /// <summary>Registers the craft builder, its parts and the crafts that come with the game.</summary>
 internal static class CraftsContent
@@ -18,13 +19,15 @@ internal static class CraftsContent
     {
         Catalogue.Register(CraftParts.All.Concat(CraftModules.All));
         Register("4c8e1b7d92a0463fb6d35f0a8e27c914", BuiltInCrafts.Buggy(), (5, 2110, 10480), "Four wheels and a seat.");
-        Register("91a5d03f6e7b48c2a8f42c19b5d6e073", BuiltInCrafts.Hovercraft(), (4, 870, 4620), "T lifts it, and Y lights the turbines.");
+        Register(
+            "91a5d03f6e7b48c2a8f42c19b5d6e073", BuiltInCrafts.Hovercraft(), (4, 870, 4620),
+            $"{Printed("T")} lifts it, and {Printed("Y")} lights the turbines.");
         Register(
             "d7f26b48a3c9451e80b9e6d4c1a5f238", BuiltInCrafts.Lumberjack(), (4, 640, 3370),
-            "G lowers the arm, J reaches out and U starts the saw.");
+            $"{Printed("G")} lowers the arm, {Printed("J")} reaches out and {Printed("U")} starts the saw.");
         Register(
             "0a6c83e5b91f4d27bc50f7a2d4e8169b", BuiltInCrafts.Skyhopper(), (5, 1520, 6840),
-            "I starts the rotors.", ResourceState.Locked);
+            $"{Printed("I")} starts the rotors.", ResourceState.Locked);
 
         Assets.ByPath.Register(FileManagementService.DefaultCraftPath, () => CraftJson.Write(BuiltInCrafts.Buggy().ToRecord()));
         Assets.ByPath.Register(FileManagementService.DefaultCraftPreviewPath, () => PictureOf(BuiltInCrafts.Buggy()));

@@ -37,7 +37,7 @@ internal sealed partial class EditorHud
             Hud.Row(Hud.Tap(Icons.Roller, "Paint it", Key.F).Primary()));
         (_reports._paintToolFull, _reports._paintToolPart) = (_painting._paintModeFullButton, _painting._paintModePartButton);
 
-        Node paints = Samples(_painting, "Paint", "Pick one, aim at a shape and press F", PaintWidth, PaintColumns);
+        Node paints = Samples(_painting, "Paint", $"Pick one, aim at a shape and press {KeyNames.Printed("F")}", PaintWidth, PaintColumns);
         return Ui.Layer(paints, actions).Named("Paint panel").Fill().AsPanel(_painting);
     }
 

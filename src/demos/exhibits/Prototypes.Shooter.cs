@@ -53,7 +53,7 @@ internal static partial class Prototypes
             sprintSpeed = 6.6f,
         });
         stand.Help(
-            ("WASD", "Walk"), ("Shift", "Sprint"), ("C", "Crouch"), ("Q E", "Lean"), ("Click", "Fire"), ("Right click", "Aim"),
+            ("W A S D", "Walk"), ("Shift", "Sprint"), ("C", "Crouch"), ("Q E", "Lean"), ("Click", "Fire"), ("Right click", "Aim"),
             ("V B", "Other sight, point"), ("F R H", "Next gun, reload, lower"), ("J K T", "Punch, kick, throw"),
             ("P X", "View, free look"), ("Esc", "Quit"));
     }

@@ -10,7 +10,11 @@ public sealed class RaylibDevices : IDisposable
     private readonly RaylibMouse _mouse = new();
     private readonly RaylibPad _pad = new();
 
-    public RaylibDevices() => Clipboard.Connect(Raylib.GetClipboardText_, Raylib.SetClipboardText);
+    public RaylibDevices()
+    {
+        Clipboard.Connect(Raylib.GetClipboardText_, Raylib.SetClipboardText);
+        KeyNames.Use(PrintedKeys.Read());
+    }
 
     public void Poll()
     {

@@ -22,17 +22,7 @@ internal sealed unsafe partial class X11ButtonTap : ButtonTap
     }
 
     /// <returns>Null where the window is not an X window.</returns>
-    public static X11ButtonTap? TryOnThisDisplay()
-    {
-        try
-        {
-            return OperatingSystem.IsLinux() && GetCurrentDisplay() is var display and not 0 ? new X11ButtonTap(display) : null;
-        }
-        catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
-        {
-            return null;
-        }
-    }
+    public static X11ButtonTap? TryOnThisDisplay() => X11Display.Find() is var display and not 0 ? new X11ButtonTap(display) : null;
 
     public override void Dispose()
     {
@@ -66,9 +56,6 @@ internal sealed unsafe partial class X11ButtonTap : ButtonTap
 
         return wasDecoded;
     }
-
-    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
-    private static partial nint GetCurrentDisplay();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XESetWireToEvent")]
     private static partial delegate* unmanaged<nint, ButtonEvent*, nint, int> SetDecoder(

@@ -40,6 +40,19 @@ public sealed class TextFieldTests : UiFixture
     }
 
     [Fact]
+    public void CommandsGoByTheLetterOnThePlayersKeyboard()
+    {
+        KeyNames.Use(new Dictionary<char, char> { ['Q'] = 'A', ['A'] = 'Q' });
+        Engine.Type("tout");
+
+        Engine.Press(Key.LeftCtrl, Key.A);
+        Engine.Press(Key.LeftCtrl, Key.Q);
+        Engine.Type("A");
+
+        Assert.Equal(("A", "Z S Q D", "Alt"), (_field.Text, KeyNames.Printed("Z S A D"), KeyNames.Printed("Alt")));
+    }
+
+    [Fact]
     public void PastedTextIsCleanedAndLimitedAndASecretIsNeverCopied()
     {
         (_field.CharacterLimit, _field.IsSecret) = (6, true);

@@ -6,6 +6,7 @@ using Tarnwick.Data.Effects;
 using Tarnwick.Data.Entities;
 using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Weapons.Kit;
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Physics;
 using static Tarnwick.Data.Modelling.Shapes;
 
@@ -22,7 +23,8 @@ public static class SpawnerGuns
         }, BuildDuck);
 
     public static WeaponEntity SpawnerGun { get; } = WeaponsContent.Entry(
-        "8e8777ac02314d639677e82f0f0bee57", "Spawner gun", Build, "Fires anything from the catalogue. Press C to load it.");
+        "8e8777ac02314d639677e82f0f0bee57", "Spawner gun", Build,
+        $"Fires anything from the catalogue. Press {KeyNames.Printed("C")} to load it.");
 
     private static SceneObject BuildDuck() => new EntityTemplate("Rubber duck", GadgetModels.Duck)
     {

@@ -36,11 +36,12 @@ public sealed partial class TextField
 
     private void RunCommand(KeyStroke stroke)
     {
-        switch (stroke.Key)
+        Key key = KeyNames.ByLetter(stroke.Key);
+        switch (key)
         {
             case Key.Backspace or Key.Delete:
                 if (_caret == _selectionStart)
-                    MoveCaret(Step(stroke.Key == Key.Delete ? 1 : -1, byWord: stroke.Control), extend: true);
+                    MoveCaret(Step(key == Key.Delete ? 1 : -1, byWord: stroke.Control), extend: true);
                 Replace("");
                 break;
             case Key.A when stroke.Control:
@@ -48,7 +49,7 @@ public sealed partial class TextField
                 break;
             case Key.C or Key.X when stroke.Control && !IsSecret && _caret != _selectionStart:
                 Clipboard.Text = Text[Selection.Start..Selection.End];
-                if (stroke.Key == Key.X)
+                if (key == Key.X)
                     Replace("");
                 break;
             case Key.V when stroke.Control:

@@ -12,7 +12,7 @@ public sealed class KeyBadge : Component
     public void Set(Key key)
     {
         _shortcut.Key = key;
-        _caption.Text = Keyboard.Caption(key);
+        _caption.Text = KeyNames.Printed(Keyboard.Caption(key));
         SceneObject.SetActive(key != Key.None);
     }
 }

@@ -1,5 +1,6 @@
 namespace Tarnwick.Toolkit.UI;
 
+using Tarnwick.Engine.Input;
 using Tarnwick.Engine.UI;
 
 // Things that are only looked at. None of them stops the pointer.
@@ -49,8 +50,9 @@ public static partial class Ui
     public static Node Spinner(float size = Theme.IconSize) =>
         Layer(Icon(Icons.Spinner).Colored(Theme.Accent).Fill().With(new Spin())).Named("Spinner").Size(size);
 
-    /// <summary>The name of a key, on a chip that looks like one.</summary>
-    public static Node<Label> KeyCap(string caption) => Chip(caption, Color.Hex(0xE9EDF5), Theme.OnAccent, Theme.TinyGap).Named("Key");
+    /// <summary>The name of a key, or of several, on a chip that looks like one. Name them as on a US keyboard.</summary>
+    public static Node<Label> KeyCap(string caption) =>
+        Chip(KeyNames.Printed(caption), Color.Hex(0xE9EDF5), Theme.OnAccent, Theme.TinyGap).Named("Key");
 
     /// <summary>A key and what it does, for a line of help.</summary>
     public static Node KeyHelp(string caption, string action) => Box(Theme.Glass, Theme.SmallGap).Named("Key help")
