@@ -10,7 +10,7 @@ using Tarnwick.Engine.Rendering;
 using Tarnwick.Toolkit.Cameras;
 using Tarnwick.Toolkit.Sensors;
 
-/// <summary>A helicopter. It spools up unless it is parked, and hovers for as long as it has a pilot and its main rotor.</summary>
+/// <summary>A helicopter. It spools up as soon as it exists, and hovers for as long as it has a pilot and its main rotor.</summary>
 public sealed class Helicopter : Vehicle
 {
     private const float LockDepth = 128f;
@@ -133,7 +133,7 @@ public sealed class Helicopter : Vehicle
         EngineForce = HeliInput.StickyThrottle;
         bool isBroken = IsExploded || MainRotorController.Detached;
         HelicopterController.Stopped = isBroken || IsParked;
-        HeliInput._engine = isBroken || (HelicopterController.Stopped && Driver is null) ? -1f : 1f;
+        HeliInput._engine = isBroken ? -1f : 1f;
         if (AttackTargetLocker is not { } locker)
             return;
 
