@@ -10,10 +10,10 @@ public sealed class Chair : Vehicle
     private const float KnockOutRebound = 0.5f;
 
     /// <summary>
-    /// The torque with which each rotor and balloon rights the seat, as hardly any craft is balanced. A rotor that stands still does so
-    /// too, or its drag would throw a craft on its back that comes down at speed.
+    /// The torque with which each rotor and balloon rights the seat, as hardly any craft is balanced. It counts by their drag: a rotor
+    /// that stands still must not throw a craft on its back that comes down at speed, nor lift the wheels of one that climbs a slope.
     /// </summary>
-    private const float LiftRighting = 2200f;
+    private const float LiftRighting = 440f;
 
     [Authored] internal Body _selfRigidbody = null!;
     [Authored] internal CollisionObserver? _collisionObserver;
@@ -144,7 +144,7 @@ public sealed class Chair : Vehicle
     {
         base.EachPhysicsStep();
         Vector3 righting = Vector3.Cross(_selfRigidbody.Rotation * Vector3.Up, Vector3.Up) * LiftRighting;
-        Living(_lifts).ForEach(lift => lift.Rigidbody.AddTorque(righting));
+        Living(_lifts).ForEach(lift => lift.Rigidbody.AddTorque(righting * lift.Rigidbody.LinearDamping));
     }
 
     private static List<T> Living<T>(List<T> modules)

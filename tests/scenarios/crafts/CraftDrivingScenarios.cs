@@ -167,6 +167,24 @@ public sealed class CraftDrivingScenarios
     }
 
     [Fact]
+    public void PropellersThatStandStillHardlySlowACar()
+    {
+        using PlayedGame game = OpenEditor();
+        foreach ((float height, float z, Vector3 up) in new[] { (0.5f, 1f, Vector3.Up), (0.25f, 1.25f, Vector3.Forward) })
+        {
+            var plan = new CraftPlan("Car");
+            (CraftPlan.Part front, CraftPlan.Part rear) = BuiltInCrafts.AddAxles(plan);
+            BuiltInCrafts.AddWheels(plan, front, rear);
+            plan.Add(CraftModules.Propeller, front, new(0f, height, z), up);
+            game.PutInPlace(plan);
+            game.StartDrive();
+            game.Hold(Key.W, 2f);
+            Assert.InRange(Seat.Rigidbody!.Velocity.Z, 6f, 15f);
+            game.EndDrive();
+        }
+    }
+
+    [Fact]
     public void EveryReadyMadeCraftIsEnteredOnFootAndRollsIfItHasWheels()
     {
         using PlayedGame game = Shooting.StartOnTheRange();

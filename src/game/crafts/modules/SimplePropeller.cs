@@ -13,6 +13,9 @@ public sealed class SimplePropeller : BladedModule, IFixedUpdateable
     [Authored] internal float _rotateForce;
     [Authored] internal float _force;
 
+    /// <summary>The share of its speed that it loses to the air in a second.</summary>
+    [Authored] internal float _drag;
+
     private Quaternion? _initialRotation;
     private float _turn;
     private float _move;
@@ -30,6 +33,9 @@ public sealed class SimplePropeller : BladedModule, IFixedUpdateable
         _mainRotor.LocalRotation =
             _initialRotation.Value * Quaternion.Around(Vector3.Right, Maths.Clamp(_lastInput, -1f, 1f) * LargestTilt);
         _lastInput = Maths.Lerp(_lastInput, _move, _inputDrag * Clock.DeltaTime);
+
+        // At rest its blades only catch the air that comes along the shaft.
+        Rigidbody.LinearDamping = IsActive ? _drag : _drag * MathF.Abs(Vector3.Dot(Rigidbody.Velocity.Normalized, Transform.Up));
         if (!IsActive)
             return;
 
