@@ -184,6 +184,24 @@ public sealed class CraftDrivingScenarios
         }
     }
 
+    [Theory]
+    [InlineData(Clock.DefaultStep)]
+    [InlineData(1f / 30f)]
+    public void AnArmThatMeetsTheSeatLeavesItsDriverThere(float step)
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        (Clock.Step, game.FrameLength) = (step, step);
+        var plan = new CraftPlan("Masher");
+        (CraftPlan.Part front, CraftPlan.Part rear) = BuiltInCrafts.AddAxles(plan);
+        BuiltInCrafts.AddWheels(plan, front, rear);
+        plan.Add(CraftParts.Block, plan.Add(CraftModules.Hinge, rear, new(0f, 0.5f, -1f), Vector3.Up), new(0f, 1f, -1f), Vector3.Up);
+        Chair seat = ParkAhead(game, plan);
+        game.TakeSeat(seat);
+        game.Press(Key.G);
+        game.Run(3f);
+        Assert.True(seat.HasDriver && seat.Transform.Up.Y > 0.95f, $"Leaning: {seat.Transform.Angles}");
+    }
+
     [Fact]
     public void EveryReadyMadeCraftIsEnteredOnFootAndRollsIfItHasWheels()
     {

@@ -366,7 +366,8 @@ internal sealed unsafe partial class JointSolver
         row.MaxImpulse = drive.MaxForce * _step;
         row.MinImpulse = -row.MaxImpulse;
         float load = drive.UsesAcceleration ? 1f / MathF.Max(direction.Dot(row.Response), LeastMobility) : 1f;
-        MakeSpring(ref row, drive.Spring * load, drive.Damper * load, error, targetSpeed);
+        float stretch = Math.Clamp(error, -drive.MaxStretch, drive.MaxStretch);
+        MakeSpring(ref row, drive.Spring * load, drive.Damper * load, stretch, targetSpeed);
     }
 
     /// <summary>The spring is evaluated at the end of the sub-step, which is what makes any stiffness stable.</summary>
