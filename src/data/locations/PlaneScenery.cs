@@ -23,7 +23,7 @@ internal static class PlaneScenery
 
         yield return GrandStairs().At(0, 0, 21);
         yield return Terraces().Yaw(-35).At(-14, 0, 14);
-        yield return (Ramp(5, 1, 6, Lime).At(-6, 0, 0) + Ramp(5, 2.2f, 9, Yellow) + Ramp(5, 4, 13, Orange).At(6, 0, 0))
+        yield return (Ramp(5, 1, 6, Lime).At(-5, 0, 0) + Ramp(5, 2.2f, 9, Yellow) + Ramp(5, 4, 13, Orange).At(5, 0, 0))
             .Yaw(40).At(16, 0, 13);
         yield return (StairTower(8, Red, Silver) + Target(6).At(0, 0, -13)).Yaw(20).At(22, 0, 46);
         yield return Pyramid().At(-36, 0, 54);
