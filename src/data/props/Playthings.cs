@@ -19,7 +19,8 @@ public static class Playthings
 
     public static ResourceEntity BowlingBall { get; } = Prop.Entry(
         "ac5d13f8796e40b2b4f7e2a0c83d5916", "Bowling ball",
-        name => Ball(name, BowlingBallShape(), mass: 35f, bounce: 0.1f, drag: 0.02f, Surfaces.Stone), "Heavy, and keeps on rolling.");
+        name => Ball(name, BowlingBallShape(), mass: 35f, bounce: 0.1f, drag: 0.02f, Surfaces.Stone, friction: 0.1f),
+        "Heavy, and keeps on rolling.");
 
     public static ResourceEntity BowlingPin { get; } = Prop.Entry(
         "2e96a7b40c1f4d53879b5d3e6a2f08c1", "Bowling pin",
@@ -33,9 +34,15 @@ public static class Playthings
     public static ResourceEntity Target { get; } = Prop.Entry(
         "87e1f3a5064c4b9db52a6c8d0f4e3b79", "Dummy target", BuildTarget, "Turrets and guided weapons take aim at it.");
 
-    private static SceneObject Ball(string name, Shape shape, float mass, float bounce, float drag, Surface surface)
+    private static SceneObject Ball(string name, Shape shape, float mass, float bounce, float drag, Surface surface, float friction = 0.6f)
     {
-        var material = new PhysicsMaterial { Bounce = bounce, BounceMix = MixRule.Maximum };
+        var material = new PhysicsMaterial
+        {
+            Friction = friction,
+            FrictionMix = MixRule.Minimum,
+            Bounce = bounce,
+            BounceMix = MixRule.Maximum,
+        };
         var template = new EntityTemplate(name, shape.Grounded()) { Mass = mass, Surface = surface, Solids = Solids.Ball };
         SceneObject ball = (template with { Material = material }).Build();
         Body body = ball.Require<Body>();
