@@ -4,6 +4,7 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Props;
+using Tarnwick.Data.Weapons;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 using Tarnwick.Engine.Rendering;
@@ -67,15 +68,19 @@ public sealed class FightingScenarios
     [InlineData(Key.F, false)]
     [InlineData(Key.F, true)]
     [InlineData(Key.Z, false)]
-    public void BlowsReachEveryoneAheadAndFlingNobodyFar(Key blow, bool aims)
+    [InlineData(Key.F, true, true)]
+    public void BlowsReachEveryoneAheadAndFlingNobodyFar(Key blow, bool aims, bool isArmed = false)
     {
         using var game = PlayedGame.StartIn("Plane");
+        if (isArmed)
+            game.PickUp(MeleeWeapons.Bat);
+
         foreach (string foe in (string[])["stands", "is a gnome", "lies", "stands", "is a gnome", "lies"])
         {
             game.Hold(Key.W, seconds: 0.3f);
             game.Run(0.4f);
             game.Look(yaw: 90f);
-            Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, game.Ahead(0.9f), yaw: 90f);
+            Humanoid victim = game.Spawn<Humanoid>(CharactersContent.Burglar, game.Ahead(isArmed ? 1.6f : 0.9f), yaw: 90f);
             if (foe == "is a gnome")
                 victim.SetSize(HumanoidSize.Gnome);
             else if (foe == "lies")

@@ -56,10 +56,10 @@ public partial class Humanoid
 
     private void OnDisableIK() => _aimRoutine?.Stop();
 
-    /// <summary>A blow with empty hands lands where its clip takes it only if nothing else turns the back.</summary>
+    /// <summary>A blow lands where its clip takes it only if nothing else turns the back. A gun needs its back turned throughout.</summary>
     private void FreeBackForBlows()
     {
-        float weight = IsStriking && !HasGrabbedObject ? 0f : 1f;
+        float weight = IsDealingBlow && HeldGun is null ? 0f : 1f;
         HumanoidIK.MasterWeight = Maths.MoveTowards(HumanoidIK.MasterWeight, weight, Clock.DeltaTime / BlowFadeSeconds);
     }
 
