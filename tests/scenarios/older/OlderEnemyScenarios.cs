@@ -218,6 +218,24 @@ public sealed class OlderEnemyScenarios
         Assert.True(game.OlderPerson.IsBalanced);
     }
 
+    [Theory]
+    [InlineData(Key.A, -2f)]
+    [InlineData(Key.D, 7f)]
+    public void InTheFlatSandboxEvenAThinRayHitsWhoeverStandsLevel(Key way, float distance)
+    {
+        using var game = PlayedGame.StartAt("older-2d");
+        game.OlderPerson.RagdollCharacterController.Puppet.Teleport(new Vector3(14f, 0f, Sandbox2DRigidbodyFixer.Depth), Quaternion.Identity);
+        game.OlderPerson.Grab(game.SpawnProp(OlderWeapons.Railgun, new Vector3(14f, 2f, 0f)).GetInteractive<IGrabbable>());
+        game.Press(way);
+        game.Run(0.5f);
+        RagdollCharacterController dummy = game.SpawnCharacter(
+            OlderCharacters.Dummy, game.OlderPerson.TargetRoot.Position + Vector3.Right * distance, yaw: 90f);
+        game.Press(MouseButton.Left);
+        game.Run(0.7f);
+        game.Press(MouseButton.Left);
+        game.RunUntil(() => IsHurt(dummy), seconds: 0.5f);
+    }
+
     private static CharacterParameters Team(SpawnTeam team) =>
         new SpawnParameters { SpawnTeam = team, SpawnBehaviour = SpawnBehaviour.Angry }.ToCharacterParameters();
 

@@ -111,8 +111,7 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         if (CurentShootable is not { } gun)
             return;
 
-        Vector3 muzzle = gun.ShotPosition.Position;
-        gun.Shot(muzzle, (target - muzzle).Normalized);
+        ShootAt(target, gun);
         ShowShot(gun);
     }
 
@@ -157,6 +156,12 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         Hitted?.Invoke(this, weapon);
     }
 
+    private static void ShootAt(Vector3 target, IShootable gun)
+    {
+        Vector3 muzzle = gun.ShotPosition.Position;
+        gun.Shot(muzzle, (target - muzzle).Normalized);
+    }
+
     /// <summary>What has left the hand must not go on firing or striking.</summary>
     private void OnHandedObjectChanged()
     {
@@ -183,6 +188,8 @@ public sealed class CharacterCombat : CharacterCapability, ICharacterCombat
         // The barrel lies beside the line of sight, so a shot along it would pass what the player sees under the crosshair.
         if (PlayerView.IsAlive())
             gun.Shot(StartOfSight(PlayerView), PlayerView.Forward);
+        else if (ShotFromPlayer)
+            ShootAt(_character.Motor.Controls.LookPoint, gun);
         else
             gun.Shot();
 

@@ -13,7 +13,11 @@ public sealed partial class CharacterController(
     /// <summary>How many degrees beside the way that a body faces its blows still land.</summary>
     private const float BlowSpread = 15f;
 
-    private const float GazeDistance = 10f;
+    /// <summary>Where shots cross the plane that everybody stands in, as a gun is held beside it.</summary>
+    private const float GazeDistance = 8f;
+
+    /// <summary>From the eyes to a chest. A level shot would pass between the head and the shoulder.</summary>
+    private const float GazeDrop = 0.5f;
 
     private Vector3 _side = Vector3.Right;
 
@@ -54,7 +58,7 @@ public sealed partial class CharacterController(
         if (move != 0f)
             _side = Vector3.Right * MathF.Sign(move);
 
-        character.LookAt(character.FPPSetup.Root.Position + _side * GazeDistance);
+        character.LookAt(character.FPPSetup.Root.Position + _side * GazeDistance + Vector3.Down * GazeDrop);
         Body.Motor.FacesLook = true;
     }
 
