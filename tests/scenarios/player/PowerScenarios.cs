@@ -3,11 +3,13 @@ namespace Tarnwick.Scenarios;
 using CodeBase.Gameplay.Entities._Base;
 using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Infrastructure.Services;
+using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Props;
 using Tarnwick.Data.Vehicles;
+using Tarnwick.Data.Vehicles.Armour;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Input;
 
@@ -127,5 +129,37 @@ public sealed class PowerScenarios
         game.RunUntil(() => hero.IsRagdollFalling, seconds: 2f);
         game.Run(0.5f);
         Assert.False(taxi.IsExploded || hero.IsDead);
+    }
+
+    [Fact]
+    public void DriversKeepTheirSeatsBesideALandingAndUnderArmour()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid hero = game.Become(CharactersContent.SuperHuman, Site);
+        Humanoid driver = Seat(Cars.Taxi, Site + Vector3.Right * 3f);
+        game.Press(Key.E);
+        game.Run(0.8f);
+        game.Look(pitch: 80f);
+        game.KeyDown(Key.W);
+        game.RunUntil(() => hero.MovementType == MovementType.Walking);
+        game.KeyUp(Key.W);
+        game.Run(0.5f);
+        Assert.True(driver.IsDriving);
+
+        Humanoid gunner = Seat(ArmourContent.BattleTank, Site + Vector3.Left * 20f);
+        hero.RagdollAnimator.Teleport(gunner.Transform.Position + Vector3.Up * 3f, Quaternion.Identity);
+        game.Run(1f);
+        game.Press(MouseButton.Left);
+        game.Run(1f);
+        Assert.True(gunner.IsDriving);
+
+        Humanoid Seat(VehicleEntity kind, Vector3 place)
+        {
+            Vehicle vehicle = game.Spawn<Vehicle>(kind, place);
+            Humanoid person = game.Bystander(place + Vector3.Forward * 6f);
+            vehicle.Drive(new DriverData(person));
+            game.Run(0.7f);
+            return person;
+        }
     }
 }

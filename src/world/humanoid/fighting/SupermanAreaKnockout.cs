@@ -3,7 +3,7 @@ namespace Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Animation;
 using Tarnwick.Engine.Physics;
 
-/// <summary>A burst that fells everyone around its owner and tosses every body upwards.</summary>
+/// <summary>A burst that fells everyone on foot around its owner and tosses every body upwards.</summary>
 public sealed class SupermanAreaKnockout
 {
     /// <summary>A puppet is tossed by its hips alone, which have to lift all the rest.</summary>
@@ -23,7 +23,7 @@ public sealed class SupermanAreaKnockout
         IEnumerable<Body> bodies = Overlap.Sphere(_animator.Transform.Position, _radius).Select(near => near.Body).OfType<Body>();
         foreach (Body body in bodies.Select(PuppetBlows.BodyToThrow).Distinct())
         {
-            if (body.GetInParents<Humanoid>() is { } person && person != owner)
+            if (body.GetInParents<Humanoid>() is { IsDriving: false } person && person != owner)
                 person.RagdollAnimator.Fall();
 
             float speed = PuppetBlows.TryFell(body) ? _forceScale * PuppetFactor : _forceScale;

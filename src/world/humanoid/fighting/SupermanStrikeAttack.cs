@@ -123,7 +123,8 @@ public sealed class SupermanStrikeAttack : HumanoidMeleeAttack
         _strikeAction.Play();
         Vector3 foot = point + Owner.Animator.Transform.Forward * BlowReach;
         Collider[] struck = Array.FindAll(
-            Overlap.Capsule(foot, foot + Vector3.Up, BlowRadius, _strikeMask, Triggers.Ignore), near => IsForeign(near) && !IsGround(near));
+            Overlap.Capsule(foot, foot + Vector3.Up, BlowRadius, _strikeMask, Triggers.Ignore),
+            near => IsForeign(near) && !IsGround(near) && near.GetInParents<Humanoid>() is not { IsUnderArmour: true });
         if (struck.Length > 0)
             _struck.Invoke();
 
