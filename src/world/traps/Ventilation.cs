@@ -24,6 +24,8 @@ public sealed class Ventilation : BuildingPart
             if (entities[i] is Being { IsInitialized: true, RagdollAnimator.IsDown: false } being
                 and not Humanoid { IsDriving: true } and not Humanoid { MovementType: MovementType.Flying })
                 being.RagdollAnimator.Fall();
+            else if (entities[i] is Animal animal)
+                animal.TryPlayRelax();
         }
 
         IReadOnlyList<Body> bodies = _sensor.DetectedRigidbodies;
