@@ -44,7 +44,7 @@ internal sealed partial class HumanoidHud
 
     private Node Help()
     {
-        Node help = Hud.Help(("W A S D", "Move"), ("Alt", "Walk or run"), ("Z", "Kick"), ("P", "Throw"));
+        Node help = Hud.Help(("W A S D", "Move"), ("Alt", "Walk or run"), ("Z", "Kick"), ("P", "Drop, throw"));
         Node rope = Hud.HelpLine("]", "Rope");
         _window._ropeHelp = rope;
         return DimmedAmong(_window._needLife, help.Holding(rope));

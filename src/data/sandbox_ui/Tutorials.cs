@@ -37,7 +37,7 @@ internal static class Tutorials
     public static Node Guide(int windowOrder, SandboxGameplayControllerTutorial tutorial)
     {
         int liftOrder = windowOrder + SandboxTutorialButtonBase.LiftOrder;
-        Node skip = Ui.Button("Skip tutorial").Small().Glass().Shortcut(Key.Escape).OnClick(tutorial, static guide => guide.Complete());
+        Node skip = Ui.Button("Skip").Small().Glass().Shortcut(Key.Escape).OnClick(tutorial, static guide => guide.Complete());
         Node dimming = Ui.Screen("Dimming", Finger(out tutorial._tutorialFinger).Above(liftOrder + 1), skip.At(Spot.Top, Hud.Margin))
             .Background(Theme.Scrim, 0f).Above(liftOrder - 1).Hidden()
             .With(new WithholdsKeys())

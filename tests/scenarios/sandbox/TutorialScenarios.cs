@@ -92,7 +92,7 @@ public sealed class TutorialScenarios
         ClickStage(game, "PLAY", "menu");
         WaitForStage(game);
         game.Press(Key.Escape);
-        Assert.True(game.Sees("Choose a location") && !game.Sees("Skip tutorial"));
+        Assert.True(game.Sees("Choose a location") && !game.Sees("Skip"));
 
         game.Press(Key.Escape);
         game.Click("SETTINGS");

@@ -78,7 +78,7 @@ public sealed class PlayRoadScenarios
         GetAndPlay(game, "Ember Fiend", SceneTag.Sandbox);
         Assert.Empty(PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID));
 
-        game.WaitFor("Skip tutorial");
+        game.WaitFor("Skip");
         game.Press(Key.Escape);
         game.RunUntil(() => PlayedGame.EntitiesOf(SeedMonsters.EmberFiend.ID).Count == 1);
     }
