@@ -45,6 +45,14 @@ public sealed class ShapeMeshTests
     }
 
     [Fact]
+    public void OnlyEqualShapesShareADrawCall()
+    {
+        BoxParams[] boxes = [new(), new(), new() { Width = 2f }, new() { RotationOffset = Vector3.Up * 45f }, new() { Width = 2f }];
+        List<long> revisions = [.. boxes.Select(measures => PrimitivesCreationHelper.CreatePrimitiveMesh(measures)!.Revision)];
+        Assert.Equal([0, 0, 2, 3, 2], revisions.Select(revision => revisions.IndexOf(revision)));
+    }
+
+    [Fact]
     public void HandleMeshesAreClosedAndFaceOutwards()
     {
         (Mesh Mesh, int Vertices, float Volume)[] meshes =

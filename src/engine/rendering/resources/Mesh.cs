@@ -1,5 +1,8 @@
 namespace Tarnwick.Engine.Rendering;
 
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+
 /// <summary>
 /// Triangles, in one or more submeshes that each take a material slot. A triangle faces along cross(b - a, c - a), which is
 /// clockwise seen from outside. Positions, normals and colours may be edited in place: call <see cref="MarkChanged"/> afterwards.
@@ -64,6 +67,29 @@ public sealed class Mesh : Asset
         Revision = Revisions.Next();
         _bounds = null;
         _boneBounds = null;
+    }
+
+    /// <summary>Names the present content by what it is, so that meshes made alike share GPU memory and draw calls, as copies do.</summary>
+    public void ShareWithEquals()
+    {
+        using var content = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        Add(Positions);
+        Add(Normals);
+        Add(Uvs);
+        Add(Colors);
+        Add(Weights);
+        Add(BindPoses);
+        Array.ForEach(_submeshes, Add);
+
+        // Below zero, where no number of Revisions can be.
+        MarkChanged();
+        Revision = BitConverter.ToInt64(content.GetHashAndReset()) | long.MinValue;
+
+        void Add<T>(T[] values) where T : unmanaged
+        {
+            content.AppendData(BitConverter.GetBytes(values.Length));
+            content.AppendData(MemoryMarshal.AsBytes(values.AsSpan()));
+        }
     }
 
     public Mesh Copy() => new()

@@ -103,7 +103,7 @@ public static class PrimitivesCreationHelper
         for (int i = 0; i < mesh.VertexCount; i++)
             (mesh.Positions[i], mesh.Normals[i]) = (turn * (mesh.Positions[i] - foot), turn * mesh.Normals[i]);
 
-        mesh.MarkChanged();
+        mesh.ShareWithEquals();
         return mesh;
     }
 }
