@@ -23,17 +23,14 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     public GpuMesh(Mesh mesh)
     {
-        if (Array.Exists(mesh.Triangles, index => index < 0 || index >= mesh.VertexCount))
+        if (mesh.Submeshes.Any(indices => Array.Exists(indices, index => index < 0 || index >= mesh.VertexCount)))
         {
             Log.Error($"Mesh '{mesh.AssetName}' is not drawn: its triangles use vertices that it does not have.");
             return;
         }
 
         UploadVertices(mesh);
-        Gl.Upload<int>(Gl.ArrayBuffer, _indices, mesh.Triangles, Gl.StaticDraw);
-        foreach (int[] indices in mesh.Submeshes)
-            _submeshes.Add((_submeshes.Count == 0 ? 0 : _submeshes[^1].First + _submeshes[^1].Count, indices.Length));
-
+        UploadIndices(mesh.Submeshes);
         _isSkinned = mesh.IsSkinned;
         if (_isSkinned)
             Gl.Upload<SkinWeights>(Gl.ArrayBuffer, _skin, mesh.Weights, Gl.StaticDraw);
@@ -116,6 +113,21 @@ internal sealed unsafe class GpuMesh : IDisposable
         Gl.BindBuffer(Gl.ArrayBuffer, _skin);
         Describe(FirstSkinAttribute, SkinWeights.Slots, Gl.UnsignedInt, sizeof(SkinWeights), 0);
         Describe(FirstSkinAttribute + 1, SkinWeights.Slots, Gl.Float, sizeof(SkinWeights), sizeof(int) * SkinWeights.Slots);
+    }
+
+    private void UploadIndices(IReadOnlyList<int[]> submeshes)
+    {
+        Gl.BindBuffer(Gl.ArrayBuffer, _indices);
+        Gl.BufferData(Gl.ArrayBuffer, submeshes.Sum(indices => indices.Length) * sizeof(int), null, Gl.StaticDraw);
+        int next = 0;
+        foreach (int[] indices in submeshes)
+        {
+            fixed (int* first = indices)
+                Gl.BufferSubData(Gl.ArrayBuffer, next * sizeof(int), indices.Length * sizeof(int), first);
+
+            _submeshes.Add((next, indices.Length));
+            next += indices.Length;
+        }
     }
 
     private void UploadVertices(Mesh mesh)

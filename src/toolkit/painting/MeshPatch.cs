@@ -4,10 +4,10 @@ using System.Runtime.CompilerServices;
 using Tarnwick.Engine.Rendering;
 
 /// <summary>A run of a mesh's triangles, which lie close together, so that a search can pass over them all at once.</summary>
-/// <param name="Corners">Where they are in the mesh's list of triangles.</param>
+/// <param name="Corners">Their vertices, as the mesh lists them.</param>
 /// <param name="AtRest">The box around them.</param>
 /// <param name="Bones">The bones that move them; for a mesh without any, bone 0 stands for its object.</param>
-internal readonly record struct MeshPatch(Range Corners, Bounds AtRest, int[] Bones)
+internal readonly record struct MeshPatch(ArraySegment<int> Corners, Bounds AtRest, int[] Bones)
 {
     private const int CornersEach = 3 * 48;
 
@@ -35,11 +35,10 @@ internal readonly record struct MeshPatch(Range Corners, Bounds AtRest, int[] Bo
     {
         List<MeshPatch> patches = [];
         HashSet<int> bones = [];
-        for (int start = 0; start < mesh.Triangles.Length; start += CornersEach)
+        foreach (ArraySegment<int> corners in mesh.Submeshes.SelectMany(Runs))
         {
-            Range corners = start..Math.Min(start + CornersEach, mesh.Triangles.Length);
-            var box = new Bounds(mesh.Positions[mesh.Triangles[start]], Vector3.Zero);
-            foreach (int vertex in mesh.Triangles.AsSpan(corners))
+            var box = new Bounds(mesh.Positions[corners[0]], Vector3.Zero);
+            foreach (int vertex in corners)
             {
                 box = box.Including(mesh.Positions[vertex]);
                 for (int slot = 0; mesh.IsSkinned && slot < SkinWeights.Slots; slot++)
@@ -54,6 +53,12 @@ internal readonly record struct MeshPatch(Range Corners, Bounds AtRest, int[] Bo
         }
 
         return [.. patches];
+    }
+
+    private static IEnumerable<ArraySegment<int>> Runs(int[] corners)
+    {
+        for (int start = 0; start < corners.Length; start += CornersEach)
+            yield return new ArraySegment<int>(corners, start, Math.Min(CornersEach, corners.Length - start));
     }
 
     private sealed record Cut(long Revision, MeshPatch[] Patches);

@@ -83,7 +83,7 @@ internal static class SurfaceProbe
             if (patch.Posed(matrices).ClosestPoint(Vector3.Zero).LengthSquared() >= best)
                 continue;
 
-            Span<int> corners = mesh.Triangles.AsSpan(patch.Corners);
+            Span<int> corners = patch.Corners;
             for (int i = 0; i + 2 < corners.Length; i += 3)
             {
                 (int first, int second, int third) = (corners[i], corners[i + 1], corners[i + 2]);
