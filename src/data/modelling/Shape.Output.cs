@@ -43,6 +43,7 @@ public sealed partial class Shape
             Colors = colors,
             Submeshes = [.. slots.Values.Select(triangles => triangles.ToArray())],
         };
+        mesh.ShareWithEquals();
         return new Model(mesh, [.. slots.Keys]);
     }
 

@@ -18,18 +18,18 @@ internal sealed partial class CarBody
     /// <summary>The mouth of the right pipe.</summary>
     public Vector3 ExhaustPlace => V(0.36f, _lines.SillAt(_lines.Tail) - 0.02f, _lines.Tail - 0.1f);
 
+    /// <summary>Each about its own place, as those of both sides are alike and drawn together.</summary>
     /// <param name="side">1 for the right, -1 for the left.</param>
-    public IEnumerable<(string Name, CarLightType Type, Shape Glass)> Lamps(float side)
+    public IEnumerable<(string Name, CarLightType Type, Vector3 Place, Shape Glass)> Lamps(float side)
     {
         CarLightType signal = side > 0f ? CarLightType.TurnRight : CarLightType.TurnLeft;
         Shape headlight = design.HasRoundLamps ? Dome(0.105f).Scale(1, 0.5f, 1).Rotate(90, 0, 0) : Box(0.3f, 0.09f, 0.06f, 0.025f);
-        yield return ("headlight", CarLightType.Main, headlight.At(LampPlace(_lines.Nose, 0.32f, side)).Gloss(Lamp));
-        yield return ("front signal", signal, Box(0.07f, 0.08f, 0.05f).At(LampPlace(_lines.Nose, 0.125f, side)).Gloss(Orange));
-        yield return ("brake light", CarLightType.Brake, Box(0.26f, 0.13f, 0.05f, 0.02f).At(LampPlace(_lines.Tail, 0.3f, side))
-            .Gloss(Color.Hex(0xFF2A20)));
-        yield return ("reversing light", CarLightType.Reverse, Box(0.09f, 0.13f, 0.05f).At(LampPlace(_lines.Tail, 0.48f, side))
-            .Gloss(White));
-        yield return ("rear signal", signal, Box(0.07f, 0.13f, 0.05f).At(LampPlace(_lines.Tail, 0.13f, side)).Gloss(Orange));
+        yield return ("headlight", CarLightType.Main, LampPlace(_lines.Nose, 0.32f, side), headlight.Gloss(Lamp));
+        yield return ("front signal", signal, LampPlace(_lines.Nose, 0.125f, side), Box(0.07f, 0.08f, 0.05f).Gloss(Orange));
+        yield return ("brake light", CarLightType.Brake, LampPlace(_lines.Tail, 0.3f, side),
+            Box(0.26f, 0.13f, 0.05f, 0.02f).Gloss(Color.Hex(0xFF2A20)));
+        yield return ("reversing light", CarLightType.Reverse, LampPlace(_lines.Tail, 0.48f, side), Box(0.09f, 0.13f, 0.05f).Gloss(White));
+        yield return ("rear signal", signal, LampPlace(_lines.Tail, 0.13f, side), Box(0.07f, 0.13f, 0.05f).Gloss(Orange));
     }
 
     /// <summary>The same from both sides, about the X axis.</summary>

@@ -76,10 +76,12 @@ internal partial class CarBuilder
 
     protected void AddLamps(float side, string name)
     {
-        foreach ((string lampName, CarLightType type, Shape glass) in body.Lamps(side))
+        foreach ((string lampName, CarLightType type, Vector3 place, Shape glass) in body.Lamps(side))
         {
-            SceneObject lamp = AddPart(_root, $"{name} {lampName}", () => glass);
-            lamp.Require<MeshVisual>().Material = CarGlass.UnlitLamp;
+            SceneObject lamp = _root.AddChild($"{name} {lampName}", place);
+            MeshVisual visual = body.Kept(lampName, () => glass).AddTo(lamp);
+            visual.Material = CarGlass.UnlitLamp;
+            visual.CastsShadows = false;
             lamp.Add(new LightObject
             {
                 CarLightType = type,
