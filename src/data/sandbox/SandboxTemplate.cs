@@ -33,6 +33,9 @@ internal static class SandboxTemplate
     {
         SceneObject body = parent.AddChild("Free camera body");
         VirtualCamera camera = AddFlyingView(parent.AddChild("Free camera"), body);
+
+        // There is nothing in its hands, and from high up it has to tell a lawn from the ground just below.
+        camera.Near = 0.2f;
         return body.Add(new SandboxInteractable { Root = body.Transform, Camera = camera, _moveSpeed = FlyingSpeed });
     }
 
