@@ -88,8 +88,23 @@ public sealed class VehicleSpawnScenario
         game.Choose(CharactersContent.Citizen, hillside);
         game.FlyTo(hillside + new Vector3(5.3f, 3.7f, 0.9f), hillside);
         game.PressAndSpawn();
+        InteractableObject first = Assert.Single(PlayedGame.EntitiesOf(CharactersContent.Citizen.ID));
+        Assert.InRange(Vector3.Distance(first.Root.Position, hillside), 0f, 0.4f);
+
         game.PressAndSpawn();
         Assert.All(PlayedGame.EntitiesOf(CharactersContent.Citizen.ID), person => Assert.InRange(person.Root.Position.Y, 3f, 7f));
+    }
+
+    [Fact]
+    public void WhoIsAimedAtTheFarEdgeOfARoofStandsOnItNotBelow()
+    {
+        using var game = PlayedGame.StartIn();
+        InteractableObject roof = game.Spawn(Blocks.StoneFloor, Spot + Vector3.Up * 3f);
+        Vector3 edge = roof.Root.PointToWorld(roof.Bounds.Center + roof.Bounds.Extents with { X = 0f }) + Vector3.Back * 0.02f;
+        game.Choose(CharactersContent.Citizen, edge);
+        game.PressAndSpawn();
+        InteractableObject person = Assert.Single(PlayedGame.EntitiesOf(CharactersContent.Citizen.ID));
+        Assert.InRange(Vector3.Distance(person.Root.Position, edge), 0f, 0.4f);
     }
 
     [Fact]

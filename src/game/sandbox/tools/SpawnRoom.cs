@@ -13,6 +13,9 @@ public static class SpawnRoom
     /// <summary>How uneven the ground below its feet may be: no more than at a kerb.</summary>
     private const float Uneven = 0.2f;
 
+    /// <summary>Nothing stands on what is steeper than this, but beside it.</summary>
+    private const float SteepestFloor = 0.7f;
+
     /// <summary>Where its feet are, halfway to its corners. All stand on the same thing, not half on a car's bonnet.</summary>
     private static readonly Vector3[] Feet = [new(0.5f, 0f, 0.5f), new(0.5f, 0f, -0.5f), new(-0.5f, 0f, 0.5f), new(-0.5f, 0f, -0.5f)];
 
@@ -28,24 +31,30 @@ public static class SpawnRoom
     private const float Lean = 0.6f;
 
     /// <summary>
-    /// The nearest place with room for a box around what is aimed at. A loose thing is stood on only if it is aimed at.
-    /// Inside a solid block there may be no place: it then stands where a person could.
+    /// The nearest place with room for a box around what is aimed at. It may be as far down as aside, so that whoever is to stand at a
+    /// roof's edge is not put on the street below. A loose thing is stood on only if it is aimed at. Inside a solid block there may be
+    /// no place: it then stands where a person could.
     /// </summary>
     /// <param name="depth">Of the one plane in which a flat scene has room.</param>
     public static Vector3 Find(Bounds box, RayHit aimed, Quaternion turn, LayerMask obstacles, float? depth = null)
     {
         LayerMask floors = obstacles.Without(Layers.Ragdoll, Layers.StableRagdoll);
         Ray view = ViewRay.Current;
-        Vector3 start = aimed.PointOff(Reach(aimed.Normal)), lean = view.Direction.Horizontal.Normalized * Lean;
+        float reach = Reach(aimed.Normal);
+        Vector3 start = aimed.Normal.Y > SteepestFloor ? aimed.Point + Vector3.Up * reach : aimed.PointOff(reach);
+        Vector3 lean = view.Direction.Horizontal.Normalized * Lean;
+        float? level = null;
         for (int place = 0; place < Places; place++)
         {
             Vector3 way = Quaternion.Around(Vector3.Up, place * Turning) * Vector3.Forward + lean;
             Vector3 above = start + way * (place * Widening);
             if (!ViewRay.TryFindGround(above with { Z = depth ?? above.Z }, floors, out RayHit ground)
-                || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body))
+                || ground.Normal.Y < SteepestFloor
+                || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body)
+                || (level ??= ground.Point.Y) - ground.Point.Y > Uneven + place * Widening)
                 continue;
 
-            Vector3 middle = ground.Point + ground.Normal * (Reach(ground.Normal) + Gap);
+            Vector3 middle = ground.Point + Vector3.Up * ((Reach(ground.Normal) + Gap) / ground.Normal.Y);
             Vector3 spot = middle - turn * box.Center;
             if (!box.Contains(turn.Inverted * (view.Origin - spot))
                 && Overlap.Box(middle, box.Extents, turn, obstacles, Triggers.Ignore).Length == 0
