@@ -233,7 +233,7 @@ public sealed class BuildingScenarios
     }
 
     [Fact]
-    public void InARoomAPieceStandsOnTheFloorByTheWallThatIsAimedAt()
+    public void InARoomAPieceStandsOnTheFloorByTheWallThatIsAimedAtOrHangsHighUpOnIt()
     {
         using PlayedGame game = StartEditor();
         PrimitiveSaveData Slab(float y, float z, float height, float depth) => PlayedGame.ShapeOf(
@@ -246,6 +246,9 @@ public sealed class BuildingScenarios
 
         game.Aim(new Vector3(0f, 2.5f, -1f), new Vector3(0f, 1.2f, 2.9f));
         Assert.InRange(Vector3.Distance(new Vector3(0f, 0.7f, 2.4f), game.Place<PrimitiveInteractable>().Bounds.Center), 0f, 0.02f);
+
+        game.Aim(new Vector3(0f, 2.5f, -1f), new Vector3(0f, 2.6f, 2.9f));
+        Assert.InRange(Vector3.Distance(new Vector3(0f, 2.1f, 2.4f), game.Place<PrimitiveInteractable>().Bounds.Center), 0f, 0.02f);
     }
 
     [Fact]

@@ -98,16 +98,18 @@ public sealed partial class MapEditorSpawnerTool
 
     /// <summary>
     /// Where the root is with the preview's box on what is aimed at, or beside it on the same level or on the floor that it is sunk in.
-    /// Without room there, its foot goes along the view as far as it can, and then down.
+    /// Without room there, its foot goes along the view as far as it can, and then down. It is never put wholly below what is aimed at,
+    /// or nothing could hang on a wall.
     /// </summary>
     private Vector3 PutDown(Bounds box, RayHit aimed)
     {
         var halfExtents = Vector3.Max(box.Extents * GhostRoot.WorldScale, new Vector3(Skin));
+        float lowest = aimed.Point.Y - 2f * Reach(Vector3.Up);
         Vector3 center = aimed.Point + aimed.Normal * Reach(aimed.Normal);
         if (aimed.IsHit && MathF.Abs(aimed.Normal.Y) < SteepestSide)
         {
             center.Y = aimed.Point.Y + Reach(Vector3.Up);
-            center = Slide(new Ray(center, Vector3.Down), halfExtents, aimed.Point.Y - aimed.Collider.Bounds.Min.Y + 2f * Skin);
+            center = Lower(center, MathF.Max(lowest, aimed.Collider.Bounds.Min.Y));
         }
 
         if (!aimed.IsHit || Overlap.Box(center, halfExtents, GhostRoot.Rotation, _layerMask, Triggers.Ignore).Length > 0)
@@ -115,12 +117,15 @@ public sealed partial class MapEditorSpawnerTool
             Vector3 eye = ViewRay.Current.Origin, way = aimed.Point - eye;
             center = Slide(new Ray(eye + Vector3.Up * Reach(Vector3.Up), way), halfExtents, way.Length());
             if (aimed.IsHit)
-                center = Slide(new Ray(center + Vector3.Up * Skin, Vector3.Down), halfExtents, _distance);
+                center = Lower(center + Vector3.Up * Skin, lowest);
         }
 
         return center - Vector3.TransformNormal(box.Center, GhostRoot.WorldMatrix);
 
         float Reach(Vector3 direction) => GetOrientedBoxSupportDistance(halfExtents, GhostRoot.Rotation, direction) + Skin;
+
+        Vector3 Lower(Vector3 from, float foot) =>
+            Slide(new Ray(from, Vector3.Down), halfExtents, from.Y - Reach(Vector3.Up) - foot + 2f * Skin);
     }
 
     /// <summary>Where a box stops on its way. What it is in at the start, such as a shape around the eye, doesn't hold it.</summary>
