@@ -56,6 +56,27 @@ public sealed class DesktopControlTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickThatClosesAWindowIsNoShot()
+    {
+        SceneObject back = AddButton("Back", x: 0f);
+        back.Add(new NeedsCursor());
+        back.Require<Button>().Clicked += () => back.SetActive(false);
+        AddButton("Spawn", x: 300f).Add(new KeyShortcut { Key = Key.G });
+        _hud.ClickShortcut = Key.G;
+        _engine.RunFrames();
+
+        _engine.Click("Back");
+        _engine.RunUntil(() => Cursor.IsCaptured);
+        _engine.Press(MouseButton.Left);
+        Assert.Equal(["Back"], _events);
+
+        _engine.Run(0.3f);
+        _engine.Press(MouseButton.Left);
+        _engine.Press(MouseButton.Left);
+        Assert.Equal(["Back", "Spawn", "fire", "Spawn", "fire"], _events);
+    }
+
+    [Fact]
     public void TheCursorIsFreeWhileAShownWindowNeedsItAndWithoutFocus()
     {
         SceneObject window = _screen.AddChild("Window").Add(new NeedsCursor()).SceneObject;

@@ -41,6 +41,7 @@ public sealed class CraftBuildingScenarios
         Assert.InRange(Vector3.Distance(tool._lineRenderer!.Points[1], tool._itemIconRenderer.Transform.Position), 0f, 0.01f);
         Assert.NotNull(tool._itemIconRenderer.Material!.Texture);
         game.Picture("snapping");
+        game.Run(0.3f);
         game.Press(MouseButton.Left);
         Place(game, new(-0.75f, 0.75f, 1f), Vector3.Left);
 

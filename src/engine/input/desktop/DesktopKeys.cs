@@ -15,7 +15,7 @@ internal static class DesktopKeys
                 Answer(stroke.Key);
         }
 
-        if (Cursor.IsCaptured && Mouse.WentDown(MouseButton.Left)
+        if (Cursor.IsCaptured && Mouse.WentDown(MouseButton.Left) && !UiPointer.IsMeantForLastClicked(Mouse.Position)
             && InputClaim.Top<CapturesCursor>() is { ClickShortcut: not Key.None } hud)
             Answer(hud.ClickShortcut);
     }

@@ -47,7 +47,7 @@ public static class DesktopMouse
             _leftButton = new VirtualControl(path);
         }
 
-        PassLeftButton(_leftButton, mayPress: true);
+        PassLeftButton(_leftButton, mayPress: !UiPointer.IsMeantForLastClicked(Mouse.Position));
     }
 
     private static void ImitateFinger()

@@ -23,7 +23,9 @@ public static partial class UiPointer
     /// <summary>Whether the mouse is free and over anything that blocks it.</summary>
     public static bool IsOverUi => Pointers.IsMouseFree && HitTest(Mouse.Position) is not null;
 
-    /// <summary>The second half of a double click is not for what the first has put in that place, such as a window or another folder.</summary>
+    /// <summary>
+    /// The second half of a double click is not for what the first has put in that place, such as a window, another folder or the game.
+    /// </summary>
     internal static bool IsMeantForLastClicked(Vector2 position) =>
         _clicked is not null
         && Clock.RealTime - Clock.RealDeltaTime < _clickedAt + DoubleClickSeconds
