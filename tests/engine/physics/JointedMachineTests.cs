@@ -93,7 +93,7 @@ public sealed class JointedMachineTests : IDisposable
     public void ArmsOnStiffDrivesStandAsStillAsWeldedOnes(float step)
     {
         Clock.Step = step;
-        var servo = new AxisDrive(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.13f };
+        var servo = new AxisDrive(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.1f };
         Body hull = Block(Vector3.Up * 0.25f, new Vector3(1.5f, 0.5f, 2f), mass: 60f);
         Body[] tips = [.. new[] { -0.5f, 0.5f }.Select(x =>
         {
