@@ -10,8 +10,11 @@ public sealed partial class SandboxSpawnerTool
 {
     private async Task<Pose> FindRoom(ResourceEntity resource, RayHit aimed, Quaternion turn)
     {
+        if (resource is WeaponEntity)
+            turn *= Humanoid.Roll;
+
         Bounds drawn = (await resource.PrefabReference.LoadAsync<SceneObject>()).Require<InteractableObject>().Bounds;
-        return new Pose(FindRoom(drawn with { Center = drawn.Center + resource.SpawnOffset }, aimed, turn), turn);
+        return new Pose(FindRoom(drawn with { Center = drawn.Center + turn.Inverted * resource.SpawnOffset }, aimed, turn), turn);
     }
 
     /// <summary>What is drawn below the box's origin belongs in the ground.</summary>

@@ -11,10 +11,10 @@ public partial class Humanoid
     /// <summary>Nearer than this, an item would be inside the person who drops it.</summary>
     private const float LeastDropDistance = 0.35f;
 
-    /// <summary>Lets a gun fall on its side, where it would else stand on its grip.</summary>
-    private static readonly Quaternion Roll = Quaternion.FromAngles(0f, 0f, 30f);
-
     private static readonly float[] DropTurns = [0f, 90f, -90f, 180f];
+
+    /// <summary>Lets a weapon fall on its side, where it would else stand on its grip.</summary>
+    public static Quaternion Roll { get; } = Quaternion.FromAngles(0f, 0f, 50f);
 
     /// <summary>Ahead and short of whatever stands there, or on another side if that leaves no room.</summary>
     private Pose PlaceToDrop(InteractableObject item)
