@@ -21,6 +21,7 @@ public sealed class CoverScenario
     {
         using var game = PlayedGame.StartIn("Town");
         game.Player.Hide();
+        game.Player.InteractSensor.Deactivate();
         game.Spawn(Cars.Police, Crossing + new Vector3(-5.2f, 0f, -2f), yaw: 140f);
         game.Spawn(ArmourContent.BattleTank, Crossing + new Vector3(-9f, 0f, 6f), yaw: 120f);
         game.Watch(Crossing + new Vector3(0f, 1.5f, -9.5f), Crossing + Vector3.Up * 2.7f);
