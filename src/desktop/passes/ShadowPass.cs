@@ -6,7 +6,7 @@ using Tarnwick.Engine.Rendering;
 /// <summary>Draws the scene's depth as the sun sees it, into a few nested maps ahead of the camera.</summary>
 internal sealed unsafe class ShadowPass(ShaderLibrary shaders, BatchPainter painter)
 {
-    private const float Nesting = 4.5f;
+    private const float Nesting = 3.3f;
     private const float CenterAhead = 0.75f;
     private const float CasterReach = 300f;
     private const float DepthInRadii = 3f;
