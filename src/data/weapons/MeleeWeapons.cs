@@ -78,8 +78,8 @@ public static class MeleeWeapons
             Reactors = reactors,
             _grabAudio = BodySounds.Taking,
             _hitWindow = (FightClips.ProgressOf(swing, hurtsFrom), FightClips.ProgressOf(swing, PersonEvents.EndHit)),
-            _hitSpherePosition = V(0, 0, 0.4f),
-            _hitSphereRadius = 0.6f,
+            _hitSpherePosition = V(0, 0, 0.5f),
+            _hitSphereRadius = 0.5f,
         });
 
         weapon.AttackAction.ClipTransition.MaskedClip = FightClips.OnTheRun(swing);
