@@ -11,7 +11,7 @@ public sealed partial class SandboxSpawnerTool
     private async Task<Pose> FindRoom(ResourceEntity resource, RayHit aimed, Quaternion turn)
     {
         if (resource is WeaponEntity)
-            turn *= Humanoid.Roll;
+            turn *= Humanoid.WeaponRoll;
 
         Bounds drawn = (await resource.PrefabReference.LoadAsync<SceneObject>()).Require<InteractableObject>().Bounds;
         return new Pose(FindRoom(drawn with { Center = drawn.Center + turn.Inverted * resource.SpawnOffset }, aimed, turn), turn);

@@ -14,7 +14,7 @@ public partial class Humanoid
     private static readonly float[] DropTurns = [0f, 90f, -90f, 180f];
 
     /// <summary>Lets a weapon fall on its side, where it would else stand on its grip.</summary>
-    public static Quaternion Roll { get; } = Quaternion.FromAngles(0f, 0f, 50f);
+    public static Quaternion WeaponRoll { get; } = Quaternion.FromAngles(0f, 0f, 50f);
 
     /// <summary>Ahead and short of whatever stands there, or on another side if that leaves no room.</summary>
     private Pose PlaceToDrop(InteractableObject item)
@@ -27,7 +27,7 @@ public partial class Humanoid
             Vector3 way = facing * Vector3.Forward;
             float distance = RoomAlong(way) - item.Bounds.Max.Z;
             if (distance + item.Bounds.Min.Z >= LeastDropDistance)
-                return new Pose(waist + way * distance, facing * Roll);
+                return new Pose(waist + way * distance, facing * WeaponRoll);
         }
 
         return new Pose(waist, _animator.Transform.Rotation);

@@ -134,7 +134,7 @@ public partial class Humanoid
         HumanoidIK.ResetRightHandIK();
         HumanoidIK.ResetLeftHandIK();
         UnmountRangeWeapon();
-        (item.IfAlive() as MeleeWeapon)?.Transform.LocalRotation = Roll;
+        (item.IfAlive() as MeleeWeapon)?.Transform.LocalRotation = WeaponRoll;
         item.IfAlive()?.Ungrab();
         LastGrabbedObjectTryResetLocalScale(item.IfAlive());
         _currentGrabbedObject = null;
