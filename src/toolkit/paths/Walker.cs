@@ -16,6 +16,9 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
     /// <summary>Ground that rises or falls less than this is swept in one go.</summary>
     private const float LevelTolerance = 0.1f;
 
+    /// <summary>Half the width of the middle of a body.</summary>
+    private const float Spine = 0.05f;
+
     /// <summary>Blocks tend to meet at round coordinates, where a ray can slip between them.</summary>
     private static readonly Vector3 OffTheSeams = new(0.0037f, 0f, 0.0023f);
 
@@ -147,11 +150,13 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         RayHit? hit =
             Nearest(Cast.CapsuleAll(low, high, Radius, direction, Hits, length, inTheWay, Triggers.Ignore), out bool isTouching);
 
-        Vector3 knee = position + Vector3.UnitY * (StepHeight + LevelTolerance);
-
         // A body that leans on a wall may slide along it or leave it, but its middle must not go through.
         if (hit is null && isTouching)
-            hit = Nearest(Cast.RayAll(knee, direction, Hits, length + Radius / 2f, inTheWay, Triggers.Ignore), out _);
+        {
+            Vector3 knee = position + Vector3.UnitY * (StepHeight + LevelTolerance);
+            Vector3 crown = position + Vector3.UnitY * (Height - Spine);
+            hit = Nearest(Cast.CapsuleAll(knee, crown, Spine, direction, Hits, length + Radius / 2f, inTheWay, Triggers.Ignore), out _);
+        }
 
         position = hit is { } stop ? position + direction * MathF.Max(stop.Distance - Radius, 0f) : goal;
         return hit is null;

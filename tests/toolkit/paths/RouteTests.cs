@@ -58,6 +58,16 @@ public sealed class RouteTests : IDisposable
         AssertArrives(Vector3.Zero, new Vector3(0f, 3f, 0f));
     }
 
+    [Theory]
+    [InlineData(9f)]
+    [InlineData(-9f)]
+    public void ARouteToADeckTakesItsRampAndDoesNotCreepUnderIt(float fromX)
+    {
+        Blocks.Box(new Vector3(0f, 1.4f, 0f), new Vector3(3f, 0.2f, 4.3f)).Transform.Rotation = Quaternion.FromAngles(-45f, 0f, 0f);
+        Blocks.Box(new Vector3(0f, 2.9f, 4.5f), new Vector3(9f, 0.2f, 6f));
+        AssertArrives(new Vector3(fromX, 0f, 0f), new Vector3(0f, 3f, 4f));
+    }
+
     [Fact]
     public void ALooseBodyBlocksOnlyAsAnObstacleAndAGoalOutOfReachIsApproached()
     {
