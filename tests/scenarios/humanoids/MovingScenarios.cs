@@ -128,6 +128,31 @@ public sealed class MovingScenarios
         Assert.InRange(Vector3.Distance(place, person.Transform.Position), 0f, 0.05f);
     }
 
+    [Fact]
+    public void StaysOnTheGroundAfterASprintUpSteepStairs()
+    {
+        using var gym = new Gym();
+        Clock.Step = gym.Engine.FrameLength = 1f / 30f;
+        gym.Yard.Block(Vector3.Zero, new Vector3(20f, 0.2f, 8f)).Transform.Rotation = Quaternion.FromAngles(-45f, 0f, 0f);
+        gym.Yard.Block(new Vector3(0f, 2.7f, 7.7f), new Vector3(20f, 0.2f, 10f));
+        Humanoid[] people = [.. Enumerable.Range(0, 10).Select(i => gym.Person(new Vector3(i * 1.5f - 7f, 0f, -6f - i * 0.04f)))];
+        foreach (Humanoid person in people)
+        {
+            var route = Route.To(person.Transform.Position, person.Transform.Position with { Y = 2.8f, Z = 12f });
+            route.Points.AddRange(route.Start, route.End);
+            person.SetMovementSpeed(MovementSpeed.Sprint);
+            person.Require<HumanoidPathFollower>().SetPath(route);
+        }
+
+        float highest = 0f;
+        gym.Engine.RunUntil(() =>
+        {
+            highest = MathF.Max(highest, people.Max(person => person.Transform.Position.Y));
+            return people.All(person => person.Transform.Position.Z > 8f);
+        });
+        Assert.InRange(highest, 2.7f, 3.1f);
+    }
+
     [Scenario("humanoid-falling")]
     public void FallsAndGetsUp()
     {

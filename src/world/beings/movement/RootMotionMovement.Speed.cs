@@ -32,6 +32,9 @@ public sealed partial class RootMotionMovement
     /// <summary>The upward speed for the next step, in place of the body's own.</summary>
     private float? _rise;
 
+    /// <summary>How fast the ground underfoot lifts the body.</summary>
+    private float _climb;
+
     /// <summary>How fast the vehicle goes that the body stands on, or has jumped from.</summary>
     public Vector3 Carried { get; private set; }
 
@@ -58,6 +61,15 @@ public sealed partial class RootMotionMovement
         velocity = SlowedByObstacles(velocity);
         float rise = _rise ?? _rigidbody.Velocity.Y;
         _rise = null;
+
+        if (isOnGround)
+        {
+            // The top of a slope takes back what the slope gave, or whoever runs up would fly off there.
+            float climb = _hit.Normal.Y > SteepestSlope ? MathF.Max(0f, -Vector3.Dot(velocity, _hit.Normal) / _hit.Normal.Y) : 0f;
+            rise -= MathF.Max(0f, MathF.Min(rise, _climb) - climb);
+            _climb = climb;
+        }
+
         if (isOnGround && _stepUpEnabled && TryStepUp(velocity) is { } lift)
             (rise, _rise) = (lift, 0f);
 
