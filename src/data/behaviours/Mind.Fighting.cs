@@ -5,6 +5,7 @@ using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Gameplay.Entities.Creatures;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Entities;
+using Tarnwick.Data.People;
 using Tarnwick.Engine.Physics;
 using Tarnwick.Toolkit.Graphs;
 using static Tarnwick.Toolkit.Graphs.Nodes;
@@ -77,11 +78,17 @@ internal sealed partial class Mind
     {
         Being { RagdollAnimator.IsDown: true } fallen => fallen.RagdollAnimator.Bones.Exists(
             bone => !bone.IsSevered && DistanceTo(bone.Body.Position) < MathF.Min(reach * _person.Scale, ClosestTo(fallen))),
-        Being being => DistanceTo(being.PositionToAimAt()) < MathF.Max(reach * _person.Scale, ClosestTo(being)),
+        Being being => DistanceTo(being.PositionToAimAt() with { Y = being.Transform.Position.Y })
+            < MathF.Max(reach * _person.Scale, ClosestTo(being)),
         _ => false,
     });
 
-    private float DistanceTo(Vector3 place) => (place - _person.Transform.Position).Horizontal.Length();
+    /// <summary>Nobody strikes through a floor.</summary>
+    private float DistanceTo(Vector3 place)
+    {
+        Vector3 way = place - _person.Transform.Position;
+        return MathF.Abs(way.Y) < PersonSkeleton.Height * _person.Scale ? way.Horizontal.Length() : float.PositiveInfinity;
+    }
 
     /// <summary>Nobody gets nearer to the middle of a giant or a monster than its girth allows.</summary>
     private float ClosestTo(Being other) => GirthOf(_person) + GirthOf(other) + ElbowRoom;

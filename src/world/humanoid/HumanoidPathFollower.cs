@@ -76,7 +76,7 @@ public sealed class HumanoidPathFollower : Component
         for (; FollowingPathPointIndex < corners.Count; FollowingPathPointIndex++)
         {
             Vector3 corner = corners[FollowingPathPointIndex];
-            if (Vector3.Distance(corner, BodyTransform.Position) > ReachRange * Humanoid.Scale)
+            if (Vector3.Distance(corner, BodyTransform.Position) > ReachRange * Humanoid.Scale && !LiesBehind(corner))
             {
                 MoveTowards(corner);
                 return;
@@ -108,6 +108,10 @@ public sealed class HumanoidPathFollower : Component
         SetPath(path);
         PathSeekEnded?.Invoke(path);
     }
+
+    /// <summary>Whoever runs past a corner goes on from there. Turning back for it, they would fall off stairs.</summary>
+    private bool LiesBehind(Vector3 corner) => FollowingPathPointIndex > 0
+        && Vector3.Dot(BodyTransform.Position - corner, (corner - Path!.Points[FollowingPathPointIndex - 1]).Horizontal) > 0f;
 
     private void MoveTowards(Vector3 corner)
     {

@@ -5,6 +5,8 @@ using CodeBase.Gameplay.Entities.Beings.AI;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data.Characters;
+using Tarnwick.Data.Locations;
+using Tarnwick.Data.Modelling;
 using Tarnwick.Data.Vehicles;
 using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.Graphs;
@@ -41,6 +43,19 @@ public sealed class PeopleScenarios
 
         // Every other kick of a giant goes over the victim's head, and each that lands is followed by a long run.
         game.RunUntil(() => victim.IsDead || victim.IsRagdollDead, seconds: name == "Giant" ? 90f : 45f);
+    }
+
+    [Theory]
+    [InlineData(0f, -8f)]
+    [InlineData(8f, 3f)]
+    public void AFighterComesUpToTheSecondLandingOfATower(float x, float z)
+    {
+        using var game = PlayedGame.StartIn();
+        Driving.TestTrack.Build(Structures.StairTower(4, Palette.Red, Palette.Silver).At(Middle));
+        Humanoid victim = game.Dummy(At(0f, -3.7f) + Vector3.Up * 6f);
+        game.LetLoose(CharactersContent.Hooligan, At(x, z));
+
+        game.RunUntil(() => victim.Health() < 100, seconds: 12f);
     }
 
     [Fact]
