@@ -17,6 +17,11 @@ internal sealed partial class Mind
     private const float FistReach = 0.85f;
     private const float FootReach = 1.05f;
 
+    /// <summary>From here, a kick gets past a vehicle's door, and a fist up into a cockpit.</summary>
+    private const float DoorReach = 1.4f;
+
+    private const float CockpitHeight = 1.4f;
+
     private const float WeaponReach = 1.3f;
 
     /// <summary>Between bodies that all but touch. A fighter who comes any closer only shoves the other one along.</summary>
@@ -40,6 +45,9 @@ internal sealed partial class Mind
         GraphState patrol = states.Add("patrol", Forever(Stroll()));
         GraphState fight = states.Add("fight", Together(new TireOfTarget { Agent = _person.AimTargetsSensor }, Forever(ByPriority(
             While(Holds(HandledObject.RangeWeapon), Gunfight()),
+            While(
+                Is(() => _target.Value is Humanoid { IsDriving: true }),
+                Brawl(DoorReach, ByPriority(While(Is(() => TargetHeight() < CockpitHeight), Swing(_person.TryKick)), Punch()))),
             While(Holds(HandledObject.MeleeWeapon), Brawl(WeaponReach, Swing(_person.SwingMeleeWeapon))),
             While(Is(IsBelowTheFists), Brawl(FootReach, Swing(_person.TryKick))),
             Brawl(FistReach, Punch())))));
@@ -49,8 +57,10 @@ internal sealed partial class Mind
     }
 
     /// <summary>The target is down, or much smaller than the fighter.</summary>
-    private bool IsBelowTheFists() =>
-        _target.Value.IfAlive() is { } target && _person.Transform.PointToLocal(target.PositionToAimAt()).Y < WaistHeight;
+    private bool IsBelowTheFists() => TargetHeight() < WaistHeight;
+
+    private float TargetHeight() =>
+        _target.Value.IfAlive() is { } target ? _person.Transform.PointToLocal(target.PositionToAimAt()).Y : float.PositiveInfinity;
 
     private HasGrabbedObjectOfType Holds(HandledObject kind) => new() { Humanoid = _person, HandledObject = kind };
 

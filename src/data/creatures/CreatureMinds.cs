@@ -42,7 +42,7 @@ internal sealed class CreatureMinds
     public static Graph Predator { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 3.3f, mind.Devour())));
 
     /// <summary>Runs down the nearest person or prey and hacks at it.</summary>
-    public static Graph Slasher { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 1.2f, mind.Strike())));
+    public static Graph Slasher { get; } = Of(mind => mind.Life(Quarry, mind.Hunting(reach: 1.5f, mind.Strike())));
 
     /// <summary>Scuttles up to a person, squeals and goes off. It also goes off when it dies of anything else.</summary>
     public static Graph Bomber { get; } = Of(mind =>

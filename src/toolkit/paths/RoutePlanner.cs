@@ -8,6 +8,9 @@ internal sealed class RoutePlanner
     /// <summary>How far above or below the goal a walk may end and still have arrived.</summary>
     private const float ArrivalHeight = 1f;
 
+    /// <summary>From here, a route goes right up to what its goal is in, such as a car.</summary>
+    private const float BesideGoal = 2f;
+
     /// <summary>A longer request is answered with its first stretch, so that no request can stall a frame.</summary>
     private const float MaxLength = 300f;
 
@@ -63,6 +66,8 @@ internal sealed class RoutePlanner
 
         if (TryArrive(points[^1], goal, out end))
             points.Add(end);
+        else if (Vector3.Distance(end, goal) < BesideGoal)
+            points.Add(Maths.MoveTowards(end, goal with { Y = end.Y }, _walker.Radius));
     }
 
     /// <summary>Keeps only the corners of the trail. Every leg is walked afresh, so false means that the trail is out of date.</summary>

@@ -69,6 +69,26 @@ public sealed class PeopleScenarios
         game.RunUntil(() => victim.Health() < 100, seconds: 8f);
     }
 
+    [Fact]
+    public void AttackersGetAtWhoeverSitsInAParkedVehicle()
+    {
+        using var game = PlayedGame.StartIn();
+        Humanoid[] drivers = [Seated(Cars.Taxi, -60f), Seated(Cars.Van, 0f), Seated(FlyingContent.Jet, 60f)];
+        game.Run(1f);
+        game.LetLoose(CharactersContent.Punk, At(-50f, 0f));
+        game.Spawn(Data.Creatures.CreaturesContent.Shardling, At(0f, 10f));
+        game.LetLoose(CharactersContent.Hooligan, At(60f, -12f));
+
+        game.RunUntil(() => Array.TrueForAll(drivers, driver => driver.Health() < 100), seconds: 12f);
+
+        Humanoid Seated(VehicleEntity kind, float x)
+        {
+            Humanoid driver = game.Dummy(At(x, -20f));
+            game.Spawn<Vehicle>(kind, At(x, 0f)).Drive(new DriverData(driver));
+            return driver;
+        }
+    }
+
     [Theory]
     [InlineData("Punk", HumanoidSize.Giant)]
     [InlineData("Hooligan", HumanoidSize.Giant)]

@@ -29,7 +29,7 @@ internal sealed class WalkerTemplate
         Frame = new CreatureFrame(species, species.Clips.Walker);
         Frame.Player.Layer(Creature.UpperBodyLayer).Mask = UpperBody;
         Creature = Frame.AddLife(NewCreature(species, tags), health, mind);
-        Frame.AddFollower(new CreaturePathFollower { Creature = Creature, PathSeeker = Frame.AddSeeker() }, species.Capsule.Radius + 0.4f);
+        Frame.AddFollower(new CreaturePathFollower { Creature = Creature, PathSeeker = Frame.AddSeeker() }, species.Capsule.Radius);
         Creature._deathEvent.Wire(Creature, static creature => creature.PlayDeathSound());
         AddSight(sight);
         AddLimbs();

@@ -4,7 +4,6 @@ using CodeBase.Gameplay.Entities._Base;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Engine.Input;
 using Tarnwick.Toolkit.Cameras;
-using Tarnwick.Toolkit.Graphs;
 
 /// <summary>
 /// The base of a vehicle's controller. It stops the vehicle's own behaviour, borrows its two views, and hands control to the driver
@@ -32,7 +31,7 @@ public abstract class DrivingController<TVehicle> : EntityController<TVehicle> w
     /// <summary>In place of <see cref="TakeWheel"/>, for a vehicle that sees to its own camera.</summary>
     protected void TakeSeat(InputAction leave)
     {
-        Entity.GetInChildren<GraphOwner>()?.Stop();
+        Entity.DeactivateAI();
         Entity.RunEngine(true);
         OnRelease(() => Entity.IfAlive()?.RunEngine(Entity.Driver is not null));
         _driver = Entity.Driver;

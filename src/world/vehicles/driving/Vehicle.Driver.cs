@@ -25,18 +25,7 @@ public partial class Vehicle
     public DriverSetup DriverSetup => _driverSetup;
 
     /// <summary>The one in the seat right now. <see cref="DriverData"/> outlasts them by the rest of the frame.</summary>
-    private Humanoid? Seated
-    {
-        get;
-        set
-        {
-            field = value;
-
-            // Routes go round what is parked, but not round traffic.
-            foreach (Body part in Bodies)
-                part.Get<RouteObstacle>()?.IsEnabled = value is null;
-        }
-    }
+    private Humanoid? Seated { get; set; }
 
     /// <summary>Seats a driver in place of the present one. With none, the vehicle is driven empty.</summary>
     public virtual void Drive(DriverData? driverData)
@@ -86,6 +75,13 @@ public partial class Vehicle
         return true;
     }
 
+    /// <summary>Routes go round what is parked, whoever sits in it, but not round what drives itself.</summary>
+    private void BlockRoutes(bool isParked)
+    {
+        foreach (Body part in Bodies)
+            part.Get<RouteObstacle>()?.IsEnabled = isParked;
+    }
+
     private Humanoid? ForgetSeated()
     {
         Humanoid? driver = Seated;
@@ -93,6 +89,7 @@ public partial class Vehicle
         driver?.DriveBreaked -= LoseDriver;
         Destroyed -= SaveDriver;
         RunEngine(false);
+        BlockRoutes(true);
         return driver.IfAlive();
     }
 

@@ -88,9 +88,17 @@ public partial class Vehicle : InteractableObject, IDriveable, IExplodeable
         }
     }
 
-    public void ActivateAI() => _FSMOwner?.Play();
+    public void ActivateAI()
+    {
+        _FSMOwner?.Play();
+        BlockRoutes(false);
+    }
 
-    public void DeactivateAI() => _FSMOwner?.Stop();
+    public void DeactivateAI()
+    {
+        _FSMOwner?.Stop();
+        BlockRoutes(true);
+    }
 
     public void InjectAIBehaviour(Graph? graph) => _FSMOwner?.Graph = graph;
 
