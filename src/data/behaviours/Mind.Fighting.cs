@@ -27,6 +27,9 @@ internal sealed partial class Mind
     /// <summary>Between bodies that all but touch. A fighter who comes any closer only shoves the other one along.</summary>
     private const float ElbowRoom = 0.1f;
 
+    /// <summary>Whoever hangs over an edge never gets up.</summary>
+    private const float LongestMercy = 10f;
+
     private const float OpensFireWithin = 18f;
     private const float HoldsFireBeyond = 24f;
 
@@ -77,7 +80,7 @@ internal sealed partial class Mind
                 Do(() => _legs.SeekPathTo(_target.Value.IfAlive()?.PositionToAimAt() ?? _person.Transform.Position)),
                 Race(Chase(MovementSpeed.Sprint), Until(InReach(reach))))),
         Do(() => _person.Movement.Stop(immediate: true)),
-        FirstOf(IsUp(), Race(Face(), InOrder(Until(IsUp()), Pause(0.6f, 1f)))),
+        FirstOf(IsUp(), Race(Face(), InOrder(AtMost(LongestMercy, Until(IsUp())), Pause(0.6f, 1f)))),
         Until(!Is(_person.IsAnyHitReactActionPlaying)),
         blow);
 
