@@ -68,11 +68,11 @@ public sealed class LocationSaveScenarios
         List<InteractableObject> pile = PlayedGame.EntitiesOf(Breakables.Crate.ID);
         List<Vector3> places = pile.ConvertAll(crate => crate.Root.Position);
         pile.ForEach(EntityRemoval.Remove);
-        game.RunFrames();
-        places.ForEach(place => game.Spawn(Breakables.Crate, place));
         InteractableObject parked = Assert.Single(PlayedGame.EntitiesOf(Cars.Sports.ID));
         EntityRemoval.Remove(parked);
-        game.Spawn(Cars.Hatchback, parked.Root.Position + parked.Root.Forward * 1.5f);
+        game.RunFrames();
+        places.AddRange(Enumerable.Range(-1, 3).Select(crate => parked.Root.Position + parked.Root.Forward * crate));
+        places.ForEach(place => game.Spawn(Breakables.Crate, place));
         game.Run(1f);
 
         game.Service<SceneHandler>().MakeSave("Pile");

@@ -63,7 +63,7 @@ public abstract partial class Collider : Component
         return nearest == local ? point : pose.Position + pose.Rotation * nearest;
     }
 
-    /// <summary>The volume where it is now, grown or shrunk about its middle.</summary>
+    /// <summary>The volume where it is now, or as it would be at another scale.</summary>
     internal Volume InWorld(float scale = 1f) =>
         new(Measure(Transform.WorldScale * scale), new Pose(Transform.PointToWorld(LocalCenter), Transform.Rotation));
 

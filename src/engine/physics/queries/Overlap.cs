@@ -6,12 +6,17 @@ namespace Tarnwick.Engine.Physics;
 /// </summary>
 public static class Overlap
 {
-    /// <summary>How much of a collider counts, so that things which only touch do not overlap.</summary>
-    private const float Core = 0.9f;
+    /// <summary>How much of a collider counts, so that things which press on each other are not stuck.</summary>
+    private const float Core = 1f / 3f;
 
     /// <summary>What the collider is stuck in, itself and the rest of its body included.</summary>
-    public static Collider[] With(Collider collider, LayerMask? mask = null, Triggers triggers = Triggers.Include) =>
-        Find(collider.InWorld(Core), mask, triggers).ToArray();
+    public static Collider[] With(Collider collider, LayerMask? mask = null, Triggers triggers = Triggers.Include)
+    {
+        // A mesh shrinks towards its origin, which may be at its foot.
+        (ConvexGeometry geometry, Pose pose) = collider.InWorld(Core);
+        var core = new Volume(geometry, new Pose(Maths.LerpUnclamped(collider.Bounds.Center, pose.Position, Core), pose.Rotation));
+        return Find(core, mask, triggers).ToArray();
+    }
 
     public static Collider[] Sphere(
         Vector3 center, float radius,

@@ -10,9 +10,6 @@ using Tarnwick.Engine.Physics;
 
 public sealed partial class SceneHandler
 {
-    /// <summary>How many metres apart two things of one kind cannot both have stood.</summary>
-    private const float SamePlace = 0.3f;
-
     /// <summary>Destroys what has been spawned. The player, what they carry or sit in and the location's own things stay.</summary>
     public void ClearLocation()
     {
@@ -29,18 +26,20 @@ public sealed partial class SceneHandler
         _gameScenesService.UnsavedWork.NoteChange();
     }
 
-    /// <summary>The location's own things are back whenever it is entered, even where the player had put others of the kind in their place.</summary>
-    private static bool IsDouble(InteractableObject own, InteractableObject restored) =>
-        own.IsAlive() && (own is Vehicle && restored is Vehicle
-            ? IsStuckIn(own, restored)
-            : (own.ResourceID == restored.ResourceID || (own is BuildingPart && restored is BuildingPart))
-                && Vector3.Distance(own.Root.Position, restored.Root.Position) < SamePlace);
-
-    /// <summary>Whether the middle of a part is inside the other vehicle: two that lean on each other or are stacked do not get so deep.</summary>
-    private static bool IsStuckIn(InteractableObject own, InteractableObject restored) =>
-        restored.GetAllInChildren<Collider>().Where(part => !part.IsTrigger)
-            .SelectMany(part => Overlap.Sphere(part.Bounds.Center, 0.01f, triggers: Triggers.Ignore))
-            .Any(solid => solid.Transform.IsWithin(own.Transform));
+    /// <summary>
+    /// The location's own things are back whenever it is entered, even where the player has put others. They give way to a part whose
+    /// middle is inside them, as that of a thing which only lies on them never is.
+    /// </summary>
+    private static void MakeWay(InteractableObject restored, List<InteractableObject> own)
+    {
+        List<Collider> inTheWay =
+        [
+            .. restored.GetAllInChildren<Collider>().Where(part => !part.IsTrigger)
+                .SelectMany(part => Overlap.With(part, triggers: Triggers.Ignore)),
+        ];
+        own.FindAll(thing => thing.IsAlive() && inTheWay.Exists(solid => solid.Transform.IsWithin(thing.Transform)))
+            .ForEach(EntityRemoval.Remove);
+    }
 
     /// <summary>The map's own pieces carry nothing: what hangs under one, as a spawner's output does, is cleared by itself.</summary>
     private static InteractableObject? CarrierOf(InteractableObject entity) =>

@@ -96,7 +96,7 @@ public sealed partial class SceneHandler
     {
         int spawned = 0;
         var places = new SavedPlaces();
-        List<InteractableObject> own = [.. FindLocationsOwn().OfType<InteractableObject>()];
+        List<InteractableObject> own = [.. FindLocationsOwn().OfType<InteractableObject>().Where(StaysPut)];
         foreach (InteractableObjectSaveData saved in objects.TakeWhile(_ => CanGoOnRestoring))
         {
             if (FindRestorable(saved, places) is not { } descriptor)
@@ -107,8 +107,8 @@ public sealed partial class SceneHandler
             InteractableObject? entity = await _entityFactory.CreateEntity(descriptor, position, saved.Rotation.Normalized, null);
             if (_itsCustomMap && entity.IsAlive())
                 entity.SceneObject.Tag = LoadedFromSaveTag;
-            if (entity.IsAlive())
-                own.FindAll(thing => IsDouble(thing, entity)).ForEach(EntityRemoval.Remove);
+            if (entity.IsAlive() && StaysPut(entity))
+                MakeWay(entity, own);
             if (entity is MapEditorSpawner spawner)
                 await spawner.LoadEntityFromSave(saved.AdditionalData);
             if (++spawned % RestoredPerFrame == 0)
@@ -117,6 +117,10 @@ public sealed partial class SceneHandler
 
         Log.Info($"{LogPrefix}LoadInteractableObjects: {spawned}/{objects.Count} spawned.");
     }
+
+    /// <summary>It is neither a person nor a creature.</summary>
+    private bool StaysPut(InteractableObject entity) =>
+        Find<ResourceEntity>(entity.ResourceID)?.ResourceTags.Contains(ResourceTag.Creature) != true;
 
     private ResourceEntity? FindRestorable(InteractableObjectSaveData saved, SavedPlaces places)
     {
