@@ -53,7 +53,7 @@ public sealed class PlaygroundScenarios : IDisposable
         Assert.False(crate.HasInteractive<IIndestructible>());
         Assert.Same(person, _game.OlderPerson);
         Assert.InRange(Vector3.Distance(person.TargetRoot.Position, crane.ExitPoint.Position), 0f, 1f);
-        Assert.False(_game.Service<LocationSaver>().Autosave.HasNews, "No save holds the playground's own things.");
+        Assert.True(_game.Service<RuntimeLocationData>().GetSaveLocationData().IsEmpty, "No save holds the playground's own things.");
     }
 
     [Scenario("older-train")]

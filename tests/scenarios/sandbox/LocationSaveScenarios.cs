@@ -195,11 +195,11 @@ public sealed class LocationSaveScenarios
         game.LoadSave("Yard");
         AssertSaved(autosaved: 4, earlier: 3);
 
-        // A scene that has been emptied is saved like any other.
+        // An emptied scene replaces none.
         SpawnBalls(5);
         game.Press(Key.F8);
         game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 0, earlier: 4);
+        AssertSaved(autosaved: 4, earlier: 3);
         Assert.Equal(
             [Autosave, Kept, "Yard"],
             game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));

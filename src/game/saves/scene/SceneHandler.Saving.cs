@@ -52,9 +52,7 @@ public sealed partial class SceneHandler : ILocationSaver
         });
     }
 
-    /// <summary>
-    /// Writes the autosave, unless the scene is half restored, is a map that is being played, or has nothing new.
-    /// </summary>
+    /// <summary>Writes the autosave if it is due. It never is while the scene is half restored, or is a map that is being played.</summary>
     /// <param name="next">The save for which the scene is left.</param>
     /// <returns>False when the disk refuses what there is to save, or had refused it when play began.</returns>
     public bool MakeAutosave(LocationSaveData? next = null)
@@ -65,12 +63,16 @@ public sealed partial class SceneHandler : ILocationSaver
             return true;
         }
 
-        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode || !_autosave.IsDue(next))
+        if (IsRestoring || scene.SceneTag == SceneTag.MapEditorPlaymode)
             return true;
         if (Scene.Find<MapEditorController>() is { IsInPlaymode: true })
-            return !_autosave.HasNews;
+            return !_autosave.HasReports;
 
+        // Nothing in a map moves by itself, and an emptied one is the player's work, too.
         LocationSaveData save = Describe(scene);
+        if (IsMapEditor ? !_autosave.HasReports : !_autosave.IsDue(save))
+            return true;
+
         (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null);
         if (Attempt("autosave", () => _autosave.Write(save, next, IsMapEditor)).IsSaved)
         {
@@ -79,7 +81,7 @@ public sealed partial class SceneHandler : ILocationSaver
         }
 
         Toast.Refuse("The autosave could not be written. Check the disk and the saves folder");
-        return save.IsEmpty;
+        return false;
     }
 
     private static SaveResult Attempt(string what, Action write)

@@ -49,7 +49,7 @@ public sealed partial class SceneHandler : Component
         _assetProvider = assetProvider;
         _uiService = uiService;
         PendingSave = gameScenesService.LocationSaveData;
-        _autosave = new AutosaveSlot(fileManagementService, () => gameScenesService.UnsavedWork.Changes);
+        _autosave = new AutosaveSlot(fileManagementService, staticDataService, () => gameScenesService.UnsavedWork.Changes);
     }
 
     /// <summary>At the spawn point, or as near to it as there is room.</summary>
@@ -85,7 +85,7 @@ public sealed partial class SceneHandler : Component
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenEditorAutosaves);
-            if (_autosave.HasNews)
+            if (_autosave.HasReports)
                 MakeAutosave();
         }
     }

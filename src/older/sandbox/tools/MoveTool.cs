@@ -29,7 +29,6 @@ public sealed class MoveTool : SandboxTool
 
     private readonly EntityMark _caughtMark = new();
     private readonly EntityMark _heldMark = new();
-    private RuntimeLocationData _contents = null!;
     private Vector3 _desiredVelocity;
     private Vector3 _turnInput;
     private bool _hasCatch;
@@ -47,8 +46,6 @@ public sealed class MoveTool : SandboxTool
     public InteractableObject? HoldingInteractableObject => _heldMark.Entity;
 
     public Body? HoldingObject => HandleOf(HoldingInteractableObject);
-
-    public void Construct(RuntimeLocationData contents) => _contents = contents;
 
     public override void Activate()
     {
@@ -84,7 +81,6 @@ public sealed class MoveTool : SandboxTool
         _caughtMark.Clear();
         _heldMark.MoveTo(entity, _holdMaterial);
         ShowMarker(isHolding: true);
-        _contents.Moves++;
         return true;
     }
 

@@ -7,6 +7,7 @@ public sealed class LocationSaver(
     RuntimeLocationData contents,
     IPersistanceDataService store,
     FileManagementService files,
+    StaticDataService staticData,
     LocationsService locations,
     IAnalyticsService analytics) : ILocationSaver
 {
@@ -21,52 +22,50 @@ public sealed class LocationSaver(
         locations.CurrentLocation is { LocationType: LocationType.Sandbox }
         && Scene.Find<Game.Older.LocationLoader>() is not { IsRestoring: true };
 
-    internal AutosaveSlot Autosave { get; } = new(files, () => contents.Fingerprint);
+    internal AutosaveSlot Autosave { get; } = new(files, staticData);
 
     public bool HasSave(string saveName) =>
         locations.CurrentLocation is { } location && files.IsLocationSaveNameTaken(location.ID, saveName);
 
-    public SaveResult MakeSave(string saveName) =>
-        !HasAnythingToSave ? new SaveResult("The location has not been restored yet.")
-        : SaveResult.ProblemWithName(saveName) is { } problem ? new SaveResult(problem)
-        : Write(saveName, LocationSaveType.FromPauseMenu);
+    public SaveResult MakeSave(string saveName)
+    {
+        if (!HasAnythingToSave)
+            return new SaveResult("The location has not been restored yet.");
+        if (SaveResult.ProblemWithName(saveName) is { } problem)
+            return new SaveResult(problem);
+
+        LocationSaveData scene = contents.GetSaveLocationData();
+        scene.SaveName = saveName;
+        return Attempt(LocationSaveType.FromPauseMenu, () =>
+        {
+            store.SaveLocationData(scene, needScreenshot: true);
+            Autosave.Follow(scene);
+        });
+    }
 
     /// <summary>Succeeds where there is nothing to save.</summary>
     /// <param name="source">The menu that the player left by, for the analytics.</param>
     /// <param name="next">The save for which the location is left.</param>
-    public SaveResult MakeAutosave(LocationSaveType? source = null, LocationSaveData? next = null) =>
-        HasAnythingToSave && Autosave.IsDue(next) ? Write(name: null, source, next) : SaveResult.Saved;
+    public SaveResult MakeAutosave(LocationSaveType? source = null, LocationSaveData? next = null)
+    {
+        LocationSaveData scene = contents.GetSaveLocationData();
+        scene.IsAutosave = true;
+        return HasAnythingToSave && Autosave.IsDue(scene) ? Attempt(source, () => Autosave.Write(scene, next)) : SaveResult.Saved;
+    }
 
-    private static SaveResult Attempt(Action write)
+    private SaveResult Attempt(LocationSaveType? source, Action write)
     {
         try
         {
             write();
-            return SaveResult.Saved;
         }
         catch (Exception exception) when (FileManagementService.IsFileProblem(exception))
         {
             return new SaveResult($"The save could not be written. {exception.Message}");
         }
-    }
 
-    private SaveResult Write(string? name, LocationSaveType? source, LocationSaveData? next = null)
-    {
-        LocationSaveData save = contents.GetSaveLocationData();
-        (save.SaveName, save.IsAutosave) = (name, name is null);
-        SaveResult result = Attempt(() =>
-        {
-            if (save.IsAutosave)
-            {
-                Autosave.Write(save, next);
-                return;
-            }
-
-            store.SaveLocationData(save, needScreenshot: true);
-            Autosave.Follow(save);
-        });
-        if (result.IsSaved && source is { } menu)
+        if (source is { } menu)
             analytics.SendLocationSavedEvent(menu, locations.CurrentLocation!.SceneName);
-        return result;
+        return SaveResult.Saved;
     }
 }

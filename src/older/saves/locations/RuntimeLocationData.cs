@@ -8,13 +8,6 @@ public sealed class RuntimeLocationData(EntitiesFactory entitiesFactory, Locatio
     private readonly OrderedDictionary<LocationObject, string> _characters = [];
     private readonly OrderedDictionary<LocationObject, string> _vehicles = [];
 
-    /// <summary>How often the player's tool has moved something.</summary>
-    public int Moves { get; set; }
-
-    /// <summary>Changes when something that is saved comes, goes or is moved by the player's tool.</summary>
-    public int Fingerprint => _entities.Keys.Concat(_vehicles.Keys).Where(static known => !known.IsUnsavable)
-        .Aggregate(0, (hash, known) => HashCode.Combine(hash, known, Moves));
-
     /// <summary>From now on registers whatever the older factory creates.</summary>
     public void Init()
     {
