@@ -6,5 +6,6 @@ var command = new RootCommand("The long forms of the reliability tests.")
     MonkeyCommand.Build(),
     FilesCommand.Build(),
     KillsCommand.Build(),
+    SavesCommand.Build(),
 };
 return command.Parse(args).Invoke();
