@@ -163,7 +163,14 @@ public sealed class SavingScenarios
         game.EnterEditor();
         Assert.Equal(2, Shapes.Count);
 
+        // It has no name yet, and stays when another map is opened and changed.
+        game.Enter(MapScenes.Editor, PlayedGame.MapOf("Fort"));
+        game.Run(1f);
         game.PlaceAt<PrimitiveInteractable>(Vector3.Left * 4f);
+        game.Run(31f);
+        Assert.Equal([1, 2], Saves().ConvertAll(map => map.GetLocationSaveData().PrimitivesSaveData.Count));
+
+        game.PlaceAt<PrimitiveInteractable>(Vector3.Left * 8f);
         DirectoryInfo folder = Autosave().Directory;
         folder.Delete(recursive: true);
         File.Create(folder.FullName).Dispose();
@@ -173,7 +180,9 @@ public sealed class SavingScenarios
         game.Click("No");
         Assert.True(game.Editor.IsInPlaymode);
 
-        LocationSaveFile Autosave() => game.Service<FileManagementService>().GetAllMapEditorSaveFiles()[0];
+        List<LocationSaveFile> Saves() => game.Service<FileManagementService>().GetAllMapEditorSaveFiles();
+
+        LocationSaveFile Autosave() => Saves()[0];
     }
 
     [Fact]

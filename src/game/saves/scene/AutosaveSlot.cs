@@ -15,6 +15,9 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
     /// <summary>Metres by which a thing may settle, or be nudged, and still stand where it did.</summary>
     private const float Tolerance = 0.5f;
 
+    private static readonly EqualityComparer<InteractableObjectSaveData> SamePlace = EqualityComparer<InteractableObjectSaveData>.Create(
+        (thing, other) => thing!.ResourceID == other!.ResourceID && Vector3.Distance(thing.Position, other.Position) < Tolerance);
+
     private LocationSaveData _lastKnown = new();
     private int? _lastReports = countReports?.Invoke();
     private bool _isCarriedOn;
@@ -44,10 +47,18 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
             return;
         }
 
-        if (!_isCarriedOn && next?.SaveName != EarlierName && FindReplaced(scene.LocationResourceID!) is { } replaced)
+        if (!_isCarriedOn && next?.SaveName != EarlierName
+            && files.GetAutosaveFile(scene.LocationResourceID!, isMapEditor)?.TryGetLocationSaveData() is { IsEmpty: false } replaced
+            && !HasName(replaced))
             KeepAsEarlier(replaced);
         files.CreateLocationSaveFile(scene, preview: null, isMapEditor);
         Follow(scene);
+
+        void KeepAsEarlier(LocationSaveData earlier)
+        {
+            (earlier.IsAutosave, earlier.SaveName) = (false, EarlierName);
+            files.CreateLocationSaveFile(earlier, preview: null, isMapEditor);
+        }
     }
 
     private static IEnumerable<InteractableObjectSaveData> ThingsIn(LocationSaveData save) =>
@@ -56,32 +67,19 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
     private static bool HaveSameCount(LocationSaveData save, LocationSaveData other) =>
         ThingsIn(save).Select(thing => thing.ResourceID).Order().SequenceEqual(ThingsIn(other).Select(thing => thing.ResourceID).Order());
 
-    /// <summary>The autosave, if no named save has the same things.</summary>
-    private LocationSaveData? FindReplaced(string location)
-    {
-        List<LocationSaveData> saves =
-            [.. files.GetLocationSaveFiles(location).Select(save => save.TryGetLocationSaveData()).OfType<LocationSaveData>()];
-        return saves.Find(save => save is { IsAutosave: true, IsEmpty: false }) is { } autosave
-            && !saves.Exists(save => !save.IsAutosave && HaveSameCount(save, autosave) && !HaveOtherPlaces(save, autosave))
-                ? autosave : null;
-    }
+    /// <summary>Whether a named save has the same things. Those of maps are not looked at, as maps also differ in paint and sky.</summary>
+    private bool HasName(LocationSaveData autosave) => files.GetLocationSaveFiles(autosave.LocationResourceID!).Exists(file =>
+        file.TryGetLocationSaveData() is { IsAutosave: false } save && HaveSameCount(save, autosave) && !HaveOtherPlaces(save, autosave));
 
-    private void KeepAsEarlier(LocationSaveData scene)
-    {
-        (scene.IsAutosave, scene.SaveName) = (false, EarlierName);
-        files.CreateLocationSaveFile(scene);
-    }
-
-    private bool HaveOtherPlaces(LocationSaveData save, LocationSaveData other) => HasMissing(save, other) || HasMissing(other, save);
-
-    /// <summary>Whether the one has something in a place where the other has nothing like it.</summary>
-    private bool HasMissing(LocationSaveData save, LocationSaveData other)
+    /// <summary>Whether anything has come, gone or moved. Saves list things in the order in which they came.</summary>
+    private bool HaveOtherPlaces(LocationSaveData save, LocationSaveData other)
     {
         // People and creatures walk about, and carry weapons with them.
         ResourceTag[] tags = [ResourceTag.Creature, ResourceTag.Weapon];
         HashSet<string?> restless = [.. tags.SelectMany(staticData.GetEntitiesByTag).Select(kind => kind.ID)];
-        ILookup<string?, Vector3> places = ThingsIn(other).ToLookup(thing => thing.ResourceID, thing => thing.Position);
-        return ThingsIn(save).Any(thing => !restless.Contains(thing.ResourceID)
-            && !places[thing.ResourceID].Any(place => Vector3.Distance(place, thing.Position) < Tolerance));
+        return !Settled(save).SequenceEqual(Settled(other), SamePlace);
+
+        IEnumerable<InteractableObjectSaveData> Settled(LocationSaveData scene) =>
+            ThingsIn(scene).Where(thing => !restless.Contains(thing.ResourceID));
     }
 }
