@@ -105,11 +105,11 @@ public sealed class SandboxModeScenarios
         game.PressAndSpawn();
         game.Run(1f);
         InteractableObject hanging = Assert.Single(PlayedGame.EntitiesOf(weapon.ID));
-        Assert.InRange(hanging.Root.Position.Y, 0.2f, 0.3f);
+        Assert.InRange(hanging.Root.Position.Y, 0.1f, 0.2f);
 
         game.Press(Key.Slash);
         game.Run(1f);
-        Assert.InRange(hanging.Root.Position.Y, 0f, 0.15f);
+        Assert.InRange(hanging.Root.Position.Y, 0f, 0.05f);
     }
 
     [Fact]
