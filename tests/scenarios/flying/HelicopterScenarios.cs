@@ -100,6 +100,15 @@ public sealed class HelicopterScenarios
     }
 
     [Fact]
+    public void HelicoptersThatWaitSideBySideKeepTheirRotorsAndLiftOff()
+    {
+        using var game = PlayedGame.StartIn("Plane");
+        Helicopter neighbour = game.Spawn<Helicopter>(FlyingContent.Gunship, TestTrack.Start + Vector3.Right * 5.5f);
+        Helicopter helicopter = TakeOff(game, FlyingContent.Helicopter);
+        Assert.False(helicopter.MainRotorController.Detached || neighbour.MainRotorController.Detached);
+    }
+
+    [Fact]
     public void AWallBreaksTheRotorOffAndItFalls()
     {
         using var game = PlayedGame.StartIn("Plane");

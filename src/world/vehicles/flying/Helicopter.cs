@@ -14,6 +14,7 @@ using Tarnwick.Toolkit.Sensors;
 public sealed class Helicopter : Vehicle
 {
     private const float LockDepth = 128f;
+    private const float IdlingVolume = 0.3f;
 
     /// <summary>Brings it down at about a metre a second.</summary>
     private const float Settling = -0.15f;
@@ -134,6 +135,11 @@ public sealed class Helicopter : Vehicle
         bool isBroken = IsExploded || MainRotorController.Detached;
         HelicopterController.Stopped = isBroken || IsParked;
         HeliInput._engine = isBroken ? -1f : 1f;
+
+        // While nobody flies it, the blades would only break on what was put beside it, and drown all other sounds.
+        bool isFlown = Driver is not null || !HelicopterController.Stopped;
+        MainRotorController.Strikes = SubRotorController.Strikes = isFlown;
+        HelicopterSound.Volume = isFlown ? 1f : IdlingVolume;
         if (AttackTargetLocker is not { } locker)
             return;
 
