@@ -31,9 +31,9 @@ public static class SpawnRoom
     private const float Lean = 0.6f;
 
     /// <summary>
-    /// The nearest place with room for a box around what is aimed at. It may be as far down as aside, so that whoever is to stand at a
-    /// roof's edge is not put on the street below. A loose thing is stood on only if it is aimed at. Inside a solid block there may be
-    /// no place: it then stands where a person could.
+    /// The nearest place with room for a box around what is aimed at. It may be twice as far down as aside, so that whoever is to stand
+    /// at a roof's edge is not put on the street below. A loose thing is stood on only if it is aimed at. Inside a solid block there may
+    /// be no place: it then stands where a person could.
     /// </summary>
     /// <param name="depth">Of the one plane in which a flat scene has room.</param>
     public static Vector3 Find(Bounds box, RayHit aimed, Quaternion turn, LayerMask obstacles, float? depth = null)
@@ -51,7 +51,7 @@ public static class SpawnRoom
             if (!ViewRay.TryFindGround(above with { Z = depth ?? above.Z }, floors, out RayHit ground)
                 || ground.Normal.Y < SteepestFloor
                 || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body)
-                || (level ??= ground.Point.Y) - ground.Point.Y > Uneven + place * Widening)
+                || (level ??= ground.Point.Y) - ground.Point.Y > Uneven + 2f * place * Widening)
                 continue;
 
             Vector3 middle = ground.Point + Vector3.Up * ((Reach(ground.Normal) + Gap) / ground.Normal.Y);
