@@ -153,6 +153,23 @@ public sealed class MovingScenarios
         Assert.InRange(highest, 2.7f, 3.1f);
     }
 
+    [Fact]
+    public void AGiantKeepsTheLiftOfAJumpFromTheTopOfASlope()
+    {
+        using var gym = new Gym();
+        gym.Yard.Block(Vector3.Zero, new Vector3(20f, 0.2f, 8f)).Transform.Rotation = Quaternion.FromAngles(-45f, 0f, 0f);
+        gym.Yard.Block(new Vector3(0f, 2.7f, 12.7f), new Vector3(20f, 0.2f, 20f));
+        Humanoid giant = gym.Person(new Vector3(0f, 0f, -12f));
+        giant.SetSize(HumanoidSize.Giant);
+        while (giant.Transform.Position.Z < 2f)
+            gym.Steer(giant, gym.Engine.FrameLength);
+
+        giant.Movement.Jump();
+        float highest = 0f;
+        gym.Steer(giant, 1f, eachFrame: () => highest = MathF.Max(highest, giant.Transform.Position.Y));
+        Assert.InRange(highest, 5.8f, 6.8f);
+    }
+
     [Scenario("humanoid-falling")]
     public void FallsAndGetsUp()
     {

@@ -108,7 +108,7 @@ public sealed partial class RootMotionMovement : Component, IMovement
             return;
 
         _rise = (_jumpForce + _jumpForwardForce) / _rigidbody.Mass;
-        (_airborneUntil, _stepGroundedUntil) = (Clock.Time + LiftOffSeconds, 0f);
+        (_airborneUntil, _stepGroundedUntil) = (Clock.Time + LiftOffSeconds * BodyScale, 0f);
         SetAirState(AirState.InAir);
         _jumped.Invoke();
     }
