@@ -50,7 +50,11 @@ internal sealed partial class Mind
             While(Holds(HandledObject.RangeWeapon), Gunfight()),
             While(
                 Is(() => _target.Value is Humanoid { IsDriving: true }),
-                Brawl(DoorReach, ByPriority(While(Is(() => TargetHeight() < CockpitHeight), Swing(_person.TryKick)), Punch()))),
+                Brawl(DoorReach, ByPriority(
+                    While(Is(() => TargetHeight() < CockpitHeight), Swing(_person.TryKick)),
+
+                    // With whatever is in the hand: a punch would empty it first, and a sword be lost for good.
+                    Swing(_person.PlayRandomHit)))),
             While(Holds(HandledObject.MeleeWeapon), Brawl(WeaponReach, Swing(_person.SwingMeleeWeapon))),
             While(Is(IsBelowTheFists), Brawl(FootReach, Swing(_person.TryKick))),
             Brawl(FistReach, Punch())))));

@@ -77,9 +77,10 @@ public sealed class PeopleScenarios
         game.Run(1f);
         game.LetLoose(CharactersContent.Punk, At(-50f, 0f));
         game.Spawn(Data.Creatures.CreaturesContent.Shardling, At(0f, 10f));
-        game.LetLoose(CharactersContent.Hooligan, At(60f, -12f));
+        Humanoid hooligan = game.LetLoose(CharactersContent.Hooligan, At(60f, -12f));
 
         game.RunUntil(() => Array.TrueForAll(drivers, driver => driver.Health() < 100), seconds: 12f);
+        Assert.True(hooligan.HasGrabbedObject, "A fighter who reaches up into a cockpit keeps hold of their bat.");
 
         Humanoid Seated(VehicleEntity kind, float x)
         {
