@@ -100,12 +100,17 @@ public sealed class HelicopterScenarios
     }
 
     [Fact]
-    public void HelicoptersThatWaitSideBySideKeepTheirRotorsAndLiftOff()
+    public void WhileItWaitsForAPilotItIsStillAndSilentAndThenItLiftsOffAtOnce()
     {
         using var game = PlayedGame.StartIn("Plane");
-        Helicopter neighbour = game.Spawn<Helicopter>(FlyingContent.Gunship, TestTrack.Start + Vector3.Right * 5.5f);
-        Helicopter helicopter = TakeOff(game, FlyingContent.Helicopter);
-        Assert.False(helicopter.MainRotorController.Detached || neighbour.MainRotorController.Detached);
+        Helicopter helicopter = game.Park<Helicopter>(FlyingContent.Helicopter);
+        game.Run(4f);
+        Assert.Equal(0f, helicopter.HelicopterSound.Pitch);
+        Assert.InRange(helicopter.MainRotorController.Require<Body>().AngularVelocity.Length(), 0f, 0.1f);
+
+        game.Board(helicopter);
+        game.KeyDown(Key.E);
+        game.RunUntil(() => helicopter.Transform.Position.Y > 1f, seconds: 1f);
     }
 
     [Fact]

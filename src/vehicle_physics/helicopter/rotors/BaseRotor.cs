@@ -18,16 +18,6 @@ public abstract class BaseRotor : Component, IHeliRotor, IDetachable, IJointBrea
 
     public bool Detached { get; private set; }
 
-    /// <summary>Whether its blades strike what is in their way, or pass through it.</summary>
-    public bool Strikes
-    {
-        set
-        {
-            if (!Detached)
-                SceneObject.Layer = value ? Layers.PhysicalObject : Layers.Intangible;
-        }
-    }
-
     /// <summary>The rest pose of its joint.</summary>
     public Quaternion LocalRotation { get; private set; }
 
@@ -52,7 +42,6 @@ public abstract class BaseRotor : Component, IHeliRotor, IDetachable, IJointBrea
         Joint = null;
         Transform.SetParent(null);
         Source?.PlayOnce(RotorDestroyClip);
-        Strikes = true;
         Detached = true;
         DetachSignal?.Invoke(this, detachType);
     }

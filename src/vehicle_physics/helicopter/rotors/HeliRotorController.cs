@@ -2,7 +2,7 @@ namespace HelicopterPhysics.Mechanics.Rotors;
 
 using HelicopterPhysics.Inputs;
 
-/// <summary>Turns the throttle into a speed for all rotors on and below it.</summary>
+/// <summary>Turns the throttle into a speed for all rotors on and below it, which come to rest while it is off.</summary>
 public sealed class HeliRotorController : Component
 {
     /// <summary>Degrees a second at full throttle.</summary>
@@ -12,10 +12,11 @@ public sealed class HeliRotorController : Component
 
     public void UpdateRotors(InputController input)
     {
+        float speed = IsEnabled ? input.CurrentInput.StickyThrottle * rotationSpeed : 0f;
         foreach (IHeliRotor rotor in _rotors)
         {
             if (rotor.IsAlive())
-                rotor.UpdateRotor(input.CurrentInput.StickyThrottle * rotationSpeed, input);
+                rotor.UpdateRotor(speed, input);
         }
     }
 

@@ -14,7 +14,6 @@ using Tarnwick.Toolkit.Sensors;
 public sealed class Helicopter : Vehicle
 {
     private const float LockDepth = 128f;
-    private const float IdlingVolume = 0.3f;
 
     /// <summary>Brings it down at about a metre a second.</summary>
     private const float Settling = -0.15f;
@@ -131,15 +130,14 @@ public sealed class Helicopter : Vehicle
 
     protected override void EachPhysicsStep()
     {
-        EngineForce = HeliInput.StickyThrottle;
         bool isBroken = IsExploded || MainRotorController.Detached;
         HelicopterController.Stopped = isBroken || IsParked;
         HeliInput._engine = isBroken ? -1f : 1f;
 
-        // While nobody flies it, the blades would only break on what was put beside it, and drown all other sounds.
-        bool isFlown = Driver is not null || !HelicopterController.Stopped;
-        MainRotorController.Strikes = SubRotorController.Strikes = isFlown;
-        HelicopterSound.Volume = isFlown ? 1f : IdlingVolume;
+        // The throttle stays open while it waits for a pilot, who could not lift off for seconds otherwise.
+        bool isWaiting = HelicopterController.Stopped && Driver is null;
+        HelicopterController._rotorController?.IsEnabled = !isWaiting;
+        EngineForce = isWaiting ? 0f : HeliInput.StickyThrottle;
         if (AttackTargetLocker is not { } locker)
             return;
 
