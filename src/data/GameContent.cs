@@ -4,6 +4,8 @@ using CodeBase.Gameplay.Entities.Beings;
 using CodeBase.Infrastructure;
 using OstrelSDK;
 using Tarnwick.Data.App;
+using Tarnwick.Data.Entities;
+using Tarnwick.Engine.Physics;
 
 /// <summary>The way into the game for every host: the desktop program, the tests and the tour.</summary>
 public static class GameContent
@@ -35,6 +37,7 @@ public static class GameContent
         Precompile();
         DesktopDefaults.Apply(options.HasGpu);
         Pelloran.Ironrut.TankLayerConfig.Init();
+        PhysicsWorld.SetLayersMeet(GameLayers.Blades, Layers.Floor, false);
         Register();
         options.OtherGame?.Register();
         OstrelLaunch.Install(options.Providers);

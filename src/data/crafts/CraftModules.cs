@@ -154,8 +154,9 @@ public static class CraftModules
 
     private static SceneObject BuildPropeller()
     {
-        var disc = new BoxCollider { Center = Vector3.Up * 0.68f, Size = V(0.8f, 0.08f, 0.8f) };
+        var disc = new BoxCollider { Center = Vector3.Up * 0.68f, Size = V(1.4f, 0.08f, 1.4f) };
         SceneObject root = Root("Propeller", ModuleShapes.PropellerMast, Solid(0.36f, 0.62f, 0.36f), disc);
+        disc.SceneObject.Layer = GameLayers.Blades;
         SceneObject rotor = root.AddChild("Rotor", disc.Center, Upright);
         var propeller = new SimplePropeller
         {
@@ -166,9 +167,9 @@ public static class CraftModules
             _rotateForce = -1.2f,
         };
 
-        // Its drag acts at deck height, or it would tip the craft. Its inertia is that of the whole blades.
+        // Its drag acts at deck height, or it would tip the craft.
         Body body = root.Require<Body>();
-        (body.CenterOfMass, body.Inertia, body.AngularDamping, body.MaxSpin) = (Vector3.Zero, V(2.3f, 3.5f, 2.3f), 5f, LiftMaxSpin);
+        (body.CenterOfMass, body.AngularDamping, body.MaxSpin) = (Vector3.Zero, 5f, LiftMaxSpin);
         Power(root, propeller, ModuleShapes.PropellerBlades, rotor, CraftSounds.Propeller);
         return Sharpen(root, propeller, disc, damage: 20f);
     }

@@ -233,10 +233,10 @@ public sealed class CraftDrivingScenarios
     }
 
     [Theory]
-    [InlineData(Key.U, true)]
-    [InlineData(Key.I, true)]
-    [InlineData(Key.Y, false)]
-    public void BladesMaimWhomTheyAreDrivenIntoOnlyWhileTheyTurn(Key toggle, bool maims)
+    [InlineData(Key.U, 0f, true)]
+    [InlineData(Key.I, 0.8f, true)]
+    [InlineData(Key.Y, 0f, false)]
+    public void BladesMaimWhomTheyAreDrivenIntoOnlyWhileTheyTurn(Key toggle, float aside, bool maims)
     {
         using PlayedGame game = Shooting.StartOnTheRange();
         var plan = new CraftPlan("Mower");
@@ -245,7 +245,7 @@ public sealed class CraftDrivingScenarios
         plan.Add(toggle == Key.I ? CraftModules.Propeller : CraftModules.Saw, front, new(0f, 0.25f, 1.25f), Vector3.Forward);
         Chair seat = ParkAhead(game, plan);
         game.TakeSeat(seat);
-        Humanoid victim = game.Bystander(seat.Transform.PointToWorld(Vector3.Forward * 4f) with { Y = 0f });
+        Humanoid victim = game.Bystander(seat.Transform.PointToWorld(new Vector3(aside, 0f, 4f)) with { Y = 0f });
 
         // Which parts of a tumbling body the blade meets is luck, and a limb comes off only when it is cut at its root.
         List<HumanBone?> cut = [];

@@ -21,7 +21,7 @@ public static partial class PersonTemplate
     private const float BodyRadius = 0.3f;
     private const float ChestHeight = 1.3f;
 
-    private static readonly LayerMask Solid = LayerMask.Of(Layers.Default, Layers.Floor, Layers.Wall, Layers.PhysicalObject);
+    private static readonly LayerMask Solid = GameLayers.Scenery | LayerMask.Of(Layers.PhysicalObject, GameLayers.Blades);
     private static readonly LayerMask Flesh = LayerMask.Of(Layers.Ragdoll, Layers.StableRagdoll);
 
     // The legs do the walking: a body that gripped would only catch on walls.
