@@ -13,9 +13,6 @@ public static class SpawnRoom
     /// <summary>How uneven the ground below its feet may be: no more than at a kerb.</summary>
     private const float Uneven = 0.2f;
 
-    /// <summary>Nothing stands on what is steeper than this, but beside it.</summary>
-    private const float SteepestFloor = 0.7f;
-
     /// <summary>Where its feet are, halfway to its corners. All stand on the same thing, not half on a car's bonnet.</summary>
     private static readonly Vector3[] Feet = [new(0.5f, 0f, 0.5f), new(0.5f, 0f, -0.5f), new(-0.5f, 0f, 0.5f), new(-0.5f, 0f, -0.5f)];
 
@@ -40,21 +37,19 @@ public static class SpawnRoom
     {
         LayerMask floors = obstacles.Without(Layers.Ragdoll, Layers.StableRagdoll);
         Ray view = ViewRay.Current;
-        float reach = Reach(aimed.Normal);
-        Vector3 start = aimed.Normal.Y > SteepestFloor ? aimed.Point + Vector3.Up * reach : aimed.PointOff(reach);
-        Vector3 lean = view.Direction.Horizontal.Normalized * Lean;
+        Vector3 start = aimed.PointOff(Reach(aimed.Normal)), lean = view.Direction.Horizontal.Normalized * Lean;
         float? level = null;
         for (int place = 0; place < Places; place++)
         {
             Vector3 way = Quaternion.Around(Vector3.Up, place * Turning) * Vector3.Forward + lean;
             Vector3 above = start + way * (place * Widening);
             if (!ViewRay.TryFindGround(above with { Z = depth ?? above.Z }, floors, out RayHit ground)
-                || ground.Normal.Y < SteepestFloor
                 || (ground.Body is { IsKinematic: false } loose && loose != aimed.Body)
                 || (level ??= ground.Point.Y) - ground.Point.Y > Uneven + 2f * place * Widening)
                 continue;
 
-            Vector3 middle = ground.Point + Vector3.Up * ((Reach(ground.Normal) + Gap) / ground.Normal.Y);
+            Vector3 off = ground.WayOff();
+            Vector3 middle = ground.Point + off * ((Reach(ground.Normal) + Gap) / Vector3.Dot(off, ground.Normal));
             Vector3 spot = middle - turn * box.Center;
             if (!box.Contains(turn.Inverted * (view.Origin - spot))
                 && Overlap.Box(middle, box.Extents, turn, obstacles, Triggers.Ignore).Length == 0

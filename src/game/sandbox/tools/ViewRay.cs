@@ -57,9 +57,11 @@ public static class ViewRay
         return hit.IsHit ? hit : new RayHit { Point = Current.PointAt(ArmsLength) };
     }
 
-    /// <summary>The point so far off the surface that was hit.</summary>
-    public static Vector3 PointOff(this RayHit hit, float distance) =>
-        hit.Point + (hit.Normal with { Y = MathF.Max(hit.Normal.Y, -StepDown) }) * distance;
+    /// <summary>Up from a floor or a roof that was hit, straight off a wall, and in between from what is steeper than 48 degrees.</summary>
+    public static Vector3 WayOff(this RayHit hit) =>
+        Maths.Lerp(hit.Normal with { Y = MathF.Max(hit.Normal.Y, -StepDown) }, Vector3.Up, 1.5f * hit.Normal.Y);
+
+    public static Vector3 PointOff(this RayHit hit, float distance) => hit.Point + hit.WayOff() * distance;
 
     /// <summary>What a thing stands on that is put there. Nothing where the scenery hides it, such as inside a hill.</summary>
     public static bool TryFindGround(Vector3 above, LayerMask mask, out RayHit ground) =>
