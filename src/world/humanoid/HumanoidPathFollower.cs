@@ -109,9 +109,12 @@ public sealed class HumanoidPathFollower : Component
         PathSeekEnded?.Invoke(path);
     }
 
-    /// <summary>Whoever runs past a corner goes on from there. Turning back for it, they would fall off stairs.</summary>
-    private bool LiesBehind(Vector3 corner) => FollowingPathPointIndex > 0
-        && Vector3.Dot(BodyTransform.Position - corner, (corner - Path!.Points[FollowingPathPointIndex - 1]).Horizontal) > 0f;
+    /// <summary>
+    /// Whoever has set out, or runs past a corner, goes on from there. Turning back for it, they would fall off stairs.
+    /// </summary>
+    private bool LiesBehind(Vector3 corner) => FollowingPathPointIndex == 0
+        ? Path!.Points.Count > 1
+        : Vector3.Dot(BodyTransform.Position - corner, (corner - Path!.Points[FollowingPathPointIndex - 1]).Horizontal) > 0f;
 
     private void MoveTowards(Vector3 corner)
     {

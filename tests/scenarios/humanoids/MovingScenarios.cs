@@ -170,6 +170,24 @@ public sealed class MovingScenarios
         Assert.InRange(highest, 5.8f, 6.8f);
     }
 
+    [Fact]
+    public void ARouteThatComesInMidAirLeadsOnAndNotBack()
+    {
+        using var gym = new Gym();
+        Humanoid person = gym.Person();
+        gym.Steer(person, 1f);
+        person.Movement.Jump();
+        gym.Steer(person, 0.3f);
+        Vector3 below = person.Transform.Position with { Y = 0f };
+        var route = Route.To(below, below + Vector3.Forward * 9f);
+        route.Points.AddRange(route.Start, route.End);
+        HumanoidPathFollower legs = person.Require<HumanoidPathFollower>();
+        legs.SetPath(route);
+        gym.Engine.RunSteps();
+
+        Assert.Equal(1, legs.FollowingPathPointIndex);
+    }
+
     [Scenario("humanoid-falling")]
     public void FallsAndGetsUp()
     {
