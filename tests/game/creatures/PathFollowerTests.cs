@@ -14,7 +14,9 @@ public sealed class PathFollowerTests
         using var engine = TestEngine.Start();
         (CreaturePathFollower follower, Legs legs) = NewFollower();
         var route = Route.To(Vector3.Zero, Vector3.Right * distance);
-        route.Points.AddRange(Vector3.Zero, Vector3.Forward, route.End);
+
+        // A route begins on the ground, though the body may be in the air.
+        route.Points.AddRange(Vector3.Down * 2f, Vector3.Forward, route.End);
         follower.SetPath(route);
         engine.RunSteps();
 

@@ -34,6 +34,9 @@ public abstract class WaypointFollower : Component, IPathFollower
 
     public bool IsNotFollowingOrSeekingPath => !IsFollowing && !PathSeekIsProcessing;
 
+    /// <summary>Whoever has set out goes on from there. Turning back for the start, they would fall off stairs.</summary>
+    private bool HasSetOut => FollowingPathPointIndex == 0 && Path!.Points.Count > 1;
+
     public abstract void SeekAndThenSetPath(Route request);
 
     public void SetPath(Route path)
@@ -79,7 +82,7 @@ public abstract class WaypointFollower : Component, IPathFollower
         for (; FollowingPathPointIndex < waypoints.Count; FollowingPathPointIndex++)
         {
             Vector3 waypoint = waypoints[FollowingPathPointIndex];
-            if (!IsInReach(waypoint))
+            if (!HasSetOut && !IsInReach(waypoint))
             {
                 BeginMove(waypoint, SpeedAt(Vector3.Distance(BodyTransform.Position, waypoint)));
                 return;
