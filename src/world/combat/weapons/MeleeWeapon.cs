@@ -8,7 +8,7 @@ using Tarnwick.Toolkit.Impacts;
 using HitData = Game.WeaponSystem.HitData;
 using IHittable = Game.WeaponSystem.IHittable;
 
-/// <summary>A weapon to swing. For part of each swing a sphere on it looks for victims, and strikes each of them once.</summary>
+/// <summary>A weapon to swing. For part of each swing a sphere on it strikes each victim in its way once.</summary>
 public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
 {
     private const float TryHitPeriod = 0.01f;
@@ -32,6 +32,9 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
     private MeleeWeaponGrabData? _grabData;
     private Routine? _hitting;
 
+    /// <summary>The middle of the sphere at its last test.</summary>
+    private Vector3 _swungFrom;
+
     public event Action<HitData>? Hitted;
 
     public CharacterAction AttackAction { get; set; } = new();
@@ -42,6 +45,8 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
     public bool IsGrabbed { get; private set; }
 
     Body IHittable.Rigidbody => _rigidbody;
+
+    private Vector3 HitSphereCenter => Transform.PointToWorld(_hitSpherePosition);
 
     public void Grab(IGrabData? grabData)
     {
@@ -79,6 +84,7 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
         Log.Info("StartHitting");
         StopHitting();
         _victims.Clear();
+        _swungFrom = HitSphereCenter;
         _hitting = StartRoutine(Hitting());
         _doAfterStartHitting.Invoke();
     }
@@ -129,20 +135,21 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
 
     private bool Strike(CollidersContainer? ignored)
     {
-        Vector3 center = Transform.PointToWorld(_hitSpherePosition);
+        Vector3 center = HitSphereCenter;
         float radius = _hitSphereRadius * Transform.WorldScale.X;
         if (_debug)
             ReachMark.Show(center, radius);
 
         SceneObject? holder = _grabData?.AnimationPlayer.GetInParents<InteractableObject>()?.SceneObject;
         IOrderedEnumerable<(Collider Collider, Vector3 Point, SceneObject Victim)> touched =
-            Overlap.Sphere(center, radius, Strikable, Triggers.Ignore)
+            Overlap.Capsule(_hitting is null ? center : _swungFrom, center, radius, Strikable, Triggers.Ignore)
             .Where(collider => ignored?.ContainsCollider(collider) != true
                 && collider.GetInParents<Humanoid>() is not { IsUnderArmour: true })
             .Select(collider => (Collider: collider, Point: collider.ClosestPoint(center), Victim: VictimOf(collider)))
             .Where(touch => touch.Victim != holder && touch.Victim != SceneObject)
             .OrderBy(touch => Vector3.DistanceSquared(touch.Point, center));
 
+        _swungFrom = center;
         int victimsBefore = _victims.Count;
         foreach ((Collider collider, Vector3 point, SceneObject victim) in touched)
         {
