@@ -16,7 +16,7 @@ internal static class Aeroplanes
 {
     public static Seating PropellerSeat => SeatAt(V(0, 1.37f, -0.2f), exitZ: -1.7f);
 
-    public static Seating JetSeat => SeatAt(V(0, 1.61f, 2f), exitZ: 2f);
+    public static Seating JetSeat => SeatAt(V(0, 1.48f, 2f), exitZ: 2f);
 
     private static SceneObject Decoy => field ??= Template.Build(BuildFlare);
 
