@@ -17,10 +17,8 @@ internal sealed partial class Mind
     private const float FistReach = 0.85f;
     private const float FootReach = 1.05f;
 
-    /// <summary>From here, a kick gets past a vehicle's door, and a fist up into a cockpit.</summary>
-    private const float DoorReach = 1.4f;
-
-    private const float CockpitHeight = 1.4f;
+    /// <summary>How far the side of a vehicle keeps others from the middle of whoever sits in it.</summary>
+    private const float SeatedGirth = 1f;
 
     private const float WeaponReach = 1.3f;
 
@@ -48,13 +46,6 @@ internal sealed partial class Mind
         GraphState patrol = states.Add("patrol", Forever(Stroll()));
         GraphState fight = states.Add("fight", Together(new TireOfTarget { Agent = _person.AimTargetsSensor }, Forever(ByPriority(
             While(Holds(HandledObject.RangeWeapon), Gunfight()),
-            While(
-                Is(() => _target.Value is Humanoid { IsDriving: true }),
-                Brawl(DoorReach, ByPriority(
-                    While(Is(() => TargetHeight() < CockpitHeight), Swing(_person.TryKick)),
-
-                    // With whatever is in the hand: a punch would empty it first, and a sword be lost for good.
-                    Swing(_person.PlayRandomHit)))),
             While(Holds(HandledObject.MeleeWeapon), Brawl(WeaponReach, Swing(_person.SwingMeleeWeapon))),
             While(Is(IsBelowTheFists), Brawl(FootReach, Swing(_person.TryKick))),
             Brawl(FistReach, Punch())))));
@@ -64,10 +55,8 @@ internal sealed partial class Mind
     }
 
     /// <summary>The target is down, or much smaller than the fighter.</summary>
-    private bool IsBelowTheFists() => TargetHeight() < WaistHeight;
-
-    private float TargetHeight() =>
-        _target.Value.IfAlive() is { } target ? _person.Transform.PointToLocal(target.PositionToAimAt()).Y : float.PositiveInfinity;
+    private bool IsBelowTheFists() =>
+        _target.Value.IfAlive() is { } target && _person.Transform.PointToLocal(target.PositionToAimAt()).Y < WaistHeight;
 
     private HasGrabbedObjectOfType Holds(HandledObject kind) => new() { Humanoid = _person, HandledObject = kind };
 
@@ -110,7 +99,8 @@ internal sealed partial class Mind
     /// <summary>Nobody gets nearer to the middle of a giant or a monster than its girth allows.</summary>
     private float ClosestTo(Being other) => GirthOf(_person) + GirthOf(other) + ElbowRoom;
 
-    private static float GirthOf(Being being) => being.Require<CapsuleCollider>().Radius * being.Transform.WorldScale.X;
+    private static float GirthOf(Being being) =>
+        being is Humanoid { IsDriving: true } ? SeatedGirth : being.Require<CapsuleCollider>().Radius * being.Transform.WorldScale.X;
 
     private GraphNode Punch() =>
         InOrder(AtMost(1f, new MeleeFighting { _humanoid = _person, _target = _target }), Race(Face(), Pause(0.7f, 1f)));

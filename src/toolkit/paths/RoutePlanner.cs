@@ -8,8 +8,10 @@ internal sealed class RoutePlanner
     /// <summary>How far above or below the goal a walk may end and still have arrived.</summary>
     private const float ArrivalHeight = 1f;
 
-    /// <summary>From here, a route goes right up to what its goal is in, such as a car.</summary>
-    private const float BesideGoal = 2f;
+    /// <summary>
+    /// From here, a route goes right up to what its goal is in, such as a car. The goal may lie on top of that, where no way leads.
+    /// </summary>
+    private const float BesideGoal = 2.6f;
 
     /// <summary>A longer request is answered with its first stretch, so that no request can stall a frame.</summary>
     private const float MaxLength = 300f;

@@ -69,17 +69,26 @@ public sealed class PeopleScenarios
         game.RunUntil(() => victim.Health() < 100, seconds: 8f);
     }
 
-    [Fact]
-    public void AttackersGetAtWhoeverSitsInAParkedVehicle()
+    [Theory]
+    [InlineData(Clock.DefaultStep)]
+    [InlineData(1f / 30f)]
+    public void AttackersGetAtWhoeverSitsInAParkedVehicle(float step)
     {
         using var game = PlayedGame.StartIn();
-        Humanoid[] drivers = [Seated(Cars.Taxi, -60f), Seated(Cars.Van, 0f), Seated(FlyingContent.Jet, 60f)];
+        (Clock.Step, game.FrameLength) = (step, step);
+        Humanoid[] drivers =
+        [
+            Seated(Cars.Taxi, -120f), Seated(Cars.Van, -60f), Seated(FlyingContent.Jet, 0f), Seated(FlyingContent.Jet, 60f),
+            Seated(FlyingContent.Plane, 120f),
+        ];
         game.Run(1f);
-        game.LetLoose(CharactersContent.Punk, At(-50f, 0f));
-        game.Spawn(Data.Creatures.CreaturesContent.Shardling, At(0f, 10f));
-        Humanoid hooligan = game.LetLoose(CharactersContent.Hooligan, At(60f, -12f));
+        game.LetLoose(CharactersContent.Punk, At(-110f, 0f));
+        game.Spawn(Data.Creatures.CreaturesContent.Shardling, At(-60f, 10f));
+        game.Spawn(Data.Creatures.CreaturesContent.Shardling, At(-10f, 8f));
+        Humanoid hooligan = game.LetLoose(CharactersContent.Hooligan, At(60f, 12f));
+        game.LetLoose(CharactersContent.Barbarian, At(130f, 0f));
 
-        game.RunUntil(() => Array.TrueForAll(drivers, driver => driver.Health() < 100), seconds: 12f);
+        game.RunUntil(() => Array.TrueForAll(drivers, driver => driver.Health() < 100), seconds: 14f);
         Assert.True(hooligan.HasGrabbedObject, "A fighter who reaches up into a cockpit keeps hold of their bat.");
 
         Humanoid Seated(VehicleEntity kind, float x)
