@@ -6,8 +6,8 @@ using Tarnwick.Engine.Physics;
 /// <summary>Turns a craft that stands still, as it is built, into one that falls and drives.</summary>
 public static class CraftLaunch
 {
-    /// <summary>Each is paired with every part, so a file of nothing but such wheels would use up the memory.</summary>
-    private const int MostWheelsKeptClear = 64;
+    /// <summary>Each is paired with every part, so a file of nothing but such modules would use up the memory.</summary>
+    private const int MostKeptClear = 64;
 
     /// <summary>Of a part's box. Whatever reaches this far in is inside the part, and not just set against it.</summary>
     private const float CoreShare = 0.85f;
@@ -17,9 +17,9 @@ public static class CraftLaunch
         craft.GetAllInChildren<ITunable>().ForEach(tunable => tunable.HideVisualHint());
         List<InteractableObject> parts = craft.GetAllInChildren<InteractableObject>();
 
-        // A wheel that steers swings into whatever stands beside it.
-        foreach (TurningWheel wheel in craft.GetAllInChildren<TurningWheel>().Take(MostWheelsKeptClear))
-            parts.ForEach(wheel.IgnoreOtherInteractable);
+        // They swing into whatever stands beside them.
+        foreach (InteractableObject turning in parts.Where(part => part is TurningWheel or TurnChain).Take(MostKeptClear))
+            parts.ForEach(turning.IgnoreOtherInteractable);
 
         // Their contacts would strain against the joints for ever, and ever harder.
         foreach (InteractableObject part in parts.Where(part => part.Get<Body>() is not null))

@@ -7,6 +7,8 @@ public sealed class JointedMachineTests : IDisposable
 {
     private const float LongStep = 1f / 30f;
 
+    private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.4f };
+
     private readonly TestEngine _engine = TestEngine.Start();
     private readonly List<Joint> _joints = [];
 
@@ -93,12 +95,11 @@ public sealed class JointedMachineTests : IDisposable
     public void ArmsOnStiffDrivesStandAsStillAsWeldedOnes(float step)
     {
         Clock.Step = step;
-        var servo = new AxisDrive(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.1f };
         Body hull = Block(Vector3.Up * 0.25f, new Vector3(1.5f, 0.5f, 2f), mass: 60f);
         Body[] tips = [.. new[] { -0.5f, 0.5f }.Select(x =>
         {
-            var hinge = new AxisJoint(AxisFreedom.Locked) { TurnX = AxisFreedom.Free, TwistDrive = servo };
-            var slider = new AxisJoint(AxisFreedom.Locked) { MoveY = AxisFreedom.Free, DriveY = servo };
+            var hinge = new AxisJoint(AxisFreedom.Locked) { TurnX = AxisFreedom.Free, TwistDrive = Servo };
+            var slider = new AxisJoint(AxisFreedom.Locked) { MoveY = AxisFreedom.Free, DriveY = Servo };
             Body shoulder = On(hull, new Vector3(x, 0.75f, 1f), height: 0.5f, hinge);
             Body arm = On(shoulder, new Vector3(x, 1.75f, 1f), height: 1.5f, new WeldJoint());
             return On(arm, new Vector3(x, 2.75f, 1f), height: 0.5f, slider);
@@ -110,14 +111,26 @@ public sealed class JointedMachineTests : IDisposable
             _engine.RunSteps();
             Assert.InRange(tips.Max(tip => tip.Velocity.Length()), 0f, 0.2f);
         }
+    }
 
-        static Body On(Body carrier, Vector3 middle, float height, Joint joint)
+    [Theory]
+    [InlineData(Clock.DefaultStep)]
+    [InlineData(LongStep)]
+    public void AnArmThatPressesOnItsOwnHullDoesNotTurnIt(float step)
+    {
+        Clock.Step = step;
+        PhysicsWorld.Gravity = Vector3.Zero;
+        Body hull = Block(Vector3.Up * 5f, new Vector3(0.5f, 0.5f, 3f), mass: 60f);
+        On(hull, new Vector3(0f, 5.75f, -0.5f), height: 1f, new WeldJoint());
+        var hinge = new AxisJoint(AxisFreedom.Locked)
         {
-            Body part = Block(middle, new Vector3(0.4f, height, 0.4f), mass: 15f);
-            (joint.Anchor, joint.ConnectedBody) = (Vector3.Down * height / 2f, carrier);
-            part.SceneObject.Add(joint);
-            return part;
-        }
+            TurnX = AxisFreedom.Free,
+            TwistDrive = Servo,
+            TargetRotation = Quaternion.FromAngles(-90f, 0f, 0f),
+        };
+        On(hull, new Vector3(0f, 6f, -1f), height: 1.5f, hinge);
+        _engine.Run(3f);
+        Assert.InRange((hull.Rotation * Vector3.Up).Y, 0.95f, 1f);
     }
 
     [Theory]
@@ -145,6 +158,14 @@ public sealed class JointedMachineTests : IDisposable
             _engine.RunSteps();
             Assert.InRange(links.Max(link => link.Velocity.Length()), 0f, 30f);
         }
+    }
+
+    private static Body On(Body carrier, Vector3 middle, float height, Joint joint)
+    {
+        Body part = Block(middle, new Vector3(0.4f, height, 0.4f), mass: 15f);
+        (joint.Anchor, joint.ConnectedBody) = (Vector3.Down * height / 2f, carrier);
+        part.SceneObject.Add(joint);
+        return part;
     }
 
     private static Body Block(Vector3 position, Vector3 size, float mass)

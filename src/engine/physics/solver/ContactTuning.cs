@@ -14,6 +14,12 @@ internal static class ContactTuning
     /// <summary>What sinks deeper into scenery is lifted out at once. The solver would take many steps, all of them in sight.</summary>
     private const float DeepestLanding = 0.03f;
 
+    /// <summary>
+    /// Joints can press two things together with many times their weight: even the heavier would gain this speed in a sub-step. Then
+    /// both are pushed at one and the same point, or all that hangs on them would start to turn by itself.
+    /// </summary>
+    private const float SqueezeSpeed = 5f;
+
     /// <summary>The share of an overlap that the solver mends in a whole step.</summary>
     private static readonly float MendedPerStep =
         1f - MathF.Pow(1f - SolverPoint.BiasFactor / Simulation.Substeps, Simulation.Substeps);
@@ -78,6 +84,13 @@ internal static class ContactTuning
             float excess = Vector3.Dot(onOne - onOther, normal) - SolverPoint.AllowedPenetration - longestPush / MendedPerStep;
             if (excess > 0f)
                 Move(ref contact, ref point, onOne - normal * (excess / 2f), onOther + normal * (excess / 2f));
+
+            if (point.Impulse * MathF.Min(one.InverseMassVector.X, other.InverseMassVector.X) > SqueezeSpeed)
+            {
+                Vector3 middle = (onOne + onOther) / 2f;
+                point.RelativePosition1 = middle - one.Position;
+                point.RelativePosition2 = middle - other.Position;
+            }
 
             if (bounce <= 0f)
                 continue;
