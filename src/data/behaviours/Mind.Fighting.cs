@@ -35,6 +35,10 @@ internal sealed partial class Mind
     private const float AimingSeconds = 1.2f;
 
     private const float EyeHeight = 1.45f;
+
+    /// <summary>Stairs lift whoever runs up them. Once they stop, they sink back, and must still see the target.</summary>
+    private const float SunkenEyeHeight = 1.2f;
+
     private const float WaistHeight = 0.8f;
 
     /// <summary>A gun that holds this many rounds is fired in long bursts, from where its owner stands.</summary>
@@ -112,18 +116,18 @@ internal sealed partial class Mind
         var states = new StateGraph();
         GraphState approach = states.Add("approach", Chase(MovementSpeed.Run));
         GraphState fire = states.Add("fire", Together(Face(), Forever(ByPriority(While(HasBelt(), Suppress()), Skirmish()))));
-        approach.When(TargetWithin(OpensFireWithin) & HasClearShot(), fire);
+        approach.When(TargetWithin(OpensFireWithin) & HasClearShot(SunkenEyeHeight), fire);
         fire.When(new TargetTooFar { Humanoid = _person, Target = _target, Distance = HoldsFireBeyond }, approach)
-            .When(After(AimingSeconds) & !Is(_person.ReloadIsPlaying) & !HasClearShot(), approach)
+            .When(After(AimingSeconds) & !Is(_person.ReloadIsPlaying) & !HasClearShot(EyeHeight), approach)
             .When(new LostItemFromHands { Humanoid = _person }, approach);
         return states;
     }
 
-    private GraphCondition HasClearShot()
+    private GraphCondition HasClearShot(float height)
     {
         var sight = new LineOfSight { Viewer = _person.Transform, Blocking = GameLayers.Shots };
-        return Is(() => _target.Value.IfAlive() is { } target
-            && sight.IsClear(_person.Transform.PointToWorld(Vector3.Up * EyeHeight), target));
+        return Is(() => _target.Value.IfAlive() is { } target && _person.CurrentGrabbedObject is RangeWeapon gun
+            && sight.IsClear(_person.Transform.PointToWorld(Vector3.Up * height), target, gun._sphereCastRadius));
     }
 
     private GraphCondition HasBelt() => Is(() => _person.CurrentGrabbedObject is RangeWeapon { AmmoCount: >= BeltLength, HasAmmo: true });

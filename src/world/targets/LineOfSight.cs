@@ -13,22 +13,22 @@ public sealed class LineOfSight : ISensorFilter
     public Transform Viewer { get; set; } = null!;
 
     public bool Process(Detection detection, Sensor sensor) =>
-        detection.Object.GetInParents<IAimTarget>() is { } target && IsClear(sensor.Transform.Position, target);
+        detection.Object.GetInParents<IAimTarget>() is { } target && IsClear(sensor.Transform.Position, target, 0f);
 
-    public bool IsClear(Vector3 eye, IAimTarget target)
+    /// <param name="radius">Of the shot that has to get through.</param>
+    public bool IsClear(Vector3 eye, IAimTarget target, float radius)
     {
         Vector3 way = target.PositionToAimAt() - eye;
-        int count = Cast.RayAll(eye, way.Normalized, Hits, way.Length(), Blocking, Triggers.Ignore);
+        int count = Cast.SphereAll(eye, radius, way.Normalized, Hits, way.Length(), Blocking, Triggers.Ignore);
         Transform? seen = (target as Component)?.Transform;
         foreach (RayHit hit in Hits.AsSpan(0, count))
         {
             Transform obstacle = hit.Collider!.Transform;
 
             // A driver is seen with the vehicle that carries them.
-            bool isTarget = seen is not null
-                && (obstacle.IsWithin(seen) || (obstacle.GetInParents<IAimTarget>() is Component ride && seen.IsWithin(ride.Transform)));
-            if (!isTarget && !obstacle.IsWithin(Viewer))
-                return false;
+            if (!obstacle.IsWithin(Viewer))
+                return seen is not null
+                    && (obstacle.IsWithin(seen) || (obstacle.GetInParents<IAimTarget>() is Component ride && seen.IsWithin(ride.Transform)));
         }
 
         return true;

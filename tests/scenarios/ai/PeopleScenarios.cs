@@ -46,14 +46,15 @@ public sealed class PeopleScenarios
     }
 
     [Theory]
-    [InlineData(0f, -8f)]
-    [InlineData(8f, 3f)]
-    public void AFighterComesUpToTheSecondLandingOfATower(float x, float z)
+    [InlineData("Hooligan", 0f, -8f)]
+    [InlineData("Hooligan", 8f, 3f)]
+    [InlineData("Outlaw", 8f, 3f)]
+    public void AFighterComesUpToTheSecondLandingOfATower(string name, float x, float z)
     {
         using var game = PlayedGame.StartIn();
         Driving.TestTrack.Build(Structures.StairTower(4, Palette.Red, Palette.Silver).At(Middle));
         Humanoid victim = game.Dummy(At(0f, -3.7f) + Vector3.Up * 6f);
-        game.LetLoose(CharactersContent.Hooligan, At(x, z));
+        game.LetLoose(CharactersContent.All.Single(kind => kind.Name == name), At(x, z));
 
         game.RunUntil(() => victim.Health() < 100, seconds: 12f);
     }
