@@ -62,7 +62,7 @@ internal sealed record Walker(float Radius, float Height, float StepHeight, floa
         LayerMask inTheWay = climbs ? Obstacles.Mask : InTheWay;
         Vector3 way = (goal - from) with { Y = 0f };
         float length = way.Length();
-        Vector3 side = new Vector3(way.Z, 0f, -way.X).Normalized * _stairStride;
+        Vector3 side = new Vector3(way.Z, 0f, -way.X).Normalized * (_stairStride / 2f);
         Vector3 foot = reached = from;
         for (float walked = 0f, stride; walked < length; walked += stride, side = -side)
         {

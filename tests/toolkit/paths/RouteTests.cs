@@ -44,15 +44,18 @@ public sealed class RouteTests : IDisposable
     }
 
     [Theory]
-    [InlineData(15, 0.4f)]
-    [InlineData(12, 0.25f)]
-    public void ARouteTakesTheStairsUpToAPlatformAboveTheStart(int steps, float tread)
+    [InlineData(15, 0.4f, 3f, 0f)]
+    [InlineData(12, 0.25f, 3f, 0f)]
+    [InlineData(15, 0.4f, 1f, 5f)]
+    public void ARouteTakesTheStairsUpToAPlatformAboveTheStart(int steps, float tread, float width, float yaw)
     {
-        Blocks.Box(new Vector3(0f, 2.9f, 0f), new Vector3(6f, 0.2f, 6f));
+        var turn = Quaternion.FromAngles(0f, yaw, 0f);
+        Blocks.Box(new Vector3(0f, 2.9f, 0f), new Vector3(6f, 0.2f, 6f)).Transform.Rotation = turn;
         for (int step = 1; step <= steps; step++)
         {
             float height = 3f * step / steps;
-            Blocks.Box(new Vector3(3f + (steps - step + 0.5f) * tread, height / 2f, 0f), new Vector3(tread, height, 3f));
+            Vector3 middle = turn * new Vector3(3f + (steps - step + 0.5f) * tread, height / 2f, 0f);
+            Blocks.Box(middle, new Vector3(tread, height, width)).Transform.Rotation = turn;
         }
 
         AssertArrives(Vector3.Zero, new Vector3(0f, 3f, 0f));
