@@ -154,7 +154,6 @@ public static partial class PersonTemplate
         _strafeRotationLerp = 18f,
         _rotateByPhysics = true,
         _rotateSpeed = person.SizeDescription.RotateSpeed,
-        _forwardInputInfluence = 0.7f,
         _jumpForce = person.SizeDescription.JumpUpForce,
         _impactToFall = person.SizeDescription.ImpactToFall,
         _relaxAfterFallByTime = person.SizeDescription.RelaxAfterFallByTime,

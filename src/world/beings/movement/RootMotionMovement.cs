@@ -196,9 +196,11 @@ public sealed partial class RootMotionMovement : Component, IMovement
         if (offset.Length() < ArrivalDistance)
             return Vector2.Zero;
 
-        return _movementMode == MovementMode.Strafing
-            ? body.DirectionToLocal(offset).XZ.Normalized * GetMovementSpeed()
-            : new Vector2(Steering.TurnInputFor(offset.ProjectedOnPlane(body.Up).Normalized, body.Forward, body.Up), GetMovementSpeed());
+        // Whoever runs faster turns faster, or would swing out at a corner and off narrow stairs.
+        Vector2 way = _movementMode == MovementMode.Strafing
+            ? body.DirectionToLocal(offset).XZ.Normalized
+            : new Vector2(Steering.TurnInputFor(offset.ProjectedOnPlane(body.Up).Normalized, body.Forward, body.Up), 1f);
+        return way * GetMovementSpeed();
     }
 
     private void AnimateStrafing()
