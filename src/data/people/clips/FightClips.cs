@@ -123,7 +123,7 @@ public static class FightClips
 
     private static MotionClip Blow(string name, Timeline keys, float lands, float followThrough = 0.1f) => keys.Draft(name)
         .Event(PersonEvents.Whoosh, lands - 0.1f)
-        .Event(PersonEvents.StartHit, lands - 0.02f)
+        .Event(PersonEvents.StartHit, lands - 0.05f)
         .Event(PersonEvents.Hit, lands)
         .Event(PersonEvents.EndHit, lands + followThrough)
         .Bake();
