@@ -28,8 +28,8 @@ public static class CraftModules
 
     private static readonly Quaternion Upright = Quaternion.FromAngles(-90f, 0f, 0f);
 
-    /// <summary>Swings an arm of a dozen parts without delay, but does not force one through the seat.</summary>
-    private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.3f };
+    /// <summary>Lifts an arm of a dozen parts, but does not force one through the seat, nor throw the craft with quick blows.</summary>
+    private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.2f };
 
     /// <summary>Enough give for a kerb, which threw a craft on its back, and too little for one of sixty parts to sit on the ground.</summary>
     private static readonly AxisDrive Suspension = new(Spring: 20_000f, Damper: 250f);
