@@ -7,7 +7,7 @@ public sealed class JointedMachineTests : IDisposable
 {
     private const float LongStep = 1f / 30f;
 
-    private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.4f };
+    private static readonly AxisDrive Servo = new(Spring: 60_000f, Damper: 3000f) { MaxStretch = 0.2f };
 
     private readonly TestEngine _engine = TestEngine.Start();
     private readonly List<Joint> _joints = [];

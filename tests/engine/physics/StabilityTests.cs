@@ -13,7 +13,10 @@ public sealed class StabilityTests : PhysicsFixture
     {
         UseStep(step);
         Ground();
-        Body top = Stack(10)[^1];
+
+        // A tower that is flush to the last digit balances on a knife's edge: rounding alone decides whether it leans.
+        Body top = Stack(10, lean: 0.005f)[^1];
+        Vector3 start = top.Position;
         for (int frame = 0; frame < 60f / step; frame++)
         {
             if (isKeptAwake)
@@ -22,7 +25,7 @@ public sealed class StabilityTests : PhysicsFixture
             Engine.RunFrames();
         }
 
-        Near(Vector3.Up * 9.5f, top.Position, isKeptAwake ? 0.3f : 0.1f);
+        Near(start, top.Position, isKeptAwake ? 0.3f : 0.1f);
         Assert.Equal(!isKeptAwake, top.IsSleeping);
     }
 

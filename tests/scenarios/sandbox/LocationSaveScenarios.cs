@@ -88,7 +88,7 @@ public sealed class LocationSaveScenarios
         using var game = PlayedGame.StartIn("Town", furnished: true);
         List<InteractableObject> own = OwnThings();
         own.ForEach(thing => game.Spawn(SpawnerGuns.Duck, thing.Root.Position + Vector3.Up * (thing.Bounds.Size.Y + 0.1f)));
-        game.Spawn(Cars.Hatchback, PlayedGame.EntitiesOf(Cars.Taxi.ID)[0].Root.Position + Vector3.Up * 2.5f);
+        game.Spawn(Cars.Hatchback, PlayedGame.EntitiesOf(Cars.Taxi.ID)[0].Root.Position + new Vector3(-0.3f, 1.8f, 0f));
         game.Run(2f);
 
         game.Service<SceneHandler>().MakeSave("Ducks");

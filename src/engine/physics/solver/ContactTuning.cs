@@ -14,12 +14,6 @@ internal static class ContactTuning
     /// <summary>What sinks deeper into scenery is lifted out at once. The solver would take many steps, all of them in sight.</summary>
     private const float DeepestLanding = 0.03f;
 
-    /// <summary>
-    /// Joints can press two things together with many times their weight: even the heavier would gain this speed in a sub-step. Then
-    /// both are pushed at one and the same point, or all that hangs on them would start to turn by itself.
-    /// </summary>
-    private const float SqueezeSpeed = 5f;
-
     /// <summary>The share of an overlap that the solver mends in a whole step.</summary>
     private static readonly float MendedPerStep =
         1f - MathF.Pow(1f - SolverPoint.BiasFactor / Simulation.Substeps, Simulation.Substeps);
@@ -85,13 +79,9 @@ internal static class ContactTuning
             if (excess > 0f)
                 Move(ref contact, ref point, onOne - normal * (excess / 2f), onOther + normal * (excess / 2f));
 
-            if (point.Impulse * MathF.Min(one.InverseMassVector.X, other.InverseMassVector.X) > SqueezeSpeed)
-            {
-                Vector3 middle = (onOne + onOther) / 2f;
-                point.RelativePosition1 = middle - one.Position;
-                point.RelativePosition2 = middle - other.Position;
-            }
-
+            // Pushed at two points, as far apart as they overlap, both together would start to turn by themselves.
+            Vector3 middle = (onOne + onOther) / 2f;
+            (point.RelativePosition1, point.RelativePosition2) = (middle - one.Position, middle - other.Position);
             if (bounce <= 0f)
                 continue;
 
