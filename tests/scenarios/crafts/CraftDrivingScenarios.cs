@@ -260,6 +260,24 @@ public sealed class CraftDrivingScenarios
     }
 
     [Fact]
+    public void PropellersLeaveRoomForWhoeverStandsBetweenTheirBladesUntilTheyTurn()
+    {
+        using PlayedGame game = Shooting.StartOnTheRange();
+        Chair seat = ParkAhead(game, BuiltInCrafts.Skyhopper());
+        game.TakeSeat(seat);
+        Vector3 place = seat.Transform.PointToWorld(new Vector3(1f, 0f, 0.45f)) with { Y = 0f };
+        Humanoid attacker = game.Bystander(place);
+        game.Run(1f);
+        Assert.InRange(Vector3.Distance(place, attacker.Transform.Position), 0f, 0.1f);
+        Assert.Equal(Humanoid.ReferenceHealth, attacker.Health());
+
+        game.Press(Key.I);
+        game.Run(0.5f);
+        Assert.True(attacker.Health() < Humanoid.ReferenceHealth);
+        Assert.Equal(Humanoid.ReferenceHealth, game.Player.Health());
+    }
+
+    [Fact]
     public void ACraftDrivesOnThroughThoseWhoStandInItsWay()
     {
         using PlayedGame game = Shooting.StartOnTheRange();

@@ -34,6 +34,9 @@ public sealed class SimplePropeller : BladedModule, IFixedUpdateable
             _initialRotation.Value * Quaternion.Around(Vector3.Right, Maths.Clamp(_lastInput, -1f, 1f) * LargestTilt);
         _lastInput = Maths.Lerp(_lastInput, _move, _inputDrag * Clock.DeltaTime);
 
+        // The blades fill a disc only while they turn, but whoever builds a craft has to leave room for it.
+        _hitColliders.SceneObject.SetActive(IsActive || Rigidbody.IsKinematic);
+
         // At rest its blades only catch the air that comes along the shaft.
         Rigidbody.LinearDamping = IsActive ? _drag : _drag * MathF.Abs(Vector3.Dot(Rigidbody.Velocity.Normalized, Transform.Up));
         if (!IsActive)
