@@ -7,7 +7,7 @@ using Tarnwick.Toolkit.Graphs;
 /// <summary>Has a hunter pass over a target that it neither gets nearer to nor harms, such as one on a roof.</summary>
 public sealed class TireOfTarget : GraphAction<AimTargetsSensor>
 {
-    private const float PatienceSeconds = 12f;
+    private const float PatienceSeconds = 16f;
     private const float LeastGain = 0.5f;
 
     private IAimTarget? _target;
