@@ -7,7 +7,7 @@ internal sealed class GridSearch(Walker walker, WalkGrid grid)
     private const float Greed = 1.5f;
 
     /// <summary>Ends the search for a goal that cannot be reached, such as someone on a roof.</summary>
-    private const int MaxNodes = 5_000;
+    private const int MaxNodes = 9_000;
 
     private static readonly (int X, int Z)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
 

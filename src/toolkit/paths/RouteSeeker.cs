@@ -4,7 +4,7 @@ namespace Tarnwick.Toolkit.Paths;
 public sealed class RouteSeeker : Component
 {
     /// <summary>The search effort of one frame, shared by all who ask in it. See <see cref="WalkGrid.Effort"/>.</summary>
-    private const int EffortPerFrame = 10_000;
+    private const int EffortPerFrame = 20_000;
 
     private const int LeastEffort = 2_000;
 
