@@ -69,7 +69,7 @@ internal static class PlaneScenery
         {
             float size = 6 + (Levels - 1 - level) * tread * 2;
             return (Platform(size, Rise, size, Color.Lerp(Teal, Lime, level / (Levels - 1f)))
-                    + Stairs(4, Rise, Cream).At(0, 0, -size / 2 - tread)).At(0, level * Rise, 0);
+                    + Stairs(4, Rise, Cream).At(0, 0, -size / 2 - tread).MirrorZ()).At(0, level * Rise, 0);
         })) + Flag(Red).At(0, Levels * Rise, 0);
     }
 
