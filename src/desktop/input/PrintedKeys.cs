@@ -11,8 +11,14 @@ internal static partial class PrintedKeys
     /// <summary>X counts keys from 8.</summary>
     private const int FirstX11Code = 8;
 
+    /// <summary>X has symbols of its own for keys that put an accent on the next letter.</summary>
+    private const int FirstX11Accent = 0xFE50;
+
+    private const string X11Accents = "`´^~¯˘˙¨";
+
     /// <summary>The rows of a US keyboard, each with the scan code of its first key.</summary>
-    private static readonly (int Code, string Keys)[] Rows = [(16, "QWERTYUIOP"), (30, "ASDFGHJKL;"), (44, "ZXCVBNM,./")];
+    private static readonly (int Code, string Keys)[] Rows =
+        [(12, "-="), (16, "QWERTYUIOP[]"), (30, "ASDFGHJKL;"), (44, "ZXCVBNM,./")];
 
     /// <summary>From each US character to the one in its place. Empty where nobody can tell.</summary>
     public static Dictionary<char, char> Read()
@@ -23,7 +29,7 @@ internal static partial class PrintedKeys
         {
             foreach ((int index, char key) in keys.Index())
             {
-                // Both systems answer in Unicode up to here. Beyond are accents by themselves and, on X, other alphabets.
+                // Both systems answer in Unicode up to here. Beyond, X counts in its own way.
                 if (CharacterAt(firstCode + index, display) is > ' ' and <= 'ÿ' and var character)
                     printed[key] = char.ToUpperInvariant((char)character);
             }
@@ -35,10 +41,12 @@ internal static partial class PrintedKeys
 
     private static long CharacterAt(int code, nint display)
     {
+        // The upper half only tells whether the key puts an accent on the next letter.
         if (OperatingSystem.IsWindows())
-            return MapKey(MapKey((uint)code, CodeToKey), KeyToCharacter);
+            return (ushort)MapKey(MapKey((uint)code, CodeToKey), KeyToCharacter);
 
-        return display == 0 ? 0 : GetSymbol(display, code + FirstX11Code, group: 0, level: 0);
+        nint symbol = display == 0 ? 0 : GetSymbol(display, code + FirstX11Code, group: 0, level: 0);
+        return X11Accents.ElementAtOrDefault((int)symbol - FirstX11Accent) is > '\0' and var accent ? accent : symbol;
     }
 
     [LibraryImport("user32.dll", EntryPoint = "MapVirtualKeyW")]
