@@ -49,7 +49,7 @@ internal static class KitMenu
     }
 
     private static Node Help() => Ui.Row(
-        Keys(("WASD", "Drive"), ("Space", "Hand brake"), ("Alt", "Boost"), ("Shift", "Gear up"), ("Ctrl", "Gear down"),
+        Keys(("W A S D", "Drive"), ("Space", "Hand brake"), ("Alt", "Boost"), ("Shift", "Gear up"), ("Ctrl", "Gear down"),
             ("Num 8 2", "Lean on the bike"), ("L", "Lights"), ("Q E", "Signals"), ("X", "Hazard lights")),
         Keys(("C", "View"), ("T", "Hitch the trailer"), ("R", "Set upright"), ("F2", "Repair"), ("N", "Next car (race)"),
             ("F3", "Restart (race)"), ("- =", "Time scale (race)"), ("F", "In or out (on foot)"), ("Esc", "Close")))

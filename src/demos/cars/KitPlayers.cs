@@ -13,7 +13,7 @@ internal static class KitPlayers
     public static Camera Camera() => new SceneObject("Main Camera").Add(new Camera { Near = 0.06f });
 
     public static PlayerController Desktop() => Player(isMobile: false, _ => Hud.HelpPanel(
-        ("WASD", "Drive"), ("Space", "Hand brake"), ("Alt", "Boost"), ("C", "View"), ("R", "Set upright"), ("F2", "Repair"),
+        ("W A S D", "Drive"), ("Space", "Hand brake"), ("Alt", "Boost"), ("C", "View"), ("R", "Set upright"), ("F2", "Repair"),
         ("Esc", "Menu, all keys")));
 
     public static PlayerController Mobile() => Player(isMobile: true, TouchControls.ForCar);
@@ -25,7 +25,7 @@ internal static class KitPlayers
         var input = new CharacterInput();
         Ui.Screen("On foot",
             Ui.AimMark(),
-            Hud.HelpPanel(("WASD", "Walk"), ("Mouse", "Look"), ("F", "Get in or out"), ("Esc", "Menu")),
+            Hud.HelpPanel(("W A S D", "Walk"), ("Mouse", "Look"), ("F", "Get in or out"), ("Esc", "Menu")),
             TouchControls.ForWalker(input)).With(input);
         return walker.Add(new SimpleCharacterController
         {

@@ -105,7 +105,7 @@ internal static partial class Prototypes
         stand.EachFrame(keys.Update);
         Transform chest = walker.AddChild("Chest", Vector3.Up * 1.3f).Transform;
         stand.Camera.SceneObject.Add(new ChickenCamera { target = chest, offset = V(0f, 1.2f, -4f), SmoothSpeed = 4f });
-        stand.Help(("WASD", "Run"), ("Shift", "Walk"), ("Space", "Jump"));
+        stand.Help(("W A S D", "Run"), ("Shift", "Walk"), ("Space", "Jump"));
     }
 
     private static void BuildWalkAndJump(Stand stand)
@@ -125,6 +125,6 @@ internal static partial class Prototypes
         });
         stand.EachFrame(() => heading.Angles = Vector3.Up * stand.Camera.Transform.Angles.Y);
         stand.TakesMouse = true;
-        stand.Help(("WASD", "Walk"), ("Space", "Jump"));
+        stand.Help(("W A S D", "Walk"), ("Space", "Jump"));
     }
 }

@@ -57,7 +57,7 @@ internal static partial class PuppetLab
             walker.Controls.Move = (body.Right * BodyWalking.Keys.X + body.Forward * BodyWalking.Keys.Y).Normalized;
         });
         stand.TakesMouse = true;
-        stand.Help(("WASD", "Walk"), ("Wheel", "Zoom"));
+        stand.Help(("W A S D", "Walk"), ("Wheel", "Zoom"));
         stand.Offer("Switch view", orbit.SwitchCameraMode);
         stand.Offer("Trip", walker.Balance.Unpin);
     }
@@ -97,7 +97,7 @@ internal static partial class PuppetLab
             controller.UpdatePunch();
         });
         stand.TakesMouse = true;
-        stand.Help(("WASD", "Walk"), ("Click", "Punch"));
+        stand.Help(("W A S D", "Walk"), ("Click", "Punch"));
 
         ChainAim Aim() => new()
         {

@@ -24,7 +24,7 @@ internal static class UiShowroom
             Ui.Note("NEARBY"),
             Ui.ListItem("Pick-up truck", Icons.Truck).ShowsKey("G"),
             Ui.ListItem("Rifle", Icons.Rifle)).Gap(Theme.SmallGap).Width(240f).At(Spot.Right, Theme.LargeGap),
-        Ui.Column(Ui.KeyHelp("WASD", "Walk"), Ui.KeyHelp("Space", "Jump"), Ui.KeyHelp("M", "Free the cursor"))
+        Ui.Column(Ui.KeyHelp("W A S D", "Walk"), Ui.KeyHelp("Space", "Jump"), Ui.KeyHelp("M", "Free the cursor"))
             .Gap(Theme.TinyGap).Across(Align.Start).At(Spot.BottomLeft, Theme.LargeGap),
         Ui.Box(Theme.Glass, Theme.FullRadius).Size(120f).At(Spot.BottomRight, Theme.LargeGap).Holding(
             Ui.Ring(104f, 6f, Theme.Accent).At(Spot.Center)
