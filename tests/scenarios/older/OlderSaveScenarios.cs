@@ -46,12 +46,13 @@ public sealed class OlderSaveScenarios : IDisposable
         _game.RunFrames(2);
         Assert.False(anvil.IsAlive());
 
-        // Whatever is left for another save goes into the autosave, and no later one may replace it.
+        // Clearing begins another scene. Left for a save, that goes into the autosave, and no later one may replace it.
         _game.SpawnProp(OlderProps.Crate, new Vector3(1f, 0.1f, 4f));
         _game.Press(Key.Escape);
         _game.Click("LOAD");
         LoadFromList("Yard");
         Assert.Equal(1, PropCount);
+        Assert.Contains(Saves, save => save.HasAutosaveName);
         Host.SetFocus(false);
         Host.SetFocus(true);
         Assert.True(IsSaved(OlderProps.Crate));

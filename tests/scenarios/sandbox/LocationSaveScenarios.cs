@@ -8,6 +8,7 @@ using CodeBase.Infrastructure.Systems.Player;
 using CodeBase.Infrastructure.Systems.ResourceSystem;
 using Core.Systems.InteractableSystem;
 using Tarnwick.Data;
+using Tarnwick.Data.Building;
 using Tarnwick.Data.Characters;
 using Tarnwick.Data.Props;
 using Tarnwick.Data.Vehicles;
@@ -21,6 +22,7 @@ public sealed class LocationSaveScenarios
 {
     private const string Autosave = FileManagementService.AUTOSAVE_FILE_PREFIX;
     private const string Kept = "Earlier autosave";
+    private const string GivenUp = "Before last load";
 
     [Scenario("sandbox-saves")]
     public void TenRoundsOfSavingAndLoadingMoveNothing()
@@ -174,72 +176,81 @@ public sealed class LocationSaveScenarios
     }
 
     [Fact]
-    public void OnlyTheLastAutosaveThatAVisitDidNotCarryOnIsKept()
+    public void ScenesWithoutANameAreKeptUntilFiveOthersHaveBeenLeft()
     {
         using var game = PlayedGame.StartIn();
         Assert.True(game.Service<SceneHandler>().MakeSave("Yard").IsSaved);
-        foreach (int balls in (int[])[1, 2])
-        {
-            SpawnBalls(balls);
-            game.Enter(game.ActiveScene!);
-            game.WaitUntilPlayable();
-        }
+        BuildAndLeave(balls: 1);
+        BuildAndLeave(balls: 2);
+        AssertKept((Autosave, 2), (Kept, 1));
 
-        AssertSaved(autosaved: 2, earlier: 1);
+        // The save for which a scene is left stays as it is.
+        BuildAndLeave(balls: 3, next: Autosave);
+        AssertKept((Autosave, 2), (Kept, 1), (Kept + " 2", 3));
 
-        // Given up for the autosave, the scene takes the earlier one's place. The autosave itself is then carried on.
-        SpawnBalls(3);
-        game.LoadSave(Autosave);
-        AssertSaved(autosaved: 2, earlier: 3);
-        SpawnBalls(2);
-        game.LoadSave("Yard");
-        AssertSaved(autosaved: 4, earlier: 3);
+        // The autosave is carried on.
+        BuildAndLeave(balls: 2, next: "Yard");
+        AssertKept((Autosave, 4), (Kept, 1), (Kept + " 2", 3));
 
-        // An emptied scene replaces none.
-        SpawnBalls(5);
+        // Whoever loads the same save again starts over.
+        BuildAndLeave(balls: 4, next: "Yard");
+        BuildAndLeave(balls: 5, next: "Yard");
+        AssertKept((Autosave, 4), (GivenUp, 5), (Kept, 1), (Kept + " 2", 3));
+        game.LoadSave(GivenUp);
+        BuildAndLeave(balls: 1, next: GivenUp);
+        AssertKept((Autosave, 4), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 1), (Kept + " 2", 3));
+
+        // What an earlier scene has become leaves its place to the next.
+        game.LoadSave(Kept);
+        BuildAndLeave(balls: 6, next: Kept + " 2");
+        AssertKept((Autosave, 7), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 3));
+
+        // Clear all begins another scene, and an emptied one replaces none.
         game.Press(Key.F8);
-        game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 4, earlier: 3);
-        Assert.Equal(
-            [Autosave, Kept, "Yard"],
-            game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
-
-        // A look at a save pushes nothing out.
-        game.WaitUntilPlayable();
-        SpawnBalls(3);
-        Assert.True(game.Service<SceneHandler>().MakeSave("Tower").IsSaved);
-        game.Press(Key.F8);
-        SpawnBalls(2);
-        Array.ForEach(["Tower", "Yard", Autosave, Autosave, Kept, Kept, "Tower"], game.LoadSave);
-        AssertSaved(autosaved: 2, earlier: 4);
-
-        // What is built in place of a cleared autosave replaces it, and what gets a name needs none.
-        SpawnBalls(4);
-        game.LoadSave("Yard");
         game.LoadSave(Autosave);
         game.Press(Key.F8);
-        SpawnBalls(1);
-        game.Enter(game.ActiveScene!);
-        AssertSaved(autosaved: 1, earlier: 2);
-        game.WaitUntilPlayable();
+        BuildAndLeave(balls: 8);
+        AssertKept((Autosave, 8), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 3), (Kept + " 3", 7));
+
+        // At last the oldest has to go.
+        BuildAndLeave(balls: 9);
+        BuildAndLeave(balls: 10);
+        AssertKept((Autosave, 10), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 9), (Kept + " 3", 7), (Kept + " 4", 8));
+
+        // What gets a name needs no autosave.
         game.LoadSave(Autosave);
         Assert.True(game.Service<SceneHandler>().MakeSave("Hall").IsSaved);
-        game.LoadSave("Yard");
-        Assert.Equal(
-            [Kept, "Hall", "Tower", "Yard"],
-            game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID).Select(save => save.SaveName));
+        AssertKept((GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 9), (Kept + " 3", 7), (Kept + " 4", 8), ("Hall", 10));
 
-        void SpawnBalls(int count)
+        void BuildAndLeave(int balls, string? next = null)
         {
-            for (int ball = 0; ball < count; ball++)
+            for (int ball = 0; ball < balls; ball++)
             {
                 game.Choose(Ball, Spot + Vector3.Right * 2f * ball);
                 game.PressAndSpawn();
             }
+
+            game.Enter(game.ActiveScene!, next is null ? null : game.ReadSave(next));
+            game.WaitUntilPlayable();
         }
 
-        void AssertSaved(int autosaved, int earlier) =>
-            Assert.Equal((autosaved, earlier), (SavedIds(game).Count(), SavedIds(game, Kept).Count()));
+        void AssertKept(params (string Name, int Balls)[] saves) => Assert.Equal(
+            [.. saves, ("Yard", 0)],
+            game.Service<FileManagementService>().GetLocationSaveFiles(game.ActiveScene!.ID)
+                .Select(save => (save.SaveName, SavedIds(game, save.SaveName).Count())));
+    }
+
+    [Fact]
+    public void AWallThatIsRebuiltTheOtherWayRoundIsAutosaved()
+    {
+        using var game = PlayedGame.StartIn();
+        game.Spawn(Fixtures.Barrier, Spot);
+        game.Service<SceneHandler>().MakeSave("Wall");
+        EntityRemoval.Remove(Assert.Single(PlayedGame.EntitiesOf(Fixtures.Barrier.ID)));
+        game.RunFrames();
+        game.Spawn(Fixtures.Barrier, Spot, yaw: 90f);
+        game.Enter(game.ActiveScene!);
+        Assert.Equal([Fixtures.Barrier.ID], SavedIds(game));
     }
 
     [Fact]
@@ -319,7 +330,7 @@ public sealed class LocationSaveScenarios
         game.Spawn(Ball, Spot);
         Dictionary<string, string> before = Snapshot();
 
-        foreach (string name in new[] { "", "  ", "..", "../x", "a/b", @"a\b", "AUTOSAVE", "autosave", "CON", new('x', 300), "Blocked" })
+        foreach (string name in new[] { "", "  ", "..", "../x", "a/b", @"a\b", "AUTOSAVE", "autosave", "earlier autosave 2", GivenUp, "CON", new('x', 300), "Blocked" })
             Assert.False(string.IsNullOrEmpty(handler.MakeSave(name).Problem), $"\"{name}\" was saved.");
 
         Assert.Equal(before, Snapshot());

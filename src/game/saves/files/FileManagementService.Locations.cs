@@ -15,8 +15,7 @@ public sealed partial class FileManagementService
         _staticDataService.GetAllSandboxScenesData().Select(scene => scene.ID).Concat(OlderSandboxIDs());
 
     /// <summary>Whether the player may give a location save that name.</summary>
-    public static bool IsValidSaveName(string? saveName) =>
-        FileNames.IsValid(saveName, AUTOSAVE_FILE_PREFIX, AutosaveSlot.EarlierName);
+    public static bool IsValidSaveName(string? saveName) => FileNames.IsValid(saveName, AutosaveSlot.Names);
 
     /// <summary>Writes the save over any of the same name. An earlier preview stays when no new one is given.</summary>
     /// <exception cref="IOException">The name or the location id cannot be a folder's name, or the disk refuses.</exception>

@@ -24,6 +24,7 @@ public sealed partial class SceneHandler
             [.. children[null].Where(root => !spared.Contains(root) && !IsInUse(root) && player?.Includes(root) != true)];
         doomed.ForEach(root => DestroyInteractableRecursively(root, children));
         _gameScenesService.UnsavedWork.NoteChange();
+        _autosave.StartAfresh();
     }
 
     /// <summary>

@@ -8,9 +8,10 @@ public sealed class UISandboxClearLocationWindow : LocationWindow
 
     private IGameplayTasksService _gameplayTasksService = null!;
     private IAdvertisingService _advertisingService = null!;
+    private LocationSaver _saver = null!;
 
-    public void Construct(IGameplayTasksService gameplayTasksService, IAdvertisingService advertisingService) =>
-        (_gameplayTasksService, _advertisingService) = (gameplayTasksService, advertisingService);
+    public void Construct(IGameplayTasksService gameplayTasksService, IAdvertisingService advertisingService, LocationSaver saver) =>
+        (_gameplayTasksService, _advertisingService, _saver) = (gameplayTasksService, advertisingService, saver);
 
     protected override void WhenOpening(object?[] parameters) =>
         OnClick(_clearLocationButton, () => _advertisingService.ShowRewardAds(Clear, Clear));
@@ -19,6 +20,7 @@ public sealed class UISandboxClearLocationWindow : LocationWindow
     {
         _clearLocationSource.Play();
         Locations.ClearLocation();
+        _saver.Autosave.StartAfresh();
         Dismiss();
         _gameplayTasksService.IncreaseGameplayTaskProgressByID(TaskID.Cleanliness);
         Analytics.RewardWatched("CleanMap");

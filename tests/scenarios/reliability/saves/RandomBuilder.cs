@@ -1,6 +1,7 @@
 namespace Tarnwick.Scenarios.Reliability;
 
 using CodeBase.Gameplay.Entities._Base;
+using CodeBase.Gameplay.Entities.Building;
 using CodeBase.Gameplay.Helpers;
 using CodeBase.Gameplay.Sandbox;
 using CodeBase.Infrastructure.Factories;
@@ -44,6 +45,7 @@ public sealed class RandomBuilder : IDisposable
     /// <summary>What the player has put here, as they see it.</summary>
     private List<InteractableObject> Things => Scene.FindAll<InteractableObject>().FindAll(thing =>
         Array.Exists(Kinds, kind => kind.ID == thing.ResourceID)
+        && thing is not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
         && !Scene.FindAll<GameplayEntitySpawner>().Exists(spawner => spawner.SpawnedEntities.Contains(thing)));
 
     private Piece[] Sight => [.. Things.Select(thing => PieceOf(thing.ResourceID, thing.Root.Position))];
@@ -79,12 +81,14 @@ public sealed class RandomBuilder : IDisposable
 
     private string DoSomething()
     {
-        Action[] deeds =
+        Action[] work = [Spawn, Spawn, Spawn, Spawn, Spawn, Spawn, Build, Delete, Throw, Throw, Throw, Throw, Drive];
+        Action[] others =
         [
-            Spawn, Spawn, Spawn, Spawn, Spawn, Spawn, Build, Delete, Throw, Throw, Throw, Throw, Drive, Clear,
-            Save, Save, Load, Load, Load, Load, LoseFocus, LoseFocus, Close, BeKilled, TryAMonster,
+            LookAround, LookAround, Clear, Save, Save, Load, Load, Load, Load, LoadAgain, LoadAgain, LoseFocus, LoseFocus, Close, BeKilled,
+            TryAMonster,
         ];
-        Action deed = Pick(deeds);
+        Action deed = Pick([.. work, .. others]);
+        _memory.HasWork |= work.Contains(deed);
         deed();
         return deed.Method.Name;
     }
@@ -149,7 +153,13 @@ public sealed class RandomBuilder : IDisposable
         _game.Run(2f);
     }
 
-    private void Clear() => _game.Press(Key.F8);
+    private void LookAround() => _game.Run(20f);
+
+    private void Clear()
+    {
+        _game.Press(Key.F8);
+        _memory.StartAfresh();
+    }
 
     private void Save()
     {
@@ -165,10 +175,14 @@ public sealed class RandomBuilder : IDisposable
         Host.SetFocus(true);
     }
 
-    private void Load()
+    private void Load() => Load(PickSave());
+
+    private void LoadAgain() => Load(Saves.Find(save => save.SaveName == _memory.Source));
+
+    private void Load(LocationSaveFile? save)
     {
-        _memory.Leave(Sight);
-        EnterFromASave();
+        _memory.Leave(Sight, next: save?.SaveName);
+        Enter(save);
     }
 
     private void Close()
@@ -199,20 +213,18 @@ public sealed class RandomBuilder : IDisposable
     private void Start()
     {
         _game = PlayedGame.Start(dataFolder: _yard.DataFolder, seed: _seed);
-        EnterFromASave();
+        Enter(PickSave());
     }
 
     /// <summary>A location that has a save opens only from one.</summary>
-    private void EnterFromASave()
+    private LocationSaveFile? PickSave() => Saves is { Count: > 0 } saves ? Pick(saves) : null;
+
+    private void Enter(LocationSaveFile? file)
     {
         _memory.StartAfresh();
-        LocationSaveData? save = null;
-        if (Saves is { Count: > 0 } saves)
-        {
-            LocationSaveFile file = Pick(saves);
-            save = file.GetLocationSaveData();
-            _memory.Load(file.SaveName, PiecesOf(save));
-        }
+        LocationSaveData? save = file?.GetLocationSaveData();
+        if (save is not null)
+            _memory.Load(file!.SaveName, PiecesOf(save));
 
         _game.Enter(Location, save);
         _game.WaitUntilPlayable();

@@ -5,10 +5,14 @@ internal readonly record struct Piece(string? Kind, Vector3 Place);
 
 /// <summary>
 /// The scenes of a location that a player counts on finding again. One with a name stays until the name is used again. One without stays
-/// until the player builds on it, gives it a name, or has built or loaded two others since.
+/// until the player builds on it, gives it a name, or has left five others since. What was made of a save that was then loaded again
+/// stays until that happens the next time.
 /// </summary>
 internal sealed class SceneMemory
 {
+    private const string Autosave = "AUTOSAVE";
+    private const string GivenUp = "Before last load";
+    private const int PlacesForUnnamed = 5;
     private const float Noticeable = 0.5f;
     private const float Unmistakable = 1f;
 
@@ -20,15 +24,22 @@ internal sealed class SceneMemory
 
     /// <summary>What the player saw when they last came, saved or left.</summary>
     private Piece[] _seen = [];
+    private Piece[]? _givenUp;
     private int _time;
 
-    /// <summary>The player comes to a place in which they have built nothing.</summary>
-    public void StartAfresh() => (_current, _seen) = (null, []);
+    /// <summary>The player has changed something since they came, saved or left. What people shove about is not their work.</summary>
+    public bool HasWork { get; set; }
+
+    /// <summary>The save that the player is building on.</summary>
+    public string? Source { get; private set; }
+
+    /// <summary>The player has nothing before them that they have built.</summary>
+    public void StartAfresh() => See(null, []);
 
     public void Load(string name, Piece[] scene)
     {
-        (_current, _seen) = (null, scene);
-        if (_named.ContainsKey(name) || scene is [])
+        See(name, scene);
+        if (_named.ContainsKey(name) || name.StartsWith(GivenUp, StringComparison.Ordinal) || scene is [])
             return;
 
         _current = _unnamed.Find(other => AreSame(other.Pieces, scene, Unmistakable));
@@ -39,29 +50,36 @@ internal sealed class SceneMemory
 
     public void Save(string name, Piece[] scene)
     {
-        if (_current is not null && scene is not [])
-            _unnamed.Remove(_current);
-        (_current, _seen, _named[name]) = (null, scene, scene);
+        if (scene is not [])
+            _current?.IsOver = true;
+        See(name, scene);
+        _named[name] = scene;
     }
 
     /// <summary>The player turns away, for a while or for good.</summary>
-    public void Leave(Piece[] scene)
+    /// <param name="next">The save for which they do so.</param>
+    public void Leave(Piece[] scene, string? next = null)
     {
         if (scene is [] || AreSame(_seen, scene, Noticeable))
             return;
 
-        if (_current is null)
-            _unnamed.Add(_current = new Unnamed());
-        (_current.Pieces, _current.Built, _seen) = (scene, ++_time, scene);
+        if (next is not null && next == Source)
+        {
+            _givenUp = scene;
+            return;
+        }
+
+        Unnamed left = _current ?? new Unnamed();
+        (left.Pieces, left.Built, left.IsOver) = (scene, ++_time, false);
+        if (HasWork && !_unnamed.Contains(left))
+            _unnamed.Add(left);
+        See(Autosave, scene);
+        _current = left;
     }
 
     /// <summary>Names the scenes that should be among these saves, but are not. The player gives them up.</summary>
     public List<string> FindLost(Dictionary<string, Piece[]> saves)
     {
-        // A scene that only a named save holds has got that name.
-        List<Piece[]> nameless = [.. saves.Where(save => !_named.ContainsKey(save.Key)).Select(save => save.Value)];
-        _unnamed.RemoveAll(scene => scene != _current && !IsAmong(nameless, scene) && IsAmong(_named.Values, scene));
-
         List<string> lost = [];
         foreach ((string name, Piece[] scene) in _named.ToList())
         {
@@ -72,17 +90,25 @@ internal sealed class SceneMemory
             _named.Remove(name);
         }
 
-        foreach (Unnamed scene in _unnamed.FindAll(scene => !IsAmong(saves.Values, scene)))
+        foreach (Unnamed scene in _unnamed.FindAll(scene => !scene.IsOver && !IsAmong(saves.Values, scene.Pieces)))
         {
-            _unnamed.Remove(scene);
-            if (_unnamed.Count(other => Math.Max(other.Built, other.Loaded) > scene.Built) < 2)
+            scene.IsOver = true;
+            if (_unnamed.Count(other => Math.Max(other.Built, other.Loaded) > scene.Built) < PlacesForUnnamed)
                 lost.Add($"{(scene == _current ? "the scene just left" : "an earlier scene")}, with {scene.Pieces.Length} things");
+        }
+
+        if (_givenUp is not null && !IsAmong(saves.Values, _givenUp))
+        {
+            lost.Add($"what was given up for its own save, with {_givenUp.Length} things");
+            _givenUp = null;
         }
 
         return lost;
     }
 
-    private static bool IsAmong(IEnumerable<Piece[]> saves, Unnamed scene) => saves.Any(save => AreSame(save, scene.Pieces, Unmistakable));
+    private void See(string? source, Piece[] scene) => (_current, _seen, Source, HasWork) = (null, scene, source, false);
+
+    private static bool IsAmong(IEnumerable<Piece[]> saves, Piece[] scene) => saves.Any(save => AreSame(save, scene, Unmistakable));
 
     private static bool AreSame(Piece[] scene, Piece[] other, float within)
     {
@@ -98,5 +124,8 @@ internal sealed class SceneMemory
         public int Built { get; set; }
 
         public int Loaded { get; set; }
+
+        /// <summary>It has got a name, or the player has given it up.</summary>
+        public bool IsOver { get; set; }
     }
 }
