@@ -4,7 +4,7 @@ namespace Kestrow;
 public partial class CarController
 {
     /// <summary>The share of the brakes that keeps a car where it stands, on a slope too, until the throttle or the brake is pressed.</summary>
-    private const float ParkingBrake = 0.14f;
+    private const float ParkingBrake = 0.17f;
 
     private const float MaxBurnoutSpeed = 5f;
     private const float BurnoutTurnGain = 5f;
