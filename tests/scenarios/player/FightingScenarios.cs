@@ -69,9 +69,11 @@ public sealed class FightingScenarios
     [InlineData(Key.F, true)]
     [InlineData(Key.Z, false)]
     [InlineData(Key.F, true, true)]
-    public void BlowsReachEveryoneAheadAndFlingNobodyFar(Key blow, bool aims, bool isArmed = false)
+    [InlineData(Key.F, true, true, 10)]
+    public void BlowsReachEveryoneAheadAndFlingNobodyFar(Key blow, bool aims, bool isArmed = false, int framesASecond = 60)
     {
         using var game = PlayedGame.StartIn("Plane");
+        game.FrameLength = 1f / framesASecond;
         if (isArmed)
             game.PickUp(MeleeWeapons.Bat);
 

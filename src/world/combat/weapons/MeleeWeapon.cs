@@ -31,6 +31,7 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
     private readonly HashSet<SceneObject> _victims = [];
     private MeleeWeaponGrabData? _grabData;
     private Routine? _hitting;
+    private bool _isPastWindow;
 
     /// <summary>The middle of the sphere at its last test.</summary>
     private Vector3 _swungFrom;
@@ -84,6 +85,7 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
         Log.Info("StartHitting");
         StopHitting();
         _victims.Clear();
+        _isPastWindow = false;
         _swungFrom = HitSphereCenter;
         _hitting = StartRoutine(Hitting());
         _doAfterStartHitting.Invoke();
@@ -103,7 +105,7 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
     {
         ClipCue swing = AttackAction.ClipTransition;
         swing.AddCallback(_hitWindow.Start, StartHitting);
-        swing.AddCallback(_hitWindow.Stop, StopHitting);
+        swing.AddCallback(_hitWindow.Stop, () => _isPastWindow = true);
         swing.Interrupted += StopHitting;
     }
 
@@ -125,12 +127,16 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
 
     private IEnumerator<Wait> Hitting()
     {
-        while (true)
+        // The first test is made in any case, as one long frame may pass the end of the window.
+        yield return Wait.Seconds(TryHitPeriod);
+        yield return Wait.EndOfFrame;
+        do
         {
+            TryHit();
             yield return Wait.Seconds(TryHitPeriod);
             yield return Wait.EndOfFrame;
-            TryHit();
         }
+        while (!_isPastWindow);
     }
 
     private bool Strike(CollidersContainer? ignored)
@@ -142,7 +148,7 @@ public sealed class MeleeWeapon : InteractableObject, IGrabbable, IHittable
 
         SceneObject? holder = _grabData?.AnimationPlayer.GetInParents<InteractableObject>()?.SceneObject;
         IOrderedEnumerable<(Collider Collider, Vector3 Point, SceneObject Victim)> touched =
-            Overlap.Capsule(_hitting is null ? center : _swungFrom, center, radius, Strikable, Triggers.Ignore)
+            Overlap.Capsule(_hitting is { IsRunning: true } ? _swungFrom : center, center, radius, Strikable, Triggers.Ignore)
             .Where(collider => ignored?.ContainsCollider(collider) != true
                 && collider.GetInParents<Humanoid>() is not { IsUnderArmour: true })
             .Select(collider => (Collider: collider, Point: collider.ClosestPoint(center), Victim: VictimOf(collider)))
