@@ -28,6 +28,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
     private readonly HashSet<Component> _victims = [];
     private Transform _bone = null!;
     private Routine? _hitting;
+    private bool _isPastWindow;
     private int _startAttackEventID;
     private int _stopAttackEventID;
 
@@ -52,7 +53,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
 
         ClipCue cue = AttackAction.ClipTransition;
         _startAttackEventID = cue.AddCallback(_startAttackTime, StartHitting);
-        _stopAttackEventID = cue.AddCallback(_stopAttackTime, StopHitting);
+        _stopAttackEventID = cue.AddCallback(_stopAttackTime, () => _isPastWindow = true);
         cue.Interrupted += StopHitting;
     }
 
@@ -80,6 +81,7 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
     {
         StopHitting();
         _victims.Clear();
+        _isPastWindow = false;
         _hitting = Owner.StartRoutine(KeepHitting());
     }
 
@@ -137,11 +139,15 @@ public sealed class SimpleStrike : HumanoidMeleeAttack, IHitter
 
     private IEnumerator<Wait> KeepHitting()
     {
-        while (true)
+        // The first test is made in any case, as one long frame may pass the end of the window.
+        yield return Wait.Seconds(_tryHitPeriod);
+        yield return Wait.EndOfFrame;
+        do
         {
+            TryHit();
             yield return Wait.Seconds(_tryHitPeriod);
             yield return Wait.EndOfFrame;
-            TryHit();
         }
+        while (!_isPastWindow);
     }
 }
