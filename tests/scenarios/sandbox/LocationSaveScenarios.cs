@@ -222,14 +222,26 @@ public sealed class LocationSaveScenarios
         Assert.True(game.Service<SceneHandler>().MakeSave("Hall").IsSaved);
         AssertKept((GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 9), (Kept + " 3", 7), (Kept + " 4", 8), ("Hall", 10));
 
-        void BuildAndLeave(int balls, string? next = null)
+        // Starting over takes no place from the others, though the window was left meanwhile.
+        Build(balls: 1);
+        Host.SetFocus(false);
+        Host.SetFocus(true);
+        Assert.Equal(11, SavedIds(game).Count());
+        game.LoadSave("Hall");
+        AssertKept((GivenUp, 11), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 9), (Kept + " 3", 7), (Kept + " 4", 8), ("Hall", 10));
+
+        void Build(int balls)
         {
             for (int ball = 0; ball < balls; ball++)
             {
                 game.Choose(Ball, Spot + Vector3.Right * 2f * ball);
                 game.PressAndSpawn();
             }
+        }
 
+        void BuildAndLeave(int balls, string? next = null)
+        {
+            Build(balls);
             game.Enter(game.ActiveScene!, next is null ? null : game.ReadSave(next));
             game.WaitUntilPlayable();
         }

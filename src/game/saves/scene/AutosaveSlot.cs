@@ -4,13 +4,12 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 
 /// <summary>
 /// Keeps scenes that have no name. Leaving a location or the window writes its autosave, unless the scene stands as it was last saved or
-/// loaded, or is empty. The scene that this replaces goes to one of the earlier places, unless it was carried on.
+/// loaded, or is empty. The scene that this replaces goes to one of the earlier places, unless it was carried on. Whoever loads the save
+/// from which the scene came starts over, and finds in a place of its own what that gave up.
 /// </summary>
 /// <param name="countReports">Counts what the player's tools have built or deleted. With none, the scene is all the player's work.</param>
 internal sealed class AutosaveSlot(FileManagementService files, StaticDataService staticData, Func<int>? countReports = null)
 {
-    private const string Autosave = FileManagementService.AUTOSAVE_FILE_PREFIX;
-
     /// <summary>Metres and degrees by which a thing may settle, or be nudged, and still stand as it did.</summary>
     private const float Tolerance = 0.5f;
     private const float TurnTolerance = 30f;
@@ -28,70 +27,84 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
     private LocationSaveData _lastKnown = new();
     private int? _lastReports = countReports?.Invoke();
 
-    /// <summary>The name of the save that is being carried on.</summary>
+    /// <summary>The name of the save that the player has loaded or given, unless it is the autosave.</summary>
     private string? _source;
 
+    /// <summary>The autosave holds this scene, and is written over with what becomes of it.</summary>
+    private bool _isAutosaved;
+
     /// <summary>The names that the player may give to no save.</summary>
-    public static string[] Names { get; } = [Autosave, .. EarlierPlaces, .. GivenUpPlaces];
+    public static string[] Names { get; } = [FileManagementService.AUTOSAVE_FILE_PREFIX, .. EarlierPlaces, .. GivenUpPlaces];
 
     /// <summary>The player may have built or deleted something since the scene was last saved or loaded.</summary>
     public bool HasReports => countReports is null || countReports() != _lastReports;
 
-    public bool IsDue(LocationSaveData scene) =>
-        !scene.IsEmpty && (HaveOtherPlaces(scene, _lastKnown) || (HasReports && !HaveSameCount(scene, _lastKnown)));
+    /// <param name="next">The save for which the location is left.</param>
+    public bool IsDue(LocationSaveData scene, LocationSaveData? next) => !scene.IsEmpty
+        && (HaveOtherPlaces(scene, _lastKnown) || (HasReports && !HaveSameCount(scene, _lastKnown)) || (_isAutosaved && IsSource(next)));
 
-    /// <summary>The scene has just been saved or loaded. What gets a name is no longer needed as an autosave.</summary>
+    /// <summary>The player has just saved or loaded the scene. What gets a name is no longer needed as an autosave.</summary>
     public void Follow(LocationSaveData scene)
     {
-        if (_source == Autosave && scene is { IsAutosave: false, IsEmpty: false })
-            files.GetAutosaveFile(scene.LocationResourceID!, isMapEditor: false)?.Clear();
-        (_lastKnown, _lastReports, _source) = (scene, countReports?.Invoke(), NameOf(scene));
+        if (_isAutosaved && scene is { IsAutosave: false, IsEmpty: false })
+            ClearAutosave(scene);
+        (_lastKnown, _lastReports) = (scene, countReports?.Invoke());
+        (_source, _isAutosaved) = (scene.IsAutosave ? null : scene.SaveName, scene.IsAutosave);
     }
 
     /// <summary>Everything has been cleared away, so what comes now carries nothing on.</summary>
-    public void StartAfresh() => _source = null;
+    public void StartAfresh() => (_source, _isAutosaved) = (null, false);
 
     /// <param name="next">The save for which the location is left. It stays as it is.</param>
     public void Write(LocationSaveData scene, LocationSaveData? next, bool isMapEditor = false)
     {
-        string? nextName = next?.LocationResourceID == scene.LocationResourceID ? NameOf(next!) : null;
-        if (nextName is not null && nextName == _source)
+        if (next?.LocationResourceID != scene.LocationResourceID)
+            next = null;
+        if (IsSource(next))
         {
-            Keep(scene, GivenUpPlaces.First(place => place != nextName));
+            Keep(scene, GivenUpPlaces.First(place => place != _source));
+            if (_isAutosaved)
+                ClearAutosave(scene);
         }
-        else if (nextName == Autosave)
+        else if (next is { IsAutosave: true })
         {
-            Keep(scene, FindEarlierPlace());
+            Keep(scene, _isAutosaved ? GivenUpPlaces[0] : FindEarlierPlace());
         }
         else
         {
             // A mere look at a map writes its autosave, too.
-            if (_source != Autosave && files.GetAutosaveFile(scene.LocationResourceID!, isMapEditor)?.TryGetLocationSaveData()
-                is { IsEmpty: false } replaced && (!isMapEditor || replaced.SaveName == Autosave))
+            if (!_isAutosaved && files.GetAutosaveFile(scene.LocationResourceID!, isMapEditor)?.TryGetLocationSaveData()
+                is { IsEmpty: false } replaced && (!isMapEditor || replaced.SaveName == FileManagementService.AUTOSAVE_FILE_PREFIX))
                 Keep(replaced, FindEarlierPlace());
             files.CreateLocationSaveFile(scene, preview: null, isMapEditor);
-            Follow(scene);
+            (_lastKnown, _lastReports, _isAutosaved) = (scene, countReports?.Invoke(), true);
         }
 
         void Keep(LocationSaveData kept, string place)
         {
             (kept.IsAutosave, kept.SaveName) = (false, place);
             files.CreateLocationSaveFile(kept, preview: null, isMapEditor);
+            if (place == _source)
+                _source = null;
         }
 
         // That of the scene which was carried on, or a free one, or the oldest.
-        string FindEarlierPlace() => EarlierPlaces.Where(place => place != nextName).MinBy(place => place == _source
+        string FindEarlierPlace() => EarlierPlaces.Where(place => place != next?.SaveName).MinBy(place => place == _source
             ? DateTime.MinValue
             : Directory.GetLastWriteTimeUtc(Path.Combine(files.LocationFolder(scene.LocationResourceID, isMapEditor), place)))!;
     }
-
-    private static string? NameOf(LocationSaveData save) => save.IsAutosave ? Autosave : save.SaveName;
 
     private static IEnumerable<InteractableObjectSaveData> ThingsIn(LocationSaveData save) =>
         save.InteractableObjectsSaveDatas.Concat(save.VehicleSaveData);
 
     private static bool HaveSameCount(LocationSaveData save, LocationSaveData other) =>
         ThingsIn(save).Select(thing => thing.ResourceID).Order().SequenceEqual(ThingsIn(other).Select(thing => thing.ResourceID).Order());
+
+    /// <summary>Whether the scene came from that save.</summary>
+    private bool IsSource(LocationSaveData? next) => next is { IsAutosave: false }
+        && next.SaveName == _source && next.LocationResourceID == _lastKnown.LocationResourceID;
+
+    private void ClearAutosave(LocationSaveData scene) => files.GetAutosaveFile(scene.LocationResourceID!, isMapEditor: false)?.Clear();
 
     /// <summary>Whether anything has come, gone or moved. Saves list things in the order in which they came.</summary>
     private bool HaveOtherPlaces(LocationSaveData save, LocationSaveData other)

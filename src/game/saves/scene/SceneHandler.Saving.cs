@@ -70,7 +70,7 @@ public sealed partial class SceneHandler : ILocationSaver
 
         // Nothing in a map moves by itself, and an emptied one is the player's work, too.
         LocationSaveData save = Describe(scene);
-        if (IsMapEditor ? !_autosave.HasReports : !_autosave.IsDue(save))
+        if (IsMapEditor ? !_autosave.HasReports : !_autosave.IsDue(save, next))
             return true;
 
         (save.IsAutosave, save.SaveName) = (true, _gameScenesService.UnsavedWork.HasAny ? OnlyInAutosave : null);

@@ -50,7 +50,7 @@ public sealed class LocationSaver(
     {
         LocationSaveData scene = contents.GetSaveLocationData();
         scene.IsAutosave = true;
-        return HasAnythingToSave && Autosave.IsDue(scene) ? Attempt(source, () => Autosave.Write(scene, next)) : SaveResult.Saved;
+        return HasAnythingToSave && Autosave.IsDue(scene, next) ? Attempt(source, () => Autosave.Write(scene, next)) : SaveResult.Saved;
     }
 
     private SaveResult Attempt(LocationSaveType? source, Action write)

@@ -24,7 +24,11 @@ internal sealed class SceneMemory
 
     /// <summary>What the player saw when they last came, saved or left.</summary>
     private Piece[] _seen = [];
+
+    /// <summary>What the save held from which the scene came.</summary>
+    private Piece[] _begun = [];
     private Piece[]? _givenUp;
+    private bool _isAutosaved;
     private int _time;
 
     /// <summary>The player has changed something since they came, saved or left. What people shove about is not their work.</summary>
@@ -34,11 +38,12 @@ internal sealed class SceneMemory
     public string? Source { get; private set; }
 
     /// <summary>The player has nothing before them that they have built.</summary>
-    public void StartAfresh() => See(null, []);
+    public void StartAfresh() => Begin(null, []);
 
     public void Load(string name, Piece[] scene)
     {
-        See(name, scene);
+        Begin(name, scene);
+        _isAutosaved = name == Autosave;
         if (_named.ContainsKey(name) || name.StartsWith(GivenUp, StringComparison.Ordinal) || scene is [])
             return;
 
@@ -52,7 +57,7 @@ internal sealed class SceneMemory
     {
         if (scene is not [])
             _current?.IsOver = true;
-        See(name, scene);
+        Begin(name, scene);
         _named[name] = scene;
     }
 
@@ -60,26 +65,33 @@ internal sealed class SceneMemory
     /// <param name="next">The save for which they do so.</param>
     public void Leave(Piece[] scene, string? next = null)
     {
-        if (scene is [] || AreSame(_seen, scene, Noticeable))
+        bool startsOver = next is not null && (next == Source || (next == Autosave && _isAutosaved));
+        if (scene is [] || (AreSame(_seen, scene, Noticeable) && !(startsOver && _isAutosaved && next != Autosave)))
             return;
 
-        if (next is not null && next == Source)
+        if (startsOver)
         {
+            // What was autosaved meanwhile is given up, too.
+            if (_isAutosaved && next != Autosave)
+                _current?.IsOver = true;
             _givenUp = scene;
             return;
         }
 
-        Unnamed left = _current ?? new Unnamed();
-        (left.Pieces, left.Built, left.IsOver) = (scene, ++_time, false);
-        if (HasWork && !_unnamed.Contains(left))
-            _unnamed.Add(left);
-        See(Autosave, scene);
-        _current = left;
+        _current ??= new Unnamed();
+        (_current.Pieces, _current.Built, _current.IsOver) = (scene, ++_time, false);
+        if (HasWork && !_unnamed.Contains(_current))
+            _unnamed.Add(_current);
+        (_seen, HasWork, _isAutosaved) = (scene, false, true);
     }
 
     /// <summary>Names the scenes that should be among these saves, but are not. The player gives them up.</summary>
     public List<string> FindLost(Dictionary<string, Piece[]> saves)
     {
+        // The place of an earlier scene goes to another as soon as that scene is carried on.
+        if (Source is not null && !(saves.TryGetValue(Source, out Piece[]? source) && AreSame(source, _begun, Unmistakable)))
+            Source = null;
+
         List<string> lost = [];
         foreach ((string name, Piece[] scene) in _named.ToList())
         {
@@ -106,7 +118,8 @@ internal sealed class SceneMemory
         return lost;
     }
 
-    private void See(string? source, Piece[] scene) => (_current, _seen, Source, HasWork) = (null, scene, source, false);
+    private void Begin(string? source, Piece[] scene) =>
+        (_current, Source, _begun, _seen, HasWork, _isAutosaved) = (null, source, scene, scene, false, false);
 
     private static bool IsAmong(IEnumerable<Piece[]> saves, Piece[] scene) => saves.Any(save => AreSame(save, scene, Unmistakable));
 
