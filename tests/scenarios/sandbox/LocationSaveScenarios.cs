@@ -196,39 +196,36 @@ public sealed class LocationSaveScenarios
         BuildAndLeave(balls: 4, next: "Yard");
         BuildAndLeave(balls: 5, next: "Yard");
         AssertKept((Autosave, 4), (GivenUp, 5), (Kept, 1), (Kept + " 2", 3));
-        game.LoadSave(GivenUp);
-        BuildAndLeave(balls: 1, next: GivenUp);
-        AssertKept((Autosave, 4), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 1), (Kept + " 2", 3));
 
         // What an earlier scene has become leaves its place to the next.
         game.LoadSave(Kept);
-        BuildAndLeave(balls: 6, next: Kept + " 2");
-        AssertKept((Autosave, 7), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 3));
+        BuildAndLeave(balls: 5, next: Kept + " 2");
+        AssertKept((Autosave, 6), (GivenUp, 5), (Kept, 4), (Kept + " 2", 3));
 
         // Clear all begins another scene, and an emptied one replaces none.
         game.Press(Key.F8);
         game.LoadSave(Autosave);
         game.Press(Key.F8);
-        BuildAndLeave(balls: 8);
-        AssertKept((Autosave, 8), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 3), (Kept + " 3", 7));
+        BuildAndLeave(balls: 7, next: GivenUp);
+        AssertKept((Autosave, 7), (GivenUp, 5), (Kept, 4), (Kept + " 2", 3), (Kept + " 3", 6));
 
-        // At last the oldest has to go.
-        BuildAndLeave(balls: 9);
-        BuildAndLeave(balls: 10);
-        AssertKept((Autosave, 10), (GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 9), (Kept + " 3", 7), (Kept + " 4", 8));
+        // What was given up is a scene like any other once it is loaded. At last the oldest has to go.
+        BuildAndLeave(balls: 3, next: GivenUp);
+        BuildAndLeave(balls: 4, next: GivenUp);
+        AssertKept((Autosave, 9), (GivenUp, 5), (Kept, 4), (Kept + " 2", 8), (Kept + " 3", 6), (Kept + " 4", 7));
 
         // What gets a name needs no autosave.
         game.LoadSave(Autosave);
         Assert.True(game.Service<SceneHandler>().MakeSave("Hall").IsSaved);
-        AssertKept((GivenUp, 5), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 9), (Kept + " 3", 7), (Kept + " 4", 8), ("Hall", 10));
+        AssertKept((GivenUp, 5), (Kept, 4), (Kept + " 2", 8), (Kept + " 3", 6), (Kept + " 4", 7), ("Hall", 9));
 
         // Starting over takes no place from the others, though the window was left meanwhile.
         Build(balls: 1);
         Host.SetFocus(false);
         Host.SetFocus(true);
-        Assert.Equal(11, SavedIds(game).Count());
+        Assert.Equal(10, SavedIds(game).Count());
         game.LoadSave("Hall");
-        AssertKept((GivenUp, 11), (GivenUp + " 2", 6), (Kept, 4), (Kept + " 2", 9), (Kept + " 3", 7), (Kept + " 4", 8), ("Hall", 10));
+        AssertKept((GivenUp, 10), (Kept, 4), (Kept + " 2", 8), (Kept + " 3", 6), (Kept + " 4", 7), ("Hall", 9));
 
         void Build(int balls)
         {

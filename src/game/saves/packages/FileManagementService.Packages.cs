@@ -118,7 +118,6 @@ public sealed partial class FileManagementService
             return null;
 
         string location = FileNames.Inside(rootPath, save.GetLocationSaveData().LocationResourceID, VehiclesFolder, MapEditorFolder);
-        string allowed = FileNames.FirstFree(name, other => AutosaveSlot.Names.Contains(other, StringComparer.OrdinalIgnoreCase));
-        return GetLocationSaveFileFromFolder(FileAway(package, save.SaveFile, LOCATION_SAVES_FILE_EXTENTION, location, allowed));
+        return GetLocationSaveFileFromFolder(FileAway(package, save.SaveFile, LOCATION_SAVES_FILE_EXTENTION, location, name));
     }
 }

@@ -10,15 +10,15 @@ using CodeBase.Infrastructure.Systems.ResourceSystem;
 /// <param name="countReports">Counts what the player's tools have built or deleted. With none, the scene is all the player's work.</param>
 internal sealed class AutosaveSlot(FileManagementService files, StaticDataService staticData, Func<int>? countReports = null)
 {
+    /// <summary>For what was made of a save that is then loaded again. Loaded itself, it is a scene like any other.</summary>
+    private const string GivenUpPlace = "Before last load";
+
     /// <summary>Metres and degrees by which a thing may settle, or be nudged, and still stand as it did.</summary>
     private const float Tolerance = 0.5f;
     private const float TurnTolerance = 30f;
 
     private static readonly string[] EarlierPlaces =
         ["Earlier autosave", "Earlier autosave 2", "Earlier autosave 3", "Earlier autosave 4"];
-
-    /// <summary>For what was made of a save that is then loaded again. The second serves when that save is the first.</summary>
-    private static readonly string[] GivenUpPlaces = ["Before last load", "Before last load 2"];
 
     private static readonly EqualityComparer<InteractableObjectSaveData> SamePlace = EqualityComparer<InteractableObjectSaveData>.Create(
         (thing, other) => thing!.ResourceID == other!.ResourceID && Vector3.Distance(thing.Position, other.Position) < Tolerance
@@ -27,14 +27,14 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
     private LocationSaveData _lastKnown = new();
     private int? _lastReports = countReports?.Invoke();
 
-    /// <summary>The name of the save that the player has loaded or given, unless it is the autosave.</summary>
+    /// <summary>The name of the save that the player has loaded or given.</summary>
     private string? _source;
 
     /// <summary>The autosave holds this scene, and is written over with what becomes of it.</summary>
     private bool _isAutosaved;
 
     /// <summary>The names that the player may give to no save.</summary>
-    public static string[] Names { get; } = [FileManagementService.AUTOSAVE_FILE_PREFIX, .. EarlierPlaces, .. GivenUpPlaces];
+    public static string[] Names { get; } = [FileManagementService.AUTOSAVE_FILE_PREFIX, .. EarlierPlaces, GivenUpPlace];
 
     /// <summary>The player may have built or deleted something since the scene was last saved or loaded.</summary>
     public bool HasReports => countReports is null || countReports() != _lastReports;
@@ -48,8 +48,7 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
     {
         if (_isAutosaved && scene is { IsAutosave: false, IsEmpty: false })
             ClearAutosave(scene);
-        (_lastKnown, _lastReports) = (scene, countReports?.Invoke());
-        (_source, _isAutosaved) = (scene.IsAutosave ? null : scene.SaveName, scene.IsAutosave);
+        (_lastKnown, _lastReports, _source, _isAutosaved) = (scene, countReports?.Invoke(), scene.SaveName, scene.IsAutosave);
     }
 
     /// <summary>Everything has been cleared away, so what comes now carries nothing on.</summary>
@@ -62,13 +61,13 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
             next = null;
         if (IsSource(next))
         {
-            Keep(scene, GivenUpPlaces.First(place => place != _source));
+            Keep(scene, GivenUpPlace);
             if (_isAutosaved)
                 ClearAutosave(scene);
         }
         else if (next is { IsAutosave: true })
         {
-            Keep(scene, _isAutosaved ? GivenUpPlaces[0] : FindEarlierPlace());
+            Keep(scene, _isAutosaved ? GivenUpPlace : FindEarlierPlace());
         }
         else
         {
@@ -100,8 +99,8 @@ internal sealed class AutosaveSlot(FileManagementService files, StaticDataServic
     private static bool HaveSameCount(LocationSaveData save, LocationSaveData other) =>
         ThingsIn(save).Select(thing => thing.ResourceID).Order().SequenceEqual(ThingsIn(other).Select(thing => thing.ResourceID).Order());
 
-    /// <summary>Whether the scene came from that save.</summary>
-    private bool IsSource(LocationSaveData? next) => next is { IsAutosave: false }
+    /// <summary>Whoever loads the save from which the scene came starts over.</summary>
+    private bool IsSource(LocationSaveData? next) => next is { IsAutosave: false, SaveName: not GivenUpPlace }
         && next.SaveName == _source && next.LocationResourceID == _lastKnown.LocationResourceID;
 
     private void ClearAutosave(LocationSaveData scene) => files.GetAutosaveFile(scene.LocationResourceID!, isMapEditor: false)?.Clear();

@@ -44,7 +44,7 @@ internal sealed class SceneMemory
     {
         Begin(name, scene);
         _isAutosaved = name == Autosave;
-        if (_named.ContainsKey(name) || name.StartsWith(GivenUp, StringComparison.Ordinal) || scene is [])
+        if (_named.ContainsKey(name) || name == GivenUp || scene is [])
             return;
 
         _current = _unnamed.Find(other => AreSame(other.Pieces, scene, Unmistakable));
@@ -65,7 +65,7 @@ internal sealed class SceneMemory
     /// <param name="next">The save for which they do so.</param>
     public void Leave(Piece[] scene, string? next = null)
     {
-        bool startsOver = next is not null && (next == Source || (next == Autosave && _isAutosaved));
+        bool startsOver = next is not (null or GivenUp) && (next == Source || (next == Autosave && _isAutosaved));
         if (scene is [] || (AreSame(_seen, scene, Noticeable) && !(startsOver && _isAutosaved && next != Autosave)))
             return;
 
