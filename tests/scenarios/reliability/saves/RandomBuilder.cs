@@ -48,7 +48,7 @@ public sealed class RandomBuilder : IDisposable
         && thing is not (BuildingPart { IsDemolished: true } or BuildingPart { IsDynamic: true })
         && !Scene.FindAll<GameplayEntitySpawner>().Exists(spawner => spawner.SpawnedEntities.Contains(thing)));
 
-    private Piece[] Sight => [.. Things.Select(thing => PieceOf(thing.ResourceID, thing.Root.Position))];
+    private Piece[] Sight => [.. Things.Select(thing => PieceOf(thing.ResourceID, thing.Root.Pose))];
 
     /// <summary>Says which scenes were lost, and after what.</summary>
     public static List<string> Play(int seed, int steps)
@@ -74,10 +74,10 @@ public sealed class RandomBuilder : IDisposable
     private static Piece[] PiecesOf(LocationSaveData save) =>
     [
         .. save.InteractableObjectsSaveDatas.Where(saved => Array.Exists(Kinds, kind => kind.ID == saved.ResourceID))
-            .Select(saved => PieceOf(saved.ResourceID, saved.Position)),
+            .Select(saved => PieceOf(saved.ResourceID, new Pose(saved.Position, saved.Rotation))),
     ];
 
-    private static Piece PieceOf(string? kind, Vector3 place) => new(kind, kind == CharactersContent.Runner.ID ? Vector3.Zero : place);
+    private static Piece PieceOf(string? kind, Pose place) => new(kind, kind == CharactersContent.Runner.ID ? default : place);
 
     private string DoSomething()
     {

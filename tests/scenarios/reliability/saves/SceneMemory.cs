@@ -1,7 +1,7 @@
 namespace Tarnwick.Scenarios.Reliability;
 
 /// <summary>Something that the player has put into a location, and where they see it. People are anywhere.</summary>
-internal readonly record struct Piece(string? Kind, Vector3 Place);
+internal readonly record struct Piece(string? Kind, Pose Place);
 
 /// <summary>
 /// The scenes of a location that a player counts on finding again. One with a name stays until the name is used again. One without stays
@@ -13,6 +13,8 @@ internal sealed class SceneMemory
     private const string Autosave = "AUTOSAVE";
     private const string GivenUp = "Before last load";
     private const int PlacesForUnnamed = 5;
+
+    /// <summary>Metres, of which each counts as much as a turn by 60 degrees.</summary>
     private const float Noticeable = 0.5f;
     private const float Unmistakable = 1f;
 
@@ -47,7 +49,8 @@ internal sealed class SceneMemory
         if (_named.ContainsKey(name) || name == GivenUp || scene is [])
             return;
 
-        _current = _unnamed.Find(other => AreSame(other.Pieces, scene, Unmistakable));
+        // Of two that look the same, it is more likely the later one.
+        _current = _unnamed.FindLast(other => AreSame(other.Pieces, scene, Unmistakable));
         if (_current is null)
             _unnamed.Add(_current = new Unnamed { Pieces = scene });
         _current.Loaded = ++_time;
@@ -127,7 +130,9 @@ internal sealed class SceneMemory
     {
         List<Piece> left = [.. other];
         return scene.Length == other.Length && scene.All(piece =>
-            left.Remove(left.Find(same => same.Kind == piece.Kind && Vector3.Distance(same.Place, piece.Place) < within)));
+            left.Remove(left.Find(same => same.Kind == piece.Kind
+                && Vector3.Distance(same.Place.Position, piece.Place.Position) < within
+                && Maths.Angle(same.Place.Rotation, piece.Place.Rotation) < 60f * within)));
     }
 
     private sealed class Unnamed
